@@ -1,0 +1,125 @@
+import type { Id, IsoDateTime } from './common';
+
+export type Network =
+  | 'facebook'
+  | 'twitter'
+  | 'linkedin'
+  | 'pinterest'
+  | 'google'
+  | 'instagram'
+  | 'youtube'
+  | 'wordpress_basic'
+  | 'wordpress_oauth'
+  | 'tiktok'
+  | 'telegram'
+  | 'mastodon'
+  | 'threads'
+  | 'bluesky';
+
+/** A network, or "default" for the version of a post that all networks share. */
+export type Provider = Network | 'default';
+
+export type AccountType =
+  | 'fb_page'
+  | 'fb_location'
+  | 'fb_group'
+  | 'fb_event'
+  | 'fb_profile'
+  | 'linkedin'
+  | 'in_profile'
+  | 'in_page'
+  | 'instagram'
+  | 'ig_business'
+  | 'twitter'
+  | 'pinterest'
+  | 'pin_business'
+  | 'pin_personal'
+  | 'google'
+  | 'youtube'
+  | 'wordpress'
+  | 'wordpress_oauth'
+  | 'tiktok'
+  | 'telegram'
+  | 'mastodon'
+  | 'threads'
+  | 'bluesky';
+
+export interface Account {
+  id: number;
+  social_id: string;
+  name: string;
+  picture: string;
+  provider: Network;
+  type: AccountType;
+  locked?: boolean;
+  /** Without access the account cannot be posted to until it is reauthorized. */
+  permissions: { can_access: boolean };
+  /** The name of a badge picture. */
+  verified?: string;
+  /** Instagram, connected without Facebook. */
+  instagram_api?: boolean;
+  /** X: signatures and long posts. */
+  premium?: boolean;
+  /** Mastodon: the text limit of its server. */
+  characters?: number;
+  language?: string;
+  signature?: number;
+  watermark?: number;
+  album_id?: Id;
+  add_to_google_photos?: boolean;
+  albums?: Album[];
+  default_board?: Id;
+  admins?: AccountAdmin[];
+  location?: Place | null;
+  auto_sync_posts?: boolean;
+  sync_media?: boolean;
+  sync_non_admin_posts?: boolean;
+  last_posts_sync?: IsoDateTime;
+  posts_sync_in_queue?: boolean;
+}
+
+/** A Facebook album or a Pinterest board. */
+export interface Album {
+  id: Id;
+  name: string;
+}
+
+/** Somebody in whose name an account can post. */
+export interface AccountAdmin {
+  id: Id;
+  name: string;
+  default?: boolean;
+  type?: AccountType;
+}
+
+export interface Place {
+  id?: Id;
+  name: string;
+  verified?: boolean;
+  info?: string;
+}
+
+export interface AccountGroup {
+  id: number;
+  name: string;
+  accounts: number[];
+  delay: { duration: number; unit: string };
+}
+
+/** What a network offers for connecting after its consent page. */
+export interface ConnectableAccount {
+  social_id: Id;
+  name: string;
+  type: AccountType;
+  /** Facebook sends the record form. */
+  picture: string | { data: { url: string } };
+  access_token?: string;
+  /** In place of `access_token` for Threads and for Instagram without Facebook. */
+  token?: string;
+  instagram_api?: boolean;
+  user?: { picture: { data: { url: string } } };
+  /** Groups and locations, under the page or user that runs them. */
+  accounts?: ConnectableAccount[];
+  cover?: { source: string };
+  installed?: boolean;
+}

@@ -1,0 +1,8 @@
+// The service's records under the service's field names. Types only: the local service shares them.
+export type * from './account';
+export type * from './common';
+export type * from './media';
+export type * from './notification';
+export type * from './post';
+export type * from './user';
+export type * from './workspace';

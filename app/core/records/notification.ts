@@ -1,0 +1,16 @@
+import type { Id, IsoDateTime } from './common';
+
+export interface NotificationRecord {
+  id: Id;
+  reason: string;
+  created_at: IsoDateTime;
+  details: {
+    title: string;
+    description: string;
+    thumbnail?: string;
+    post_id?: Id;
+    workspace_id?: Id;
+    url?: string;
+    from_competitor?: boolean;
+  };
+}

@@ -1,0 +1,27 @@
+const { getAndroidPreset, getIOSPreset } = require('jest-expo/config/getPlatformPreset');
+
+const alias = { '^@/(.*)$': '<rootDir>/app/$1' };
+const shippedAsModules = 'immer|@reduxjs/toolkit|react-redux|@swmansion|@shopify|lucide-react-native';
+
+/** `*.test.tsx`: what only a phone does (its back button, its native libraries), on React Native's own sources. */
+const phone = ({ watchPlugins: _unsupportedInProjects, ...preset }) => ({
+  ...preset,
+  testMatch: ['<rootDir>/app/**/*.test.tsx'],
+  resolver: 'react-native-worklets/jest/resolver.js',
+  moduleNameMapper: { ...preset.moduleNameMapper, ...alias },
+  setupFilesAfterEnv: ['react-native-gesture-handler/jestSetup'],
+  transformIgnorePatterns: preset.transformIgnorePatterns.map(pattern =>
+    pattern.replace('(?!', `(?!${shippedAsModules}|`),
+  ),
+});
+
+/** `*.test.ts`: rules, slices, requests and the local service, in plain Node. */
+const logic = {
+  displayName: 'logic',
+  testMatch: ['<rootDir>/{app,service}/**/*.test.ts'],
+  testEnvironment: 'node',
+  transform: { '\\.tsx?$': 'babel-jest' },
+  moduleNameMapper: alias,
+};
+
+module.exports = { projects: [logic, phone(getAndroidPreset()), phone(getIOSPreset())] };
