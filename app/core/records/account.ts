@@ -99,6 +99,17 @@ export interface Place {
   info?: string;
 }
 
+/** Somebody on a network, as the search for mentions and tags finds them. */
+export interface Mention {
+  /** The handle on X, Instagram, Mastodon and Threads. */
+  id: string;
+  name: string;
+  username?: string;
+  picture?: string;
+  /** The name of a badge picture. */
+  verified?: string;
+}
+
 export interface AccountGroup {
   id: number;
   name: string;

@@ -5,4 +5,5 @@ export type * from './media';
 export type * from './notification';
 export type * from './post';
 export type * from './user';
+export type * from './version';
 export type * from './workspace';

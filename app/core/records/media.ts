@@ -1,5 +1,6 @@
-import type { Network } from './account';
+import type { Mention, Network, Provider } from './account';
 import type { Id } from './common';
+import type { PostKind } from './post';
 
 export type MediaType = 'photo' | 'video' | 'gif';
 
@@ -7,14 +8,58 @@ export interface Media {
   id: Id;
   type: MediaType;
   path: string;
+  /** Where media from outside the service came from. */
+  url?: string;
   /** Photos and GIFs. */
   thumbnail?: string;
-  /** Videos. */
-  thumbnails?: { small: string }[];
+  /** The frames of a video; `default_thumbnail` is the index of the chosen one. */
+  thumbnails?: { small: string; real?: string }[];
   default_thumbnail?: number;
   width?: number;
   height?: number;
-  caption?: string;
+  /** In a post: the alternative text. */
+  caption?: string | null;
   /** Per network, or per post kind of a network. False: unusable there. Missing: no objection. */
-  validity?: Partial<Record<Network, boolean | Record<string, boolean>>>;
+  validity?: Partial<Record<Network, boolean | KindValidity>>;
+  user_tags?: UserTag[];
+  collaborator_tags?: UserTag[];
+  product_tags?: ProductTag[];
+  /** Only in the app: kept beside what was uploaded from this device. */
+  uploadInfo?: UploadInfo;
 }
+
+export type KindValidity = Partial<Record<PostKind, boolean>>;
+
+/** Fractions of the photo's width and height, from its top left corner. */
+export interface TagPosition {
+  x?: number;
+  y?: number;
+}
+
+/** A suggested account, or only the `username` that somebody typed. */
+export interface UserTag extends TagPosition, Partial<Mention> {
+  /** The address at which a Facebook collaborator accepts. */
+  invitation?: string;
+}
+
+export interface ProductTag extends TagPosition {
+  account_id: Id;
+  catalog_name: string;
+  product_id: Id;
+  product_name: string;
+}
+
+/** One file on its way to the service. */
+export interface UploadInfo {
+  uploadId: string;
+  file: { uri: string };
+  mediaType: MediaType;
+  /** 0 to 100. At 100 the service may still be working on the file. */
+  progress: number;
+  uploaded: boolean;
+  failed: boolean;
+  metadata?: { provider?: Provider };
+}
+
+/** Holds the place of a file until the service has answered with its record. Tell the two apart by `id`. */
+export type UploadPlaceholder = { uploadInfo: UploadInfo } & Partial<Record<Exclude<keyof Media, 'uploadInfo'>, never>>;

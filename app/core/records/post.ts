@@ -1,4 +1,4 @@
-import type { Network } from './account';
+import type { Account, Mention, Network } from './account';
 import type { IsoDateTime } from './common';
 import type { Media } from './media';
 import type { Approver, Person } from './workspace';
@@ -33,38 +33,105 @@ export type PostState =
 
 export type PostType = 'status' | 'photo' | 'video' | 'link' | 'gif' | 'article' | 'carousel' | 'poll';
 
+/** A network's own format of a post. */
+export type PostKind =
+  | 'post'
+  | 'reel'
+  | 'story'
+  | 'long_post'
+  | 'automatic_long_post'
+  | 'document'
+  | 'video'
+  | 'short'
+  | 'update'
+  | 'photo'
+  | 'event'
+  | 'offer';
+
+export type TikTokPrivacy = 'PUBLIC_TO_EVERYONE' | 'FOLLOWER_OF_CREATOR' | 'MUTUAL_FOLLOW_FRIENDS' | 'SELF_ONLY';
+
 export interface PostDetails {
-  /** The network's own kind of post: "reel", "story", "short" and the like. */
-  type?: string;
+  type?: PostKind | null;
+  /** The user publishes by hand when reminded. */
   reminder?: boolean;
-  text_format_preset_id?: string;
+
+  // Facebook
+  text_format_preset_id?: string | null;
+  sponsor?: (Mention & { boost: boolean }) | null;
+
+  // Instagram reels
+  /** Missing counts as true. */
+  feed?: boolean;
+  audio?: string;
+
+  // X
+  community?: { name: string; info?: string; share_with_followers?: boolean } | null;
+
+  // Mastodon and Bluesky
+  language?: string;
+
+  // Google events and offers
+  title?: string;
+  start?: IsoDateTime;
+  end?: IsoDateTime;
+  coupon?: string;
+  terms?: string;
+
+  // TikTok
+  privacy?: TikTokPrivacy;
+  comment?: boolean;
+  duet?: boolean;
+  stitch?: boolean;
+  hasDiscloseVideoContent?: boolean;
+  promotional?: boolean;
+  paid?: boolean;
+  auto_add_music?: boolean;
 }
 
 export interface PostLink {
   url: string;
+  /** The address as it stood in the text. */
+  original_url?: string;
   title?: string;
   description?: string;
-  images: string[];
-  default_image: number;
+  provider_display?: string;
+  images?: string[];
+  /** An index into `images`. */
+  default_image?: number;
+  /** The service could not read the page. */
+  type?: 'error';
+
+  // What the service first gave, for the networks that take no edited preview.
+  original_title?: string;
+  original_description?: string;
+  original_images?: string[];
+  original_default_image?: number;
 }
 
 export interface Post {
   id: number;
   account_id: number;
+  /** Only in the app: the record of `account_id`, joined in for the screens. */
+  account?: Account;
   user: Person;
   state: PostState;
   type: PostType;
   text?: string;
   title?: string;
+  /** Where the post leads: Instagram's link in bio, a pin's target, the button of a Google post. */
+  url?: string;
   details: PostDetails;
   media?: Media[];
   link?: PostLink;
   /** The cards of a carousel. */
-  sublinks?: { images: string[] }[];
+  sublinks?: PostLink[];
   /** The picture of an article. */
   featured_media?: { path: string };
+  /** The question of a LinkedIn poll; elsewhere the text asks it. */
+  question?: string;
   /** The answers of a poll. */
   options?: string[];
+  /** The days that a poll runs. */
   duration?: number | string;
   labels?: Label[];
   scheduled_at?: IsoDateTime;

@@ -1,0 +1,22 @@
+/** Local storage. Values pass through JSON. */
+export const asyncStorageKeys = {
+  isSignedIn: 'isSignedIn',
+  latestOptionalAppVersionShown: 'latestOptionalAppVersionShown',
+  trendingPostsInappropriateContentUsers: 'trendingPostsInappropriateContentUsers',
+  trendingPostsInappropriateContentPosts: 'trendingPostsInappropriateContentPosts',
+  /** Missing counts as true. */
+  showTimeslots: 'showTimeslots',
+} as const;
+
+/** The secure store. Each entry holds one text. */
+export const keychainKeys = {
+  authorizationToken: 'authorizationToken',
+  refreshToken: 'refreshToken',
+  kavoriWorkspaceId: 'kavoriWorkspaceId',
+} as const;
+
+/** Local storage: true once the user has been asked for a store review. */
+export const HAS_REVIEWED = 'HAS_REVIEWED';
+
+/** Names the downloader's files, so that they can be removed together once they are in the gallery. */
+export const KavoriDownloaderToolSession = 'KavoriDownloaderToolSession';
