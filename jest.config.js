@@ -20,7 +20,10 @@ const logic = {
   displayName: 'logic',
   testMatch: ['<rootDir>/{app,service}/**/*.test.ts'],
   testEnvironment: 'node',
-  transform: { '\\.tsx?$': 'babel-jest' },
+  // As in the app, an import runs at its first use: a rule may take keys from '@/i18n' without loading its component.
+  transform: {
+    '\\.tsx?$': ['babel-jest', { plugins: [['@babel/plugin-transform-modules-commonjs', { lazy: true }]] }],
+  },
   moduleNameMapper: alias,
 };
 
