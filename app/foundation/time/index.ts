@@ -1,0 +1,5 @@
+export { countryOfZone } from './countryOfZone';
+export { dateFormat, dateFormatterOptions, type FormatSelector, timeFormat } from './formats';
+export { type Instant, makeTime, type Time, type TimeSettings, type Wall } from './makeTime';
+export { TimeProvider, useTime } from './TimeProvider';
+export { DAY, HOUR, MINUTE, timeZoneNames } from './zones';
