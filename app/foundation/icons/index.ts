@@ -1,0 +1,3 @@
+export { Flag } from './Flag';
+export { Icon, type IconName, type IconProps } from './Icon';
+export { NetworkMark } from './NetworkMark';

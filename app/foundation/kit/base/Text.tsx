@@ -1,0 +1,56 @@
+import { Text as NativeText, type TextProps as NativeTextProps, type TextStyle } from 'react-native';
+import {
+  bodyTextStyle,
+  buttonTextStyle,
+  h1TextStyle,
+  h2TextStyle,
+  infoTextStyle,
+  menuTextStyle,
+  paragraphTextStyle,
+  socialNamesTextStyle,
+  tagsTextStyle,
+  themedStyles,
+  titleTextStyle,
+  useTheme,
+  type PaletteKey,
+} from '@/foundation/theme';
+import { MAX_FONT_SCALE } from '@/i18n';
+
+export type TextVariant = keyof ReturnType<typeof useStyles>;
+
+export interface TextProps extends NativeTextProps {
+  variant?: TextVariant;
+  color?: PaletteKey;
+  align?: TextStyle['textAlign'];
+}
+
+/** A text in one of the theme's styles. A `LocalizedText` inside it takes the style over. */
+export function Text({ variant = 'paragraph', color, align, style, ...rest }: TextProps) {
+  const styles = useStyles();
+  const colors = useTheme();
+  return (
+    <NativeText
+      maxFontSizeMultiplier={MAX_FONT_SCALE}
+      {...rest}
+      style={[styles[variant], color && { color: colors[color] }, align && { textAlign: align }, style]}
+    />
+  );
+}
+
+const leaded = (style: TextStyle & { fontSize: number }, leading = 1.4) => ({
+  ...style,
+  lineHeight: Math.round(style.fontSize * leading),
+});
+
+const useStyles = themedStyles(colors => ({
+  h1: { ...leaded(h1TextStyle(colors), 1.25), letterSpacing: -0.4 },
+  title: { ...leaded(titleTextStyle(colors), 1.3), letterSpacing: -0.2 },
+  h2: leaded(h2TextStyle(colors)),
+  menu: leaded(menuTextStyle(colors)),
+  body: leaded(bodyTextStyle(colors)),
+  button: leaded(buttonTextStyle(colors), 1.3),
+  tags: leaded(tagsTextStyle(colors)),
+  paragraph: leaded(paragraphTextStyle(colors), 1.45),
+  info: leaded(infoTextStyle(colors)),
+  socialNames: { ...leaded(socialNamesTextStyle(colors)), color: colors.textMuted },
+}));

@@ -1,0 +1,50 @@
+import type { ReactNode, Ref } from 'react';
+import { Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native';
+import { themedStyles } from '@/foundation/theme';
+import { pressKeys } from './pressKeys';
+import { usePressLock, type PressHandler } from './usePressLock';
+
+export interface TouchableProps extends Omit<PressableProps, 'children' | 'onPress' | 'style'> {
+  onPress?: PressHandler;
+  /** "dim" suits what has a fill of its own (buttons, cards, pictures), "highlight" rows and bare icons. */
+  feedback?: 'dim' | 'highlight' | 'none';
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+  ref?: Ref<View>;
+}
+
+/**
+ * The base of all that is pressed. It answers at once, works with the keyboard in every role, and is locked while
+ * the promise of `onPress` runs. Give states as `aria-checked` and the like: the browser ignores `accessibilityState`.
+ */
+export function Touchable({ onPress, feedback = 'dim', role = 'button', disabled, style, ...rest }: TouchableProps) {
+  const styles = useStyles();
+  const { press, isLocked } = usePressLock(onPress);
+
+  return (
+    <Pressable
+      role={role}
+      disabled={disabled}
+      // Not `disabled` while locked: the browser would take the keyboard's focus away.
+      aria-busy={isLocked}
+      onPress={press}
+      {...(disabled ? undefined : pressKeys(role, press))}
+      {...rest}
+      style={({ pressed, hovered }) => [
+        feedback === 'highlight' && styles.innerFocusRing,
+        style,
+        feedback === 'highlight' && (pressed || hovered) && !disabled && styles.highlighted,
+        feedback === 'dim' && hovered && !disabled && styles.hovered,
+        feedback !== 'none' && pressed && styles.pressed,
+      ]}
+    />
+  );
+}
+
+const useStyles = themedStyles(colors => ({
+  // Rows reach the edges of what scrolls them, which would cut off a ring around them.
+  innerFocusRing: { outlineOffset: -2 },
+  highlighted: { backgroundColor: colors.highlight },
+  hovered: { opacity: 0.9 },
+  pressed: { opacity: 0.65 },
+}));

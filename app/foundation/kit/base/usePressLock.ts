@@ -1,0 +1,26 @@
+import { useRef, useState } from 'react';
+
+/** Return the promise of the work that a press starts, and the control takes no other press until it ends. */
+export type PressHandler = () => unknown;
+
+export function usePressLock(onPress: PressHandler | undefined) {
+  const [isLocked, setIsLocked] = useState(false);
+  // A second press can arrive before the state is drawn.
+  const isRunning = useRef(false);
+
+  const press = () => {
+    if (isRunning.current) return;
+    const work = onPress?.();
+    if (!(work instanceof Promise)) return;
+
+    isRunning.current = true;
+    setIsLocked(true);
+    // A rejection stays unhandled, so that it is reported like any other.
+    void work.finally(() => {
+      isRunning.current = false;
+      setIsLocked(false);
+    });
+  };
+
+  return { press, isLocked };
+}

@@ -1,0 +1,19 @@
+// The browser makes room for its keyboard by itself, and the phones' library would bring Reanimated into the start.
+import type { ReactNode } from 'react';
+import { ScrollView, View, type ScrollViewProps, type ViewProps } from 'react-native';
+
+export function KeyboardProvider({ children }: { children: ReactNode }) {
+  return children;
+}
+
+export function KeyboardAvoider(props: ViewProps) {
+  return <View {...props} />;
+}
+
+export function KeyboardScrollView({ clearance: _clearance, ...props }: ScrollViewProps & { clearance: number }) {
+  return <ScrollView {...props} />;
+}
+
+export function KeyboardFooter({ inset: _inset, ...props }: ViewProps & { inset: number }) {
+  return <View {...props} />;
+}

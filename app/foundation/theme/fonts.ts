@@ -1,0 +1,24 @@
+// One family for each weight. Never set `fontWeight` beside one: Android falls back to the system's font,
+// and the browser thickens the letters a second time.
+export const FONT_FAMILY_THIN = 'Inter-Thin';
+export const FONT_FAMILY_EXTRA_LIGHT = 'Inter-ExtraLight';
+export const FONT_FAMILY_LIGHT = 'Inter-Light';
+export const FONT_FAMILY_REGULAR = 'Inter-Regular';
+export const FONT_FAMILY_MEDIUM = 'Inter-Medium';
+export const FONT_FAMILY_SEMI_BOLD = 'Inter-SemiBold';
+export const FONT_FAMILY_BOLD = 'Inter-Bold';
+export const FONT_FAMILY_EXTRA_BOLD = 'Inter-ExtraBold';
+export const FONT_FAMILY_BLACK = 'Inter-Black';
+
+export const FONT_THIN = { fontFamily: FONT_FAMILY_THIN };
+export const FONT_EXTRA_LIGHT = { fontFamily: FONT_FAMILY_EXTRA_LIGHT };
+export const FONT_LIGHT = { fontFamily: FONT_FAMILY_LIGHT };
+export const FONT_REGULAR = { fontFamily: FONT_FAMILY_REGULAR };
+export const FONT_MEDIUM = { fontFamily: FONT_FAMILY_MEDIUM };
+export const FONT_SEMI_BOLD = { fontFamily: FONT_FAMILY_SEMI_BOLD };
+export const FONT_BOLD = { fontFamily: FONT_FAMILY_BOLD };
+export const FONT_EXTRA_BOLD = { fontFamily: FONT_FAMILY_EXTRA_BOLD };
+export const FONT_BLACK = { fontFamily: FONT_FAMILY_BLACK };
+
+export const FONT_WEIGHT_REGULAR = '400';
+export const FONT_WEIGHT_BOLD = '700';

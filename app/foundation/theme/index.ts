@@ -1,0 +1,8 @@
+export { basePalette } from './basePalette';
+export * from './fonts';
+export { themeColors, type Gradient, type Palette, type PaletteKey, type Scheme } from './palettes';
+export { sharedStyles } from './sharedStyles';
+export * from './sizes';
+export * from './textStyles';
+export { themedStyles } from './themedStyles';
+export { ThemeProvider, usePreferredScheme, useTheme } from './ThemeProvider';
