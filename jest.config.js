@@ -9,7 +9,7 @@ const phone = ({ watchPlugins: _unsupportedInProjects, ...preset }) => ({
   testMatch: ['<rootDir>/app/**/*.test.tsx'],
   resolver: 'react-native-worklets/jest/resolver.js',
   moduleNameMapper: { ...preset.moduleNameMapper, ...alias },
-  setupFilesAfterEnv: ['react-native-gesture-handler/jestSetup'],
+  setupFilesAfterEnv: ['react-native-gesture-handler/jestSetup', '<rootDir>/app/device/testing/setupPhone.ts'],
   transformIgnorePatterns: preset.transformIgnorePatterns.map(pattern =>
     pattern.replace('(?!', `(?!${shippedAsModules}|`),
   ),
@@ -25,6 +25,8 @@ const logic = {
     '\\.tsx?$': ['babel-jest', { plugins: [['@babel/plugin-transform-modules-commonjs', { lazy: true }]] }],
   },
   moduleNameMapper: alias,
+  resolver: '<rootDir>/scripts/jest/resolveDeviceTwins.js',
+  setupFilesAfterEnv: ['<rootDir>/app/device/testing/setup.ts'],
 };
 
 module.exports = { projects: [logic, phone(getAndroidPreset()), phone(getIOSPreset())] };

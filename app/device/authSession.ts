@@ -1,0 +1,39 @@
+import { showAuthPage } from './inAppBrowser';
+
+export type AuthPurpose =
+  { kind: 'login' } | { kind: 'connect' } | { kind: 'reconnect'; accountId: string | number | undefined };
+
+const loginLifetime = 10 * 60_000;
+
+// It outlives the browser's closing: on Android the link may come after that.
+let pending: { purpose: AuthPurpose; openedAt: number } | undefined;
+
+/** Opens an authorization page, in place of any earlier one. The answer goes to the listeners of `onIncomingLink`. */
+export async function openAuthSession(purpose: AuthPurpose, url: string, returnAddress: string) {
+  const session = { purpose, openedAt: Date.now() };
+  pending = session;
+  try {
+    await showAuthPage(url, returnAddress);
+  } catch (error) {
+    if (pending === session) pending = undefined;
+    throw error;
+  }
+}
+
+const accountOf = (purpose: AuthPurpose) => (purpose.kind === 'reconnect' ? String(purpose.accountId) : undefined);
+
+/**
+ * Any app or web page can send a link of our scheme. True only for the answer that the app is waiting for, and only
+ * once; a link that doesn't fit leaves the session pending.
+ */
+export function takeAuthSession(answer: AuthPurpose) {
+  if (pending?.purpose.kind !== answer.kind || accountOf(pending.purpose) !== accountOf(answer)) return false;
+  const expired = answer.kind === 'login' && Date.now() - pending.openedAt > loginLifetime;
+  pending = undefined;
+  return !expired;
+}
+
+/** For sign-out: what one user has begun must not be finished in the name of the next. */
+export function forgetAuthSession() {
+  pending = undefined;
+}

@@ -1,0 +1,6 @@
+import type { LocalFile } from './types';
+
+export async function appendFile(form: FormData, field: string, { uri, name, type }: LocalFile) {
+  const content = await (await fetch(uri)).blob();
+  form.append(field, new Blob([content], { type }), name);
+}

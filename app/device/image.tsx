@@ -1,0 +1,18 @@
+import { Image as ExpoImage, type ImageProps as ExpoImageProps, type ImageSource } from 'expo-image';
+import { mediaHeaders } from './mediaHeaders';
+
+export interface ImageProps extends Omit<ExpoImageProps, 'source'> {
+  /** An address, a record with one, or a picture of the app. */
+  source: string | ImageSource | number | null | undefined;
+}
+
+function withHeaders(source: ImageProps['source']) {
+  const record = typeof source === 'string' ? { uri: source } : source;
+  if (typeof record !== 'object' || !record?.uri || record.headers) return record;
+  return { ...record, headers: mediaHeaders(record.uri) };
+}
+
+/** Cached, and decoded in the size in which it is shown. In a recycled row, give it a `recyclingKey`. */
+export function Image({ source, ...props }: ImageProps) {
+  return <ExpoImage source={withHeaders(source)} {...props} />;
+}

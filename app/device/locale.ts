@@ -1,0 +1,7 @@
+import { getCalendars, getLocales } from 'expo-localization';
+
+/** Codes such as "de", the most wanted first. */
+export const getDeviceLanguages = () => getLocales().flatMap(locale => locale.languageCode ?? []);
+
+/** A name such as "Europe/Rome". */
+export const getDeviceTimeZone = () => getCalendars()[0].timeZone ?? 'UTC';

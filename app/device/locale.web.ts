@@ -1,0 +1,3 @@
+export const getDeviceLanguages = () => navigator.languages.map(tag => tag.replace(/-.*/, '').toLowerCase());
+
+export const getDeviceTimeZone = () => Intl.DateTimeFormat().resolvedOptions().timeZone;

@@ -1,0 +1,16 @@
+import { incoming } from './incoming';
+import { testBridge } from './testBridge';
+
+// The browser gets no push messages but those that a test plays.
+
+export const hasPushPermission = async () => true;
+
+export async function requestPushPermission() {}
+
+export const getPushToken = async () => testBridge()?.pushToken ?? '';
+
+export const onPushTokenRefresh = incoming.pushToken.listen;
+
+export const onPushTap = incoming.pushTap.listen;
+
+export const showForegroundMessages = () => () => {};

@@ -1,0 +1,3 @@
+export function hideSplash() {
+  document.getElementById('splash')?.remove();
+}

@@ -1,0 +1,4 @@
+import { memoryStore } from './memoryStore';
+import { device } from './state';
+
+export const localStore = memoryStore(() => device.localStore);

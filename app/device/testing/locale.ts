@@ -1,0 +1,4 @@
+import { device } from './state';
+
+export const getDeviceLanguages = () => device.languages;
+export const getDeviceTimeZone = () => device.timeZone;

@@ -1,0 +1,8 @@
+import type { LocalStore } from '../types';
+
+export const memoryStore = (entries: () => Map<string, string>): LocalStore => ({
+  get: async key => entries().get(key) ?? null,
+  set: async (key, value) => void entries().set(key, value),
+  remove: async key => void entries().delete(key),
+  clear: async () => entries().clear(),
+});

@@ -1,0 +1,5 @@
+import { device } from './state';
+
+export function hideSplash() {
+  device.splashHidden = true;
+}

@@ -1,0 +1,82 @@
+// What a module and its twins hand over. A `.web` twin can't import these from its sibling: that name resolves to itself.
+
+export type PlatformName = 'ios' | 'android';
+
+export type Unsubscribe = () => void;
+
+export interface KeyValueStore {
+  /** `null` when there is no entry. */
+  get(key: string): Promise<string | null>;
+  set(key: string, value: string): Promise<void>;
+  remove(key: string): Promise<void>;
+}
+
+export interface LocalStore extends KeyValueStore {
+  clear(): Promise<void>;
+}
+
+/** A file on the device. In the browser `uri` is a "blob:" address. */
+export interface LocalFile {
+  uri: string;
+  name: string;
+  /** The MIME type. */
+  type: string;
+}
+
+export interface CrashReportUser {
+  id: string | number;
+  email?: string;
+  username?: string;
+}
+
+export type CrashReport =
+  | { kind: 'message'; message: string; extra?: Record<string, unknown> }
+  | { kind: 'error'; error: unknown; extra?: Record<string, unknown> }
+  | { kind: 'breadcrumb'; category: string; message: string; data?: Record<string, unknown> }
+  | { kind: 'user'; user: CrashReportUser | null };
+
+export interface CrashReportOptions {
+  /** Without one nothing is loaded and nothing leaves the device. */
+  dsn: string;
+  environment: string;
+  release: string;
+  /** Gives a copy without secrets. It sees what the app attaches and what the client gathers by itself. */
+  scrub: <Value>(value: Value) => Value;
+}
+
+export interface StatusBarLook {
+  content: 'light-content' | 'dark-content';
+  background: string;
+}
+
+/** The `data` of a push message. It comes from outside: any field may be missing. */
+export type PushData = Partial<Record<string, string>>;
+
+export interface SharedEntry {
+  /** The text, or the address of the app's own copy of the file. */
+  data: string;
+  /** "text/plain" for texts and links. */
+  mimeType: string;
+}
+
+/** What another app has shared into this one, in the same form on every platform. */
+export interface SharedContent {
+  target: 'composer' | 'downloader';
+  entries: SharedEntry[];
+}
+
+export type ShareTarget = 'facebook' | 'facebookstories' | 'instagramstories' | 'twitter' | 'threads';
+
+/** Without `social` the system's share sheet opens. */
+export interface ShareOptions {
+  message: string;
+  /** Addresses of local files. */
+  urls?: string[];
+  social?: ShareTarget;
+  type?: string;
+  url?: string;
+  backgroundImage?: string;
+  backgroundVideo?: string;
+  /** The Facebook app id, which stories need. */
+  appId?: string;
+}

@@ -1,0 +1,69 @@
+import { serviceOrigin, settings } from '@/device/settings';
+
+const withoutEndSlash = (address: string) => address.replace(/\/+$/, '');
+
+export const environment = settings.ENVIRONMENT;
+export const production = environment === 'prod';
+
+export const platformOS = { iOS: 'ios', android: 'android' } as const;
+
+// An address that the build doesn't set lies on the service's own host: the local service plays them all.
+export const baseUrl = withoutEndSlash(serviceOrigin);
+export const cdnBaseUrl = withoutEndSlash(settings.CDN_URL || baseUrl);
+export const webSiteUrl = withoutEndSlash(settings.WEB_SITE_URL || baseUrl);
+export const webAppUrl = withoutEndSlash(settings.WEB_APP_URL || baseUrl);
+export const helpUrl = withoutEndSlash(settings.HELP_URL || `${webSiteUrl}/help`);
+/** A bare host, or one with its own "ws://" or "wss://". */
+export const ACTION_CABLE_URL = withoutEndSlash(settings.ACTION_CABLE_URL || baseUrl.replace(/^http/, 'ws'));
+
+export const { USER_AGENT, RECAPTCHA_SITE_KEY, GIPHY_API_KEY, UNSPLASH_ACCESS_KEY } = settings;
+export const sentryDSN = settings.SENTRY_DSN;
+export const fbAppId = production ? settings.FACEBOOK_APP_ID : settings.FACEBOOK_TEST_APP_ID;
+
+export const deeplinkingOptions = {
+  connectSchema: `${settings.DEEP_LINKING}://connect`,
+  reauthorizeSchema: `${settings.DEEP_LINKING}://reconnect`,
+  loginSchema: `${settings.DEEP_LINKING}://login`,
+};
+
+export const links = {
+  terms: `${webSiteUrl}/terms`,
+  privacy: `${webSiteUrl}/privacy`,
+};
+
+export const cdnUrl = (name: string) => `${cdnBaseUrl}/${name}.png`;
+
+const article = (name: string) => `${helpUrl}/articles/${name}`;
+
+export const helpArticles = {
+  analyticsMetrics: article('analytics-metrics'),
+  connectFacebookGroups: article('connect-facebook-groups'),
+  connectMastodon: article('connect-mastodon'),
+  connectTelegram: article('connect-telegram'),
+  defaultLocation: article('default-location'),
+  facebookReminders: article('facebook-reminders'),
+  syncPosts: article('sync-posts'),
+  threadsReminders: article('threads-reminders'),
+  twitterLongPosts: article('x-long-posts'),
+  twitterReminders: article('x-reminders'),
+  twoFactor: article('two-factor-sign-in'),
+};
+
+export const storeLinks = {
+  ios: settings.APP_STORE_URL || `${webSiteUrl}/apps/ios`,
+  android: settings.PLAY_STORE_URL || `${webSiteUrl}/apps/android`,
+};
+
+/** Pages of other companies. Until the build names them, our own article on the topic opens. */
+export const outsidePages = {
+  aiKey: settings.AI_KEY_PAGE_URL || article('ai-key'),
+  telegramBot: settings.TELEGRAM_BOT_URL || helpArticles.connectTelegram,
+  tiktokBrandedContent: settings.TIKTOK_BRANDED_CONTENT_URL || article('tiktok-branded-content'),
+  tiktokMusicUsage: settings.TIKTOK_MUSIC_USAGE_URL || article('tiktok-music-usage'),
+};
+
+export const youtubeUrl = 'https://www.youtube.com';
+
+export const telegramBotHandle = settings.TELEGRAM_BOT_HANDLE;
+export const blueskyExampleHandle = settings.BLUESKY_EXAMPLE_HANDLE;
+export const reviewContactEmail = settings.REVIEW_CONTACT_EMAIL;
