@@ -20,7 +20,7 @@ export interface Media {
   /** In a post: the alternative text. */
   caption?: string | null;
   /** Per network, or per post kind of a network. False: unusable there. Missing: no objection. */
-  validity?: Partial<Record<Network, boolean | KindValidity>>;
+  validity?: Partial<Record<Network | 'wordpress', boolean | KindValidity>>;
   user_tags?: UserTag[];
   collaborator_tags?: UserTag[];
   product_tags?: ProductTag[];

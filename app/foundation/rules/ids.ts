@@ -1,0 +1,5 @@
+import type { Id } from '@/core/records';
+
+/** An id is a number in records, and a text in headers, links and push messages. A missing id equals nothing. */
+export const sameId = (one: Id | null | undefined, other: Id | null | undefined) =>
+  one != null && other != null && String(one) === String(other);

@@ -1,0 +1,25 @@
+import type { Media, Provider, VersionMedia } from '@/core/records';
+
+const WIDEST_UPRIGHT_VIDEO = 0.6;
+const NARROWEST_ON_INSTAGRAM = 0.8;
+const WIDEST_ON_INSTAGRAM = 1.91;
+
+type Size = Pick<Media, 'width' | 'height'>;
+
+const ratioOf = ({ width, height }: Size) => (width && height ? width / height : 1);
+
+/** The post kind that a newly added video calls for, if any. */
+export function detectShortOrReel(provider: Provider, item: VersionMedia | undefined): 'reel' | 'short' | undefined {
+  if (item?.type !== 'video') return undefined;
+  if (provider === 'instagram') return 'reel';
+  if (provider !== 'facebook' && provider !== 'youtube') return undefined;
+
+  const kind = provider === 'facebook' ? 'reel' : 'short';
+  const verdict = item.validity?.[provider];
+  const suitsKind = typeof verdict === 'object' && verdict?.[kind];
+  return suitsKind && ratioOf(item) <= WIDEST_UPRIGHT_VIDEO ? kind : undefined;
+}
+
+/** Width by height, as Instagram will crop the item. Square while its size is unknown. */
+export const getAspectRatioForInstagramCropping = (item: Size) =>
+  Math.min(Math.max(ratioOf(item), NARROWEST_ON_INSTAGRAM), WIDEST_ON_INSTAGRAM);

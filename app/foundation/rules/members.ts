@@ -1,0 +1,80 @@
+import type {
+  Account,
+  AccountRights,
+  Id,
+  Member,
+  MemberAccount,
+  Members,
+  MemberUser,
+  Role,
+  Workspace,
+} from '@/core/records';
+import { memberAccountOptions } from '../tables/memberAccountOptions';
+import { sameId } from './ids';
+
+type MaybeId = Id | null | undefined;
+
+export const findSelectedWorkspace = (workspaces: readonly Workspace[] | undefined, workspaceId: MaybeId) =>
+  workspaces?.find(({ id }) => sameId(id, workspaceId));
+
+export function findUserRoleInWorkspace(
+  workspaces: readonly Workspace[] | undefined,
+  workspaceId: MaybeId,
+  userId: MaybeId,
+): Role | undefined {
+  const workspace = findSelectedWorkspace(workspaces, workspaceId);
+  if (sameId(workspace?.owner?.id, userId)) return 'owner';
+  return workspace?.members?.find(({ id }) => sameId(id, userId))?.role;
+}
+
+/** The owner, or a member who has accepted the invitation. */
+export function hasJoinedWorkspace(workspace: Workspace | undefined, userId: MaybeId): boolean {
+  if (sameId(workspace?.owner?.id, userId)) return true;
+  return workspace?.members?.some(member => sameId(member.id, userId) && !member.pending_invitation) ?? false;
+}
+
+/** The owner, or an admin. */
+export function managesWorkspace(members: Members | null | undefined, userId: MaybeId): boolean {
+  if (sameId(members?.owner?.id, userId)) return true;
+  return members?.members.some(({ user }) => sameId(user.id, userId) && user.role === 'admin') ?? false;
+}
+
+/** The members who are not among `users`. */
+export function filteredMembers(
+  members: readonly Member[] | undefined,
+  users: readonly { id: Id }[],
+): MemberUser[] | undefined {
+  return members?.map(({ user }) => user).filter(user => !users.some(({ id }) => id === user.id));
+}
+
+function startingRights(account: Pick<Account, 'id' | 'provider'>, role: Role, members: readonly Member[]) {
+  const clientApproves = members.some(
+    ({ user, accounts }) =>
+      user.role === 'client' && accounts.some(({ id, post_approval }) => id === account.id && post_approval),
+  );
+  const rights: AccountRights = {};
+
+  // The other roles' settings are there too, for the case that the role is changed before saving.
+  for (const option of Object.values(memberAccountOptions).flat()) {
+    if (option.key === 'approval_needed_by') rights[option.key] = [];
+    else rights[option.key] = option.defaultValue;
+  }
+  for (const option of memberAccountOptions[role]) {
+    if (option.key === 'approval_needed_by') rights[option.key] = role !== 'client' && clientApproves ? ['client'] : [];
+    else if (option.defaultValueIfClientNeedsApproval) rights[option.key] = clientApproves;
+    else if (option.oppositeDefaultValueForProvider?.includes(account.provider))
+      rights[option.key] = !option.defaultValue;
+    else rights[option.key] = option.defaultValue;
+  }
+  return rights;
+}
+
+/** An account as it is first granted to a member of this role. `members` are those of the workspace. */
+export function newMemberAccount(
+  account: Pick<Account, 'id' | 'name' | 'provider' | 'picture' | 'type'>,
+  role: Role,
+  members: readonly Member[],
+): MemberAccount {
+  const { id, name, provider, picture, type } = account;
+  return { id, name, provider, details: { picture, type }, ...startingRights(account, role, members) };
+}

@@ -1,0 +1,5 @@
+import type { Customizations, Provider, Version } from '@/core/records';
+
+/** The versions of a post with their networks, in the order in which they were made. */
+export const versionEntries = (versions: Customizations) =>
+  Object.entries(versions).filter(([, version]) => version) as [Provider, Version][];
