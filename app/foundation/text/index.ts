@@ -1,0 +1,15 @@
+export { extractUrls, findLinks, type FoundLink } from './links';
+export {
+  type MarkupData,
+  type MarkupKind,
+  type MarkupPart,
+  markupToPlainText,
+  mentionMarkup,
+  parseMarkup,
+  shortcodeMarkup,
+  type TextPart,
+  triggers,
+} from './markup';
+export { hashtagPattern, linkPattern, parsePostText } from './parsePostText';
+export { checkTextWarning, getTextWarnings, getTwitterOrMastodonTextLength } from './textLength';
+export { hasWeightedLength, weightedLength, type WeightedNetwork } from './weightedLength';
