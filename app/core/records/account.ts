@@ -48,12 +48,17 @@ export interface Account {
   id: number;
   social_id: string;
   name: string;
-  picture: string;
+  username?: string;
+  picture: string | null;
   provider: Network;
   type: AccountType;
+  /** The id of the user who connected it. */
+  added_by?: number;
   locked?: boolean;
   /** Without access the account cannot be posted to until it is reauthorized. */
-  permissions: { can_access: boolean };
+  permissions: { can_access: boolean; approval_needed?: boolean };
+  /** The user, a client, may approve its posts. */
+  post_approval?: boolean;
   /** The name of a badge picture. */
   verified?: string;
   /** Instagram, connected without Facebook. */
@@ -62,6 +67,8 @@ export interface Account {
   premium?: boolean;
   /** Mastodon: the text limit of its server. */
   characters?: number;
+  /** Mastodon: the domain of its server. */
+  server?: string;
   language?: string;
   signature?: number;
   watermark?: number;

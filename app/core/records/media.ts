@@ -17,6 +17,7 @@ export interface Media {
   default_thumbnail?: number;
   width?: number;
   height?: number;
+  name?: string;
   /** In a post: the alternative text. */
   caption?: string | null;
   /** Per network, or per post kind of a network. False: unusable there. Missing: no objection. */

@@ -1,4 +1,4 @@
-import type { Account, Mention, Network } from './account';
+import type { Account, AccountType, Mention, Network } from './account';
 import type { IsoDateTime } from './common';
 import type { Media } from './media';
 import type { Approver, Person } from './workspace';
@@ -50,7 +50,31 @@ export type PostKind =
 
 export type TikTokPrivacy = 'PUBLIC_TO_EVERYONE' | 'FOLLOWER_OF_CREATOR' | 'MUTUAL_FOLLOW_FRIENDS' | 'SELF_ONLY';
 
-export interface PostDetails {
+export interface Recurring {
+  repeat: 'daily' | 'weekly' | 'monthly' | 'yearly';
+  repeat_rate: number;
+  /** 0 is Monday. */
+  days_of_week: number[];
+  /** Also carries the time of day. */
+  start_date: IsoDateTime;
+  end_date: IsoDateTime;
+}
+
+/** What is absent is off. */
+export interface Recycling {
+  gap: number | string;
+  gap_freq: 'Week' | 'Month' | 'Year';
+  /** Only on days without scheduled posts. */
+  solo?: boolean;
+  start_date?: IsoDateTime;
+  expire_count?: number | string;
+  expire_date?: IsoDateTime;
+  /** The label of the timeslots to use. */
+  label?: string;
+}
+
+/** A recurring or recycling post keeps its schedule here too. */
+export interface PostDetails extends Partial<Recurring>, Partial<Recycling> {
   type?: PostKind | null;
   /** The user publishes by hand when reminded. */
   reminder?: boolean;
@@ -110,13 +134,17 @@ export interface PostLink {
 
 export interface Post {
   id: number;
-  account_id: number;
+  /** A draft idea has no account. */
+  account_id?: number;
+  account_type?: AccountType;
   /** Only in the app: the record of `account_id`, joined in for the screens. */
   account?: Account;
   user: Person;
   state: PostState;
   type: PostType;
   text?: string;
+  /** Shown when there is no text. */
+  excerpt?: string;
   title?: string;
   /** Where the post leads: Instagram's link in bio, a pin's target, the button of a Google post. */
   url?: string;
@@ -139,6 +167,7 @@ export interface Post {
   post_link?: string;
   recycling?: boolean;
   approval_needed_by?: Approver[];
+  approved_by?: Approver[];
   error?: string;
 }
 

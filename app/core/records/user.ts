@@ -12,7 +12,8 @@ export interface UserProfile {
   unread_notifications?: number;
   has_2fa?: boolean;
   require_2fa?: boolean;
-  persona?: { role?: string; source?: string; goal?: string };
+  /** Null until the questionnaire is answered. */
+  persona?: { role?: string; source?: string; goal?: string } | null;
   referred_by?: string;
   /** A secret: never saved on the device, never reported. */
   open_ai_key?: string;
