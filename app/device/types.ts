@@ -1,4 +1,6 @@
 // What a module and its twins hand over. A `.web` twin can't import these from its sibling: that name resolves to itself.
+import type { ReactNode, Ref } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
 
 export type PlatformName = 'ios' | 'android';
 
@@ -79,4 +81,73 @@ export interface ShareOptions {
   backgroundVideo?: string;
   /** The Facebook app id, which stories need. */
   appId?: string;
+}
+
+export interface PickedFile extends LocalFile {
+  /** In bytes. Not every source knows it: ask `getFileSize` then. */
+  size?: number;
+}
+
+/** `total` is 0 or less when the server doesn't tell it. */
+export type DownloadProgress = (received: number, total: number) => void;
+
+export interface GalleryEntry {
+  node: {
+    image: { uri: string; filename: string; fileSize: number | null };
+    /** Seconds since 1970. */
+    timestamp: number;
+    type: 'image' | 'video';
+  };
+}
+
+export interface GalleryPage {
+  entries: GalleryEntry[];
+  /** Hand it in as `after` for the next page. */
+  endCursor: number;
+  hasNextPage: boolean;
+}
+
+/** All values are wall clocks: milliseconds that, read as UTC, give the date and time to show. */
+export interface DateChoice {
+  mode: 'date' | 'time' | 'datetime';
+  value: number;
+  minimum?: number;
+  maximum?: number;
+  /** Android only; iOS and the browser go by the locale. */
+  is24Hour?: boolean;
+}
+
+export interface DateFieldProps extends DateChoice {
+  onChange: (value: number) => void;
+  /** The accessible name. */
+  label: string;
+  locale: string;
+  scheme: 'light' | 'dark';
+  accentColor: string;
+}
+
+export interface WebViewHandle {
+  postMessage(text: string): void;
+}
+
+export interface WebViewProps {
+  ref?: Ref<WebViewHandle>;
+  /** `baseUrl` is the origin that the page believes it has. In the browser it always has the app's own. */
+  source: { uri: string } | { html: string; baseUrl: string };
+  /** The accessible name. */
+  title: string;
+  cacheEnabled?: boolean;
+  onLoad?: () => void;
+  /** Not in the browser, which doesn't tell whether a frame has failed. */
+  onError?: () => void;
+  /** What the page sends with `(window.ReactNativeWebView ?? parent).postMessage(text, '*')`. */
+  onMessage?: (text: string) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+export interface PasteAreaProps {
+  /** Pictures pasted into the text field inside, or sent by the keyboard. Text is left to the field. */
+  onPasteImages: (files: LocalFile[]) => void;
+  children: ReactNode;
+  style?: StyleProp<ViewStyle>;
 }

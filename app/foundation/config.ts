@@ -67,3 +67,7 @@ export const youtubeUrl = 'https://www.youtube.com';
 export const telegramBotHandle = settings.TELEGRAM_BOT_HANDLE;
 export const blueskyExampleHandle = settings.BLUESKY_EXAMPLE_HANDLE;
 export const reviewContactEmail = settings.REVIEW_CONTACT_EMAIL;
+
+/** Without a site key the local service plays the captcha. A production build never takes that stand-in. */
+export const captchaScriptUrl =
+  production || RECAPTCHA_SITE_KEY ? 'https://www.google.com/recaptcha/api.js' : `${baseUrl}/recaptcha/api.js`;

@@ -11,6 +11,8 @@ const newDevice = () => ({
   /** The addresses that were opened, oldest first. */
   opened: [] as { by: 'system' | 'inAppBrowser' | 'authPage'; url: string; returnAddress?: string }[],
   browserOpen: false,
+  galleryAllowed: true,
+  gallery: [] as { album: string | undefined; file: File }[],
 });
 
 /** The device of the logic tests: set what it holds, look at what it was given. It is as new before each test. */

@@ -1,0 +1,52 @@
+import { type ReactNode, useState } from 'react';
+import { type StyleProp, StyleSheet, TextInput, View, type ViewStyle } from 'react-native';
+
+interface CodeInputProps {
+  length: number;
+  value: string;
+  /** Gets digits only, whatever was typed or pasted. */
+  onChange: (code: string) => void;
+  /** The accessible name. */
+  label: string;
+  autoFocus?: boolean;
+  /** `active` marks the cell that the next digit goes into. */
+  renderCell: (digit: string, active: boolean) => ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** One real field lies unseen over the drawn cells, so that pasting and the system's code suggestions work. */
+export function CodeInput({ length, value, onChange, label, autoFocus, renderCell, style }: CodeInputProps) {
+  const [focused, setFocused] = useState(false);
+  const activeIndex = focused ? Math.min(value.length, length - 1) : undefined;
+
+  return (
+    <View style={[styles.row, style]}>
+      {Array.from({ length }, (_, index) => (
+        <View key={index} aria-hidden style={styles.cell}>
+          {renderCell(value.charAt(index), index === activeIndex)}
+        </View>
+      ))}
+      <TextInput
+        aria-label={label}
+        value={value}
+        // Not `maxLength`: that would cut "123 456" before the blank is taken out.
+        onChangeText={text => onChange(text.replace(/\D/g, '').slice(0, length))}
+        onFocus={() => setFocused(true)}
+        onBlur={() => setFocused(false)}
+        autoFocus={autoFocus}
+        inputMode="numeric"
+        textContentType="oneTimeCode"
+        autoComplete="one-time-code"
+        caretHidden
+        style={[StyleSheet.absoluteFill, styles.field]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  cell: { flex: 1 },
+  // iOS gives no touches to a view that is any fainter.
+  field: { opacity: 0.02, color: 'transparent', fontSize: 16 },
+});

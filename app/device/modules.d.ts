@@ -1,0 +1,8 @@
+declare module '*.woff2' {
+  const url: string;
+  export default url;
+}
+
+declare module '@quidone/react-native-wheel-picker/dest/module/base' {
+  export { default } from '@quidone/react-native-wheel-picker/dest/typescript/base';
+}

@@ -1,0 +1,22 @@
+import { type PasteEventPayload, TextInputWrapper } from 'expo-paste-input';
+import { reportError } from './crashReports';
+import { copyToCache } from './files';
+import { mimeTypeOf } from './mimeTypes';
+import type { PasteAreaProps } from './types';
+
+// The library's files are only lent.
+async function keep(lent: string) {
+  const uri = await copyToCache(lent);
+  return { uri, name: uri.slice(uri.lastIndexOf('/') + 1), type: mimeTypeOf(uri) ?? 'image/jpeg' };
+}
+
+export function PasteArea({ onPasteImages, children, style }: PasteAreaProps) {
+  const paste = (payload: PasteEventPayload) => {
+    if (payload.type === 'images') Promise.all(payload.uris.map(keep)).then(onPasteImages, reportError);
+  };
+  return (
+    <TextInputWrapper onPaste={paste} style={style}>
+      {children}
+    </TextInputWrapper>
+  );
+}

@@ -1,0 +1,22 @@
+import type { ClipboardEvent } from 'react';
+import { View } from 'react-native';
+import { keepFile } from './browserFiles';
+import type { PasteAreaProps } from './types';
+
+export function PasteArea({ onPasteImages, children, style }: PasteAreaProps) {
+  const paste = (event: ClipboardEvent) => {
+    const images = [...event.clipboardData.files].filter(file => file.type.startsWith('image/'));
+    if (images.length === 0) return;
+    event.preventDefault();
+    onPasteImages(images.map(file => ({ uri: keepFile([file], file.name), name: file.name, type: file.type })));
+  };
+  return (
+    <View style={style}>
+      <div onPaste={paste} style={boxless}>
+        {children}
+      </div>
+    </View>
+  );
+}
+
+const boxless = { display: 'contents' };

@@ -1,0 +1,55 @@
+import { getDocumentAsync } from 'expo-document-picker';
+import * as ImagePicker from 'expo-image-picker';
+import { mimeTypeOf } from './mimeTypes';
+import type { PickedFile } from './types';
+
+// Each picker gives an empty list when the user cancels. A file's `type` is empty when nobody knows it.
+
+export type MediaFilter = 'images' | 'videos' | 'all';
+
+const optionsFor = (filter: MediaFilter): ImagePicker.ImagePickerOptions => ({
+  mediaTypes: filter === 'all' ? ['images', 'videos'] : [filter],
+  quality: 1,
+});
+
+const filesOf = ({ assets }: ImagePicker.ImagePickerResult): PickedFile[] =>
+  (assets ?? []).map(({ uri, fileName, fileSize, mimeType }) => ({
+    uri,
+    name: fileName ?? uri.slice(uri.lastIndexOf('/') + 1),
+    // The address first: where the picker has converted a picture, its own answer names the original's type.
+    type: mimeTypeOf(uri) ?? mimeType ?? '',
+    size: fileSize,
+  }));
+
+export const requestCameraPermission = async () => (await ImagePicker.requestCameraPermissionsAsync()).granted;
+
+export const pickFromCamera = async (filter: MediaFilter) =>
+  filesOf(await ImagePicker.launchCameraAsync(optionsFor(filter)));
+
+/** A limit of 0 is none. */
+export async function pickFromGallery(filter: MediaFilter, selectionLimit: number) {
+  const result = await ImagePicker.launchImageLibraryAsync({
+    ...optionsFor(filter),
+    allowsMultipleSelection: selectionLimit !== 1,
+    selectionLimit,
+    orderedSelection: true,
+  });
+  // The browser's dialog and older Android versions know no limit.
+  return filesOf(result).slice(0, selectionLimit || undefined);
+}
+
+/** `mimeTypes` such as "image/*". Each file is a copy in the app's cache. */
+export async function pickDocuments(mimeTypes: string[]): Promise<PickedFile[]> {
+  const { assets } = await getDocumentAsync({
+    type: mimeTypes,
+    multiple: true,
+    copyToCacheDirectory: true,
+    base64: false,
+  });
+  return (assets ?? []).map(({ uri, name, size, mimeType }) => ({
+    uri,
+    name,
+    type: mimeType || (mimeTypeOf(name) ?? ''),
+    size,
+  }));
+}

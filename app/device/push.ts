@@ -1,0 +1,60 @@
+import { getMessaging, getToken, onTokenRefresh } from '@react-native-firebase/messaging';
+import Constants from 'expo-constants';
+import * as Notifications from 'expo-notifications';
+import { isAndroid, isIOS } from './platform';
+import type { PushData, Unsubscribe } from './types';
+
+export const hasPushPermission = async () => (await Notifications.getPermissionsAsync()).granted;
+
+/** The system asks the user only while that is undecided. */
+export async function requestPushPermission() {
+  if (isAndroid) {
+    // firebase.json sends every message to this channel.
+    await Notifications.setNotificationChannelAsync('default', {
+      name: Constants.expoConfig?.name ?? 'default',
+      importance: Notifications.AndroidImportance.HIGH,
+    });
+  }
+  await Notifications.requestPermissionsAsync();
+}
+
+/** Firebase's token on both systems. Fails without a connection, and in a build without Firebase. */
+export const getPushToken = async () => getToken(getMessaging());
+
+export function onPushTokenRefresh(listener: (token: string) => void): Unsubscribe {
+  try {
+    return onTokenRefresh(getMessaging(), listener);
+  } catch {
+    // A build without Firebase: no token will ever come.
+    return () => {};
+  }
+}
+
+function dataOf({ notification: { request } }: Notifications.NotificationResponse): PushData {
+  const payload = request.trigger && 'payload' in request.trigger ? request.trigger.payload : undefined;
+  const fields = Object.entries({ ...request.content.data, ...payload });
+  return Object.fromEntries(fields.filter((field): field is [string, string] => typeof field[1] === 'string'));
+}
+
+/** Each tapped message once, also the one whose tap has started the app. */
+export function onPushTap(listener: (data: PushData) => void): Unsubscribe {
+  let lastId: string | undefined;
+  const tell = (response: Notifications.NotificationResponse | null) => {
+    if (!response) return;
+    Notifications.clearLastNotificationResponse();
+    const id = response.notification.request.identifier;
+    if (id && id === lastId) return;
+    lastId = id;
+    listener(dataOf(response));
+  };
+  const subscription = Notifications.addNotificationResponseReceivedListener(tell);
+  tell(Notifications.getLastNotificationResponse());
+  return () => subscription.remove();
+}
+
+/** From now on iOS shows a message that arrives while the app is in front, with its badge. Android shows nothing. */
+export function showForegroundMessages(): Unsubscribe {
+  const behaviour = { shouldShowBanner: isIOS, shouldShowList: isIOS, shouldSetBadge: isIOS, shouldPlaySound: false };
+  Notifications.setNotificationHandler({ handleNotification: async () => behaviour });
+  return () => Notifications.setNotificationHandler(null);
+}

@@ -1,0 +1,49 @@
+import { useVideoPlayer, VideoView } from 'expo-video';
+import { useEffect, useRef } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { mediaHeaders } from './mediaHeaders';
+
+interface VideoProps {
+  /** An address, or a video of the app. */
+  source: string | number;
+  /** The accessible name. */
+  label: string;
+  playing: boolean;
+  /** Muted, in a loop and without controls, as a moving picture. */
+  ambient?: boolean;
+  /** Presents the system's full-screen player when it turns true. */
+  fullScreen?: boolean;
+  onFullScreenExit?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function Video({ source, label, playing, ambient = false, fullScreen, onFullScreenExit, style }: VideoProps) {
+  const view = useRef<VideoView>(null);
+  const video = typeof source === 'string' ? { uri: source, headers: mediaHeaders(source) } : source;
+  const player = useVideoPlayer(video, created => {
+    created.muted = ambient;
+    created.loop = ambient;
+  });
+
+  useEffect(() => {
+    if (playing) player.play();
+    else player.pause();
+  }, [player, playing]);
+
+  useEffect(() => {
+    // Where the system refuses, the video plays in its place.
+    if (fullScreen) view.current?.enterFullscreen().catch(() => {});
+  }, [fullScreen]);
+
+  return (
+    <VideoView
+      ref={view}
+      player={player}
+      accessibilityLabel={label}
+      nativeControls={!ambient}
+      playsInline
+      onFullscreenExit={onFullScreenExit}
+      style={style}
+    />
+  );
+}

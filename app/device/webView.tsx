@@ -1,0 +1,24 @@
+import { useImperativeHandle, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { WebView as NativeWebView } from 'react-native-webview';
+import type { WebViewProps } from './types';
+
+/** A page hears `postMessage` as a "message" event: on Android at `document`, elsewhere at `window`. */
+export function WebView({ ref, title, onMessage, style, ...props }: WebViewProps) {
+  const view = useRef<NativeWebView>(null);
+  useImperativeHandle(ref, () => ({ postMessage: text => view.current?.postMessage(text) }));
+
+  return (
+    <NativeWebView
+      {...props}
+      ref={view}
+      accessibilityLabel={title}
+      allowsInlineMediaPlayback
+      onMessage={event => onMessage?.(event.nativeEvent.data)}
+      containerStyle={style}
+      style={styles.page}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ page: { backgroundColor: 'transparent' } });
