@@ -64,3 +64,10 @@ export interface UploadInfo {
 
 /** Holds the place of a file until the service has answered with its record. Tell the two apart by `id`. */
 export type UploadPlaceholder = { uploadInfo: UploadInfo } & Partial<Record<Exclude<keyof Media, 'uploadInfo'>, never>>;
+
+/** A generated picture, or one of the samples that show until there are any. */
+export interface AiImage {
+  id: Id;
+  thumbnail: string;
+  url: string;
+}

@@ -1,0 +1,65 @@
+import {
+  ACCOUNT_CONNECTION_REDIRECT_URL,
+  ADD_ACCOUNT,
+  DELETE_ACCOUNT,
+  EMPTY_ACCOUNTS,
+  GET_ACCOUNTS,
+  REAUTHORIZE_ACCOUNT,
+} from '../actionTypes';
+import { endpoints, httpMethods, pathOf } from '../endpoints';
+import type { Account, AccountType, Id, Network } from '../records';
+import { request, type HttpAnswer, type RequestAction, type Result } from '../request';
+import { localAction } from '../store/localAction';
+import type { AppThunk } from '../store/types';
+
+export const getAccounts = (isInitial = false) =>
+  request<Account[]>(GET_ACCOUNTS, { url: endpoints.accounts, method: httpMethods.get, isInitial });
+
+export const addAccount = (account: object, network: Network) =>
+  request(ADD_ACCOUNT, { url: pathOf(endpoints.accounts, network), method: httpMethods.post, data: { account } });
+
+type Deleted = { accountId: Account['id'] };
+export type DeleteAccountRequest = RequestAction<HttpAnswer, Deleted>;
+
+export const deleteAccount =
+  ({ id }: Pick<Account, 'id'>): AppThunk<Promise<Result<HttpAnswer, Deleted>>> =>
+  (dispatch, getState) => {
+    const url = endpoints.deleteAccount(getState().auth.workspaceId ?? '', id);
+    return dispatch(request<unknown, Deleted>(DELETE_ACCOUNT, { url, method: httpMethods.delete }, { accountId: id }));
+  };
+
+interface Reauthorization {
+  accountId: Id;
+  provider: Network;
+  type: AccountType;
+  code?: string;
+  scope?: string;
+  state?: string;
+}
+
+export const reauthorizeAccount = ({ accountId, provider, type, code, scope, state }: Reauthorization) =>
+  request(REAUTHORIZE_ACCOUNT, {
+    url: endpoints.reauthorize(provider, accountId),
+    method: httpMethods.put,
+    data: { code, type, scope, state },
+  });
+
+/** The network's authorization page. `accountId` and `username` count only for a reauthorization. */
+export const getAccountConnectionRedirectUrl = (
+  provider: Network,
+  type: AccountType,
+  reauthorize = false,
+  accountId?: Id,
+  username?: string,
+) =>
+  request<{ url: string }>(ACCOUNT_CONNECTION_REDIRECT_URL, {
+    method: httpMethods.get,
+    ...(reauthorize
+      ? {
+          url: endpoints.reauthAccountConnectionRedirectUrl(provider, type, accountId),
+          params: { username: username || undefined },
+        }
+      : { url: endpoints.accountConnectionRedirectUrl(provider, type) }),
+  });
+
+export const emptyAccounts = () => localAction(EMPTY_ACCOUNTS);

@@ -1,0 +1,38 @@
+import type { AiMode } from '@/foundation/tables/composer';
+import {
+  AI_MEDIA_LIBRARY_SELECT_MEDIA,
+  AI_RESULTS_CURRENT_INDEX,
+  GENERATE_AI_IMAGES,
+  GENERATE_TEXT,
+  RESET_AI_IMAGES,
+  RESET_AI_TEXTS,
+} from '../actionTypes';
+import { endpoints, httpMethods } from '../endpoints';
+import type { AccountType, AiImage, Provider } from '../records';
+import { request } from '../request';
+import { localAction } from '../store/localAction';
+
+/** For a reply, `providers` holds the kind of the replying account. */
+export const generateAIText = (prompt: string, providers: readonly (Provider | AccountType)[], mode: AiMode) =>
+  request<{ text: string }>(GENERATE_TEXT, {
+    url: endpoints.ai,
+    method: httpMethods.put,
+    data: { providers, prompt, mode },
+  });
+
+export const generateAIImages = (description: string) =>
+  request<{ media: AiImage[] }>(GENERATE_AI_IMAGES, {
+    url: endpoints.aiImage,
+    method: httpMethods.put,
+    params: { query: description, page: 0 },
+    onlyNewest: true,
+  });
+
+export const resetAITexts = () => localAction(RESET_AI_TEXTS);
+
+export const setAIResultsCurrentIndex = (aiTextsCurrentIndex: number) =>
+  localAction(AI_RESULTS_CURRENT_INDEX, { aiTextsCurrentIndex });
+
+export const resetAIImages = () => localAction(RESET_AI_IMAGES);
+
+export const selectMediaInAIMediaLibrary = (media: AiImage) => localAction(AI_MEDIA_LIBRARY_SELECT_MEDIA, { media });

@@ -1,0 +1,10 @@
+import { GET_GROUPS, UPDATE_SELECTED_GROUP } from '../actionTypes';
+import { endpoints, httpMethods } from '../endpoints';
+import type { AccountGroup } from '../records';
+import { request } from '../request';
+import { localAction } from '../store/localAction';
+
+export const getGroups = () => request<AccountGroup[]>(GET_GROUPS, { url: endpoints.groups, method: httpMethods.get });
+
+export const updateSelectedGroup = (selectedGroup: AccountGroup | null) =>
+  localAction(UPDATE_SELECTED_GROUP, { selectedGroup });

@@ -1,0 +1,11 @@
+import { POLLING } from '../actionTypes';
+import { endpoints, httpMethods } from '../endpoints';
+import type { Id } from '../records';
+import { jobRequest } from '../request';
+
+/**
+ * Follows a job that was named outside a request, as by a finished upload. Its result is like that of any request:
+ * a success holds what the job made in `payload.data`.
+ */
+export const longPoll = <Data = unknown>(jobId: Id) =>
+  jobRequest<unknown, undefined, Data>(POLLING, { url: endpoints.longPolling(jobId), method: httpMethods.get });

@@ -1,0 +1,51 @@
+import { ADD_MEMBER, EDIT_MEMBER, GET_MEMBERS, REMOVE_MEMBER, RESEND_INVITATION } from '../actionTypes';
+import { endpoints, httpMethods } from '../endpoints';
+import type { Id, MemberAccount, MemberRights, Members, Role } from '../records';
+import { request } from '../request';
+
+type Options = readonly (keyof MemberRights)[];
+
+interface MemberFields {
+  email: string;
+  role: Role;
+  accounts: MemberAccount[];
+}
+
+const allSetTo = (value: boolean, options: Options) => Object.fromEntries(options.map(option => [option, value]));
+
+const memberBody = ({ email, role, accounts }: MemberFields, on: Options = [], off: Options = []) => ({
+  member: { email, role, accounts, ...allSetTo(true, on), ...allSetTo(false, off) },
+});
+
+export const getMembers = (workspaceId: Id) =>
+  request<Members>(GET_MEMBERS, { url: endpoints.members(workspaceId), method: httpMethods.get });
+
+export const addMember = (workspaceId: Id, member: MemberFields, optionsOn?: Options) =>
+  request<Members>(ADD_MEMBER, {
+    url: endpoints.members(workspaceId),
+    method: httpMethods.post,
+    data: memberBody(member, optionsOn),
+  });
+
+export const editMember = (
+  workspaceId: Id,
+  userId: Id,
+  member: MemberFields,
+  optionsOn?: Options,
+  optionsOff?: Options,
+) =>
+  request(EDIT_MEMBER, {
+    url: endpoints.members(workspaceId, userId),
+    method: httpMethods.put,
+    data: memberBody(member, optionsOn, optionsOff),
+  });
+
+/** With the user's own id: leaves the workspace. */
+export const removeMember = (workspaceId: Id, userId: Id) =>
+  request<{ member_id: number }>(REMOVE_MEMBER, {
+    url: endpoints.members(workspaceId, userId),
+    method: httpMethods.delete,
+  });
+
+export const resendInvitation = (userId: Id) =>
+  request(RESEND_INVITATION, { url: endpoints.resendInvitation(userId), method: httpMethods.put });

@@ -1,0 +1,171 @@
+import {
+  APPROVE_POST,
+  CHANGE_POST_STATE,
+  CHANGE_WORKSPACE,
+  DECLINE_POST,
+  DELETE_POST,
+  DESTROY_POST,
+  GET_POST,
+  GET_POSTS,
+  GET_RECYCLE_PREDICTION_POSTS,
+  GET_SCHEDULED_POSTS,
+  NEW_POST_SET_SHOULD_REFRESH_POST,
+  POST_NOW,
+  POSTS_SELECT_ACCOUNT,
+  POSTS_SELECTED_LABELS_CHANGE,
+  RESCHEDULE_POST,
+  UPDATE_DRAFT_STATE,
+  UPDATE_POST_LIST,
+  UPDATE_POST_STATE,
+  UPDATE_RECURRING_SETTINGS,
+  UPDATE_RECYCLING_SETTINGS,
+  WORKSPACE_IS_LOADING,
+} from '../actionTypes';
+import { endpoints, httpMethods, pathOf } from '../endpoints';
+import type { Account, Id, IsoDate, IsoDateTime, Note, Post, PostKind, PostState, PostType } from '../records';
+import { jobRequest, request } from '../request';
+import { localAction } from '../store/localAction';
+
+export interface PostsQuery {
+  state?: PostState | '';
+  postType?: PostType | PostKind;
+  memberId?: Id;
+  accountIds?: readonly Id[];
+  labelIds?: readonly Id[];
+  query?: string;
+}
+
+/** The first and the last day that are shown. */
+type DateRange = { from: IsoDate; to: IsoDate };
+
+type PostsAnswer = { posts: Post[]; total: number };
+
+function postsRequest(filter: PostsQuery, part: { page: number } | DateRange) {
+  const { state, postType, memberId, accountIds, labelIds, query } = filter;
+  const params = {
+    state,
+    postType,
+    member_id: memberId,
+    account_ids: accountIds,
+    ...part,
+    labels: labelIds,
+    query: query || undefined,
+  };
+  return request<PostsAnswer, Partial<{ page: number } & DateRange>>(
+    GET_POSTS,
+    { url: endpoints.posts, method: httpMethods.get, params, onlyNewest: true },
+    part,
+  );
+}
+
+/** Pages count from 0. */
+export const getPosts = ({ page, ...filter }: PostsQuery & { page: number }) => postsRequest(filter, { page });
+
+export const getPostsByDate = ({ from, to, ...filter }: PostsQuery & DateRange) => postsRequest(filter, { from, to });
+
+export const getScheduledPosts = () =>
+  request<PostsAnswer>(GET_SCHEDULED_POSTS, {
+    url: endpoints.posts,
+    method: httpMethods.get,
+    params: { state: 'scheduled', page: 0 },
+  });
+
+export const getRecyclePredictionsPostsByDate = ({
+  accountIds,
+  from,
+  to,
+  query,
+}: Pick<PostsQuery, 'accountIds' | 'query'> & DateRange) =>
+  request<{ posts: Post[] }>(GET_RECYCLE_PREDICTION_POSTS, {
+    url: endpoints.recyclePredictions,
+    method: httpMethods.get,
+    params: { account_ids: accountIds, from, to, query: query || undefined },
+    onlyNewest: true,
+  });
+
+export const getPost = (postId: Id) =>
+  request<Post>(GET_POST, { url: pathOf(endpoints.posts, postId), method: httpMethods.get });
+
+export const approvePost = (postId: Id) =>
+  request<{ post: Post; note: Note }>(APPROVE_POST, { url: endpoints.approvePost(postId), method: httpMethods.put });
+
+export const declinePost = (postId: Id, reason: string) =>
+  request<{ post: Post; note: Note }>(DECLINE_POST, {
+    url: endpoints.declinePost(postId),
+    method: httpMethods.put,
+    data: { text: reason },
+  });
+
+/** "published" marks a reminder post as posted by hand. */
+export const changePostState = (postId: Id, state: PostState) =>
+  request<Post>(CHANGE_POST_STATE, { url: pathOf(endpoints.posts, postId, state), method: httpMethods.put });
+
+/** Pauses or resumes a recycling post. */
+export const updatePostState = (postId: Id, state: PostState) =>
+  request<Post>(UPDATE_POST_STATE, {
+    url: endpoints.updatePostState(postId),
+    method: httpMethods.put,
+    data: { state },
+  });
+
+export const updateDraftState = (postId: Id, state: PostState) =>
+  request<Post>(UPDATE_DRAFT_STATE, {
+    url: endpoints.updateDraftState(postId),
+    method: httpMethods.put,
+    data: { state },
+  });
+
+/** The time carries the offset of the user's zone. */
+export const reschedulePost = (postId: Id, time: IsoDateTime) =>
+  request<Post>(RESCHEDULE_POST, {
+    url: endpoints.reschedulePost(postId),
+    method: httpMethods.put,
+    data: { scheduled_at: time },
+  });
+
+/** A job that succeeds may still hold the network's refusal in `failure`. */
+export const postNow = (postId: Id) =>
+  jobRequest<{ post: Post; failure?: string }[]>(POST_NOW, {
+    url: endpoints.postNow(postId),
+    method: httpMethods.post,
+  });
+
+export const updateRecurringSettings = (postId: Id, recurring: object) =>
+  request<Post>(UPDATE_RECURRING_SETTINGS, {
+    url: endpoints.updateRecurringSettings(postId),
+    method: httpMethods.put,
+    data: { recurring },
+  });
+
+export const updateRecyclingSettings = (postId: Id, recycling: object) =>
+  request<Post>(UPDATE_RECYCLING_SETTINGS, {
+    url: endpoints.updateRecyclingSettings(postId),
+    method: httpMethods.put,
+    data: { recycling },
+  });
+
+/** For a published post. */
+export const destroyPost = (postId: Id) =>
+  request<{ post: Post }>(DESTROY_POST, { url: endpoints.destroyPost(postId), method: httpMethods.delete });
+
+/** For any other post. The service refuses with a success whose `deleted_ids` is empty. */
+export const deletePost = (postId: Id) =>
+  request<{ deleted_ids: number[] }>(DELETE_POST, {
+    url: endpoints.posts,
+    method: httpMethods.delete,
+    params: { post_ids: [postId] },
+  });
+
+export const postsSelectAccount = (account: Account) => localAction(POSTS_SELECT_ACCOUNT, { account });
+
+export const postsSelectedLabelsChange = (selectedLabels: number[]) =>
+  localAction(POSTS_SELECTED_LABELS_CHANGE, { selectedLabels });
+
+export const postsSetShouldRefreshPost = (shouldRefreshPost?: Post) =>
+  localAction(NEW_POST_SET_SHOULD_REFRESH_POST, { shouldRefreshPost });
+
+export const updatePostList = (post: Post) => localAction(UPDATE_POST_LIST, { post });
+
+export const changeWorkspace = () => localAction(CHANGE_WORKSPACE, {});
+
+export const workspaceLoading = (loading: boolean) => localAction(WORKSPACE_IS_LOADING, { workspaceLoading: loading });

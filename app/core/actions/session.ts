@@ -1,0 +1,164 @@
+import { getDeviceTimeZone } from '@/device/locale';
+import {
+  AUTOMATIC_SIGN_IN,
+  CHECK_FOR_APP_UPDATE,
+  CONFIRM_EMAIL,
+  LOG_OUT,
+  REFRESH_TOKEN,
+  RESEND_CONFIRM_CODE,
+  SEND_EMAIL_FOR_CONFIRMATION,
+  SIGN_IN,
+  SIGN_IN_WITH_TWO_FACTOR_AUTH,
+  SIGN_UP,
+  SOCIAL_SIGN_IN,
+  UPDATE_MUST_ENABLE_TFA,
+  UPDATE_WORKSPACE_ID,
+} from '../actionTypes';
+import { endpoints, httpMethods } from '../endpoints';
+import type { Id, Release, SignInAnswer } from '../records';
+import { request, type Renewal } from '../request';
+import { localAction } from '../store/localAction';
+import type { AppThunk } from '../store/types';
+
+interface DeviceIdentity {
+  deviceId: string | undefined;
+  userAgent: string | undefined;
+}
+
+const identityHeaders = ({ deviceId, userAgent }: DeviceIdentity) => ({
+  'X-Device-Id': deviceId,
+  'Mobile-User-Agent': userAgent,
+});
+
+export const signIn = ({ email, password, ...device }: { email: string; password: string | null } & DeviceIdentity) =>
+  request<SignInAnswer>(SIGN_IN, {
+    url: endpoints.signIn,
+    method: httpMethods.post,
+    data: { email, password },
+    headers: identityHeaders(device),
+    belongsTo: 'user',
+  });
+
+interface SecondStep extends DeviceIdentity {
+  email: string;
+  /** Absent after a social sign-in. */
+  password?: string;
+  code: string;
+  rememberDevice: boolean;
+}
+
+export const signInWithTwoFactorAuth = ({ email, password, code, rememberDevice, ...device }: SecondStep) =>
+  request<SignInAnswer>(SIGN_IN_WITH_TWO_FACTOR_AUTH, {
+    url: endpoints.signIn,
+    method: httpMethods.post,
+    data: { email, password, remember_device: rememberDevice, otp_attempt: code },
+    headers: identityHeaders(device),
+    belongsTo: 'user',
+  });
+
+interface SocialSignIn extends DeviceIdentity {
+  code: string | undefined;
+  provider: string | undefined;
+  extra: string | undefined;
+  /** The key form, such as "en_US". */
+  language: string | undefined;
+}
+
+export const socialSignIn = ({ code, provider, extra, language, ...device }: SocialSignIn) =>
+  request<SignInAnswer>(SOCIAL_SIGN_IN, {
+    url: endpoints.socialSignIn,
+    method: httpMethods.post,
+    data: { code, provider, extra, timezone: getDeviceTimeZone(), language },
+    headers: identityHeaders(device),
+    belongsTo: 'user',
+  });
+
+interface SignUp {
+  name: string | null;
+  email: string | null;
+  password: string | null;
+  deviceId: string | undefined;
+  marketingConsent: boolean;
+  /** The key form, such as "en_US". */
+  language: string | undefined;
+  recaptcha: string;
+}
+
+export const signUp = ({ name, email, password, deviceId, marketingConsent, language, recaptcha }: SignUp) =>
+  request(SIGN_UP, {
+    url: endpoints.signUp,
+    method: httpMethods.post,
+    data: {
+      email,
+      password,
+      name,
+      timezone: getDeviceTimeZone(),
+      marketing_consent: marketingConsent,
+      language,
+      recaptcha,
+    },
+    headers: { 'X-Device-Id': deviceId },
+    belongsTo: 'user',
+  });
+
+export const confirmEmail = (email: string, code: string | null) =>
+  request(CONFIRM_EMAIL, {
+    url: endpoints.verifyEmail,
+    method: httpMethods.post,
+    data: { email, code },
+    belongsTo: 'user',
+  });
+
+export const resendCode = (email: string) =>
+  request(RESEND_CONFIRM_CODE, {
+    url: endpoints.resendCode,
+    method: httpMethods.post,
+    data: { email },
+    belongsTo: 'user',
+  });
+
+export const sendEmailForConfirmation = (userId: Id, email: string, marketingConsent: boolean) =>
+  request(SEND_EMAIL_FOR_CONFIRMATION, {
+    url: endpoints.sendEmailForConfirmation,
+    method: httpMethods.put,
+    data: { id: userId, email, marketing_consent: marketingConsent },
+    belongsTo: 'user',
+  });
+
+/** A refresh token may be good for one use only: everybody goes through `renewToken`, which sends this once for all. */
+export const refreshToken = (token: string, deviceId: string | undefined) =>
+  request(REFRESH_TOKEN, {
+    url: endpoints.refreshToken,
+    method: httpMethods.post,
+    headers: { 'x-refresh-token': token, 'X-Device-Id': deviceId },
+    belongsTo: 'user',
+  });
+
+/**
+ * For transfers that go past the middleware, after a 401: joins the one renewal that all calls share. Give it the
+ * token that was refused. After "renewed", `auth.authToken` is the one to go on with.
+ */
+export const renewToken =
+  (refusedToken: string | undefined): AppThunk<Promise<Renewal>> =>
+  (_dispatch, _getState, { refreshTokenManager }) =>
+    refreshTokenManager.renew(refusedToken);
+
+export const updateWorkspaceId = (userId: Id, workspaceId: Id) =>
+  request<{ workspace_id: Id }>(UPDATE_WORKSPACE_ID, {
+    url: endpoints.updateWorkspaceId(userId),
+    method: httpMethods.put,
+    data: { workspace_id: workspaceId },
+    belongsTo: 'user',
+    onlyNewest: true,
+  });
+
+export const checkForAppUpdate = () =>
+  request<Release>(CHECK_FOR_APP_UPDATE, { url: endpoints.mobileReleases, method: httpMethods.get, belongsTo: 'app' });
+
+export const automaticSignIn = (authToken: string, workspaceId: Id | undefined) =>
+  localAction(AUTOMATIC_SIGN_IN, { data: { authToken, workspaceId } });
+
+export const updateMustEnableTFA = (mustEnable: boolean) =>
+  localAction(UPDATE_MUST_ENABLE_TFA, { data: { mustEnable } });
+
+export const logOut = () => localAction(LOG_OUT);

@@ -1,0 +1,119 @@
+import {
+  AUTO_SYNC,
+  DELETE_ALL_SCHEDULED_POSTS,
+  DUPLICATE_SOCIAL_ACCOUNT_SETTINGS,
+  GET_MEMBERS_FOR_SOCIAL_ACCOUNT,
+  MOVE_WORKSPACE,
+  PUT_FACEBOOK_DEFAULT_LOCATION,
+  PUT_MEMBERS_FOR_SOCIAL_ACCOUNT,
+  PUT_PINTEREST_DEFAULT_BOARD,
+  PUT_WORDPRESS_DEFAULT_ADMIN,
+  SET_CHOSEN_ACCOUNT,
+  SYNC_SOCIAL_ACCOUNT,
+  SYNC_SOCIAL_ACCOUNT_POSTS,
+  TOGGLE_FLAG_FOR_DELETE_SCHEDULE_POSTS,
+  UPDATE_SOCIAL_ACCOUNT_IMAGE,
+} from '../actionTypes';
+import { endpoints, httpMethods } from '../endpoints';
+import type { Account, Id, MemberAccess, Network, Place } from '../records';
+import { picturePart, request } from '../request';
+import { localAction } from '../store/localAction';
+
+export const syncSocialAccountInfo = (provider: Network, accountId: Id) =>
+  request<Account>(SYNC_SOCIAL_ACCOUNT, {
+    url: endpoints.syncSocialAccountInfo(provider, accountId),
+    method: httpMethods.put,
+    data: { silent: false },
+  });
+
+/** Imports the account's posts from an instant on. */
+export const syncSocialAccountPosts = (provider: Network, accountId: Id, from: Date | number | string) =>
+  request<Account>(SYNC_SOCIAL_ACCOUNT_POSTS, {
+    url: endpoints.syncSocialAccountPosts(provider, accountId),
+    method: httpMethods.put,
+    data: { date: new Date(from).toJSON() },
+  });
+
+export interface AutoSyncOption {
+  key: 'auto_sync_posts' | 'sync_media' | 'sync_non_admin_posts';
+  value: boolean;
+}
+
+export const autoSyncOptions = (accountId: Id, option: AutoSyncOption) =>
+  request<Account>(AUTO_SYNC, {
+    url: endpoints.autoSyncSocialAccountOptions(accountId),
+    method: httpMethods.put,
+    data: option,
+  });
+
+/** When only the name changes, `uri` is the address of the account's present picture. */
+export const updateSocialAccountImage = (
+  profile: { name: string; uri?: string | null },
+  workspaceId: Id,
+  accountId: Id,
+) =>
+  request<Account>(UPDATE_SOCIAL_ACCOUNT_IMAGE, {
+    url: endpoints.socialAccountImage(workspaceId, accountId),
+    method: httpMethods.put,
+    form: { name: profile.name, picture: picturePart(profile) },
+  });
+
+export const duplicateSocialAccountSettings = (workspaceId: Id, sourceAccountId: Id, targetAccountIds: readonly Id[]) =>
+  request(DUPLICATE_SOCIAL_ACCOUNT_SETTINGS, {
+    url: endpoints.duplicateAccountSettings(workspaceId, sourceAccountId),
+    method: httpMethods.post,
+    data: { accounts: targetAccountIds },
+  });
+
+export const moveWorkspace = (targetWorkspaceId: Id, accountId: Id) =>
+  request(MOVE_WORKSPACE, {
+    url: endpoints.moveWorkspace(targetWorkspaceId, accountId),
+    method: httpMethods.put,
+    data: { account_id: accountId, workspace_id: targetWorkspaceId },
+  });
+
+export const deleteScheduledPosts = (workspaceId: Id, accountId: Id) =>
+  request(DELETE_ALL_SCHEDULED_POSTS, {
+    url: endpoints.deleteScheduled(workspaceId, accountId),
+    method: httpMethods.delete,
+  });
+
+export const getMembersForSocialAccount = (workspaceId: Id, accountId: Id) =>
+  request<{ members: MemberAccess[] }>(GET_MEMBERS_FOR_SOCIAL_ACCOUNT, {
+    url: endpoints.membersForSocialAccount(workspaceId, accountId),
+    method: httpMethods.get,
+  });
+
+/** The list replaces all of the account's members. */
+export const putMembersForSocialAccount = (workspaceId: Id, accountId: Id, members: readonly MemberAccess[]) =>
+  request(PUT_MEMBERS_FOR_SOCIAL_ACCOUNT, {
+    url: endpoints.putMembers(workspaceId, accountId),
+    method: httpMethods.put,
+    data: { account: { id: accountId, members } },
+  });
+
+/** 0 and null stand for no default board. */
+export const putPinterestDefaultBoard = (accountId: Id, boardId: Id | null) =>
+  request<Account>(PUT_PINTEREST_DEFAULT_BOARD, {
+    url: endpoints.pinterestDefaultBoard(accountId),
+    method: httpMethods.put,
+    data: { board_id: boardId },
+  });
+
+export const putWordpressDefaultAdmin = (provider: Network, accountId: Id, adminId: Id) =>
+  request<Account>(PUT_WORDPRESS_DEFAULT_ADMIN, {
+    url: endpoints.wordpressDefaultAdmin(provider, accountId),
+    method: httpMethods.put,
+    data: { admin_id: adminId },
+  });
+
+export const putFacebookDefaultLocation = (accountId: Id, location: Place | null) =>
+  request<Account>(PUT_FACEBOOK_DEFAULT_LOCATION, {
+    url: endpoints.facebookDefaultLocation(accountId),
+    method: httpMethods.put,
+    data: { location },
+  });
+
+export const setChosenAccount = (account: Account | null) => localAction(SET_CHOSEN_ACCOUNT, { account });
+
+export const toggleFlagForDeleteScheduledPosts = () => localAction(TOGGLE_FLAG_FOR_DELETE_SCHEDULE_POSTS, {});

@@ -1,0 +1,24 @@
+import { CREATE_WORKSPACE, GET_THINGS_TO_DO, GET_WORKSPACES } from '../actionTypes';
+import { endpoints, httpMethods } from '../endpoints';
+import type { HomeWidget, Workspace } from '../records';
+import { picturePart, request } from '../request';
+
+export const getWorkspaces = (isInitial = false) =>
+  request<Workspace[]>(GET_WORKSPACES, {
+    url: endpoints.workspaces,
+    method: httpMethods.get,
+    isInitial,
+    belongsTo: 'user',
+  });
+
+/** Its success makes the new workspace the current one. */
+export const createWorkspace = (name: string, industry: string, picture?: { uri: string } | null) =>
+  request<Workspace>(CREATE_WORKSPACE, {
+    url: endpoints.workspaces,
+    method: httpMethods.post,
+    form: { name, industry, picture: picturePart(picture) },
+    belongsTo: 'user',
+  });
+
+export const getThingsToDo = () =>
+  request<{ widgets: HomeWidget[] }>(GET_THINGS_TO_DO, { url: endpoints.homeWidgets, method: httpMethods.get });

@@ -1,0 +1,64 @@
+import { appendFile } from '@/device/formPart';
+import { isBrowser } from '@/device/platform';
+import { baseUrl, USER_AGENT } from '@/foundation/config';
+import { addressOf } from './address';
+import type { FormFields, HttpAnswer, RequestRecord } from './types';
+
+export interface Credentials {
+  token?: string;
+  workspaceId?: string;
+}
+
+export const isSuccess = ({ status }: HttpAnswer) => status >= 200 && status < 300;
+
+/** No answer came, or the service is in trouble: the same call may well work later. */
+export const isOutage = (answer: { status: number | string } | undefined) => !answer || Number(answer.status) >= 500;
+
+async function formOf(fields: FormFields) {
+  const form = new FormData();
+  for (const [name, value] of Object.entries(fields)) {
+    if (typeof value === 'string') form.append(name, value);
+    else if (value) await appendFile(form, name, value);
+  }
+  return form;
+}
+
+function headersOf({ headers, data }: RequestRecord, { token, workspaceId }: Credentials) {
+  const all = {
+    Accept: 'application/json',
+    // For a form, `fetch` writes this header: only it knows the boundary.
+    'Content-Type': data && 'application/json',
+    ...headers,
+    Authorization: token,
+    'Kavori-Workspace-Id': workspaceId,
+    'User-Agent': isBrowser ? undefined : USER_AGENT,
+  };
+  return Object.fromEntries(Object.entries(all).filter((header): header is [string, string] => Boolean(header[1])));
+}
+
+function parse(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+}
+
+/**
+ * Makes one HTTP call and gives its answer, whatever the status; `data` is absent where the body is no JSON.
+ * Gives nothing when the call could not be made or no answer came.
+ */
+export async function apiClient(record: RequestRecord, credentials: Credentials): Promise<HttpAnswer | undefined> {
+  try {
+    const response = await fetch(addressOf(baseUrl, record.url, record.params), {
+      method: record.method.toUpperCase(),
+      headers: headersOf(record, credentials),
+      body: record.form ? await formOf(record.form) : JSON.stringify(record.data),
+    });
+    const headers: HttpAnswer['headers'] = {};
+    response.headers.forEach((value, name) => (headers[name.toLowerCase()] = value));
+    return { data: parse(await response.text()), status: response.status, headers };
+  } catch {
+    return undefined;
+  }
+}

@@ -1,0 +1,73 @@
+import { isAction, type Middleware } from '@reduxjs/toolkit';
+import { reportError } from '@/device/crashReports';
+import { logOut } from '../actions/session';
+import { droppedOf, FAIL, failOf, LOG_OUT, POLLING, REFRESH_TOKEN, SUCCESS, successOf } from '../actionTypes';
+import { reportRefusal } from '../crashReports';
+import type { StoreAccess } from '../store/types';
+import { perform, UNAUTHORIZED } from './perform';
+import type { RefreshTokenManager } from './RefreshTokenManager';
+import { RunningCalls, type Call } from './RunningCalls';
+import type { Outcome, RequestAction } from './types';
+
+function isRequest(action: unknown): action is RequestAction {
+  if (!isAction(action) || action.type.endsWith(SUCCESS) || action.type.endsWith(FAIL)) return false;
+  return Boolean((action as Partial<RequestAction>).payload?.request);
+}
+
+const resultOf = (sourceAction: RequestAction, { ok, answer }: Outcome) => ({
+  type: ok ? successOf(sourceAction.type) : failOf(sourceAction.type),
+  payload: answer && { ...answer, config: { ...sourceAction.payload.request, sourceAction } },
+  meta: { sourceAction },
+});
+
+/** Sends request actions, and resolves their dispatch with the result once the reducers have seen it. */
+export const apiMiddleware =
+  (refreshTokenManager: RefreshTokenManager): Middleware =>
+  (store: StoreAccess) => {
+    const calls = new RunningCalls(() => store.getState().auth.workspaceId);
+
+    function conclude(call: Call, outcome: Outcome) {
+      const { action } = call;
+      const audience = calls.audienceOf(call);
+      if (audience !== 'everybody') {
+        // After a sign-out the flags are down already, and any that is up belongs to the next user.
+        if (call.lapsed !== 'signedOut' && !calls.hasNewerOfItsType(call)) {
+          store.dispatch({ type: droppedOf(action.type), meta: { sourceAction: action } });
+        }
+        return audience === 'caller' ? resultOf(action, outcome) : undefined;
+      }
+      if (action.type === REFRESH_TOKEN && !outcome.ok) {
+        reportRefusal(action, outcome.answer);
+        if (outcome.answer?.status === UNAUTHORIZED) return void store.dispatch(logOut());
+      }
+      const result = resultOf(action, outcome);
+      return action.type === POLLING ? result : store.dispatch(result);
+    }
+
+    async function run(call: Call, announce: () => void) {
+      try {
+        announce();
+        const outcome = await perform(call, {
+          currentToken: () => store.getState().auth.authToken,
+          isWanted: () => calls.audienceOf(call) !== 'nobody',
+          refreshTokenManager,
+        });
+        return conclude(call, outcome);
+      } catch (error) {
+        // A reducer tripped over an answer of an unexpected shape. To flag and caller that is a failed call.
+        reportError(error, { type: call.action.type });
+        return conclude(call, { ok: false });
+      } finally {
+        calls.end(call);
+      }
+    }
+
+    return next => action => {
+      if (isRequest(action)) return run(calls.begin(action), () => next(action));
+      if (isAction(action) && action.type === LOG_OUT) {
+        calls.signOut();
+        refreshTokenManager.signOut();
+      }
+      return next(action);
+    };
+  };

@@ -1,0 +1,81 @@
+import { keychainKeys } from '@/foundation/tables/storageKeys';
+import { longPoll } from '../actions/jobs';
+import {
+  CONFIRM_EMAIL,
+  POLLING,
+  REFRESH_TOKEN,
+  SIGN_IN,
+  SIGN_IN_WITH_TWO_FACTOR_AUTH,
+  SOCIAL_SIGN_IN,
+  type RequestType,
+} from '../actionTypes';
+import { reportRefusal } from '../crashReports';
+import { endpoints } from '../endpoints';
+import type { SignInAnswer } from '../records';
+import { getSecureValue } from '../storage';
+import { apiClient, isSuccess, type Credentials } from './apiClient';
+import { followJob, jobIdOf } from './jobs';
+import type { RefreshTokenManager } from './RefreshTokenManager';
+import type { Call } from './RunningCalls';
+import type { HttpAnswer, Outcome, RequestRecord } from './types';
+
+export const UNAUTHORIZED = 401;
+
+interface Surroundings {
+  currentToken: () => string | undefined;
+  isWanted: () => boolean;
+  refreshTokenManager: RefreshTokenManager;
+}
+
+/** The store's values come first: they are what the user sees, and reading the secure store is slow on Android. */
+async function credentialsOf(call: Call, currentToken: string | undefined): Promise<Credentials> {
+  const [token, workspaceId] = await Promise.all([
+    currentToken ?? getSecureValue(keychainKeys.authorizationToken),
+    call.workspaceId ?? getSecureValue(keychainKeys.kavoriWorkspaceId),
+  ]);
+  return { token: token || undefined, workspaceId: workspaceId ? String(workspaceId) : undefined };
+}
+
+function lacksToken(type: RequestType, { data, headers }: HttpAnswer) {
+  if (headers.authorization) return false;
+  if (type === SIGN_IN || type === SOCIAL_SIGN_IN) return !(data as SignInAnswer | undefined)?.['2fa'];
+  return type === SIGN_IN_WITH_TWO_FACTOR_AUTH || type === CONFIRM_EMAIL || type === REFRESH_TOKEN;
+}
+
+/** Takes a call to its end: through an expired token and through the job that the service may make of it. */
+export async function perform(
+  call: Call,
+  { currentToken, isWanted, refreshTokenManager }: Surroundings,
+): Promise<Outcome> {
+  const { type, payload } = call.action;
+
+  async function attempt(record: RequestRecord) {
+    const credentials = await credentialsOf(call, currentToken()).catch(() => undefined);
+    return { token: credentials?.token, answer: credentials && (await apiClient(record, credentials)) };
+  }
+
+  async function send(record: RequestRecord) {
+    if (record.url === endpoints.signIn) return apiClient(record, {});
+    const { token, answer } = await attempt(record);
+    if (answer?.status !== UNAUTHORIZED || type === REFRESH_TOKEN || !isWanted()) return answer;
+
+    reportRefusal(call.action, answer);
+    const renewal = await refreshTokenManager.renew(token);
+    if (renewal === 'unreachable') return undefined;
+    // Once more and no further: a service that refuses a fresh token won't take the next one either.
+    return renewal === 'renewed' && isWanted() ? (await attempt(record)).answer : answer;
+  }
+
+  const follow = (poll: RequestRecord) => followJob(() => send(poll), isWanted);
+
+  if (type === POLLING) return follow(payload.request);
+  const answer = await send(payload.request);
+  if (!answer || !isSuccess(answer)) return { ok: false, answer };
+
+  const jobId = jobIdOf(answer);
+  if (jobId) return follow(longPoll(jobId).payload.request);
+  // Its body is left out, or a greeting in `message` would be shown as the error.
+  if (lacksToken(type, answer)) return { ok: false, answer: { ...answer, data: undefined } };
+  // A load that brings no JSON, as from a hotel's login page, must not replace what the store holds.
+  return { ok: payload.request.method !== 'get' || answer.data !== undefined, answer };
+}

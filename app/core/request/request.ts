@@ -1,0 +1,30 @@
+import type { LocalFile } from '@/device/types';
+import type { RequestType } from '../actionTypes';
+import type { HttpAnswer, JobAnswer, RequestAction, RequestRecord } from './types';
+
+type Arguments<Extra> = [
+  type: RequestType,
+  record: RequestRecord,
+  ...([Extra] extends [undefined] ? [] : [additionalParameters: Extra]),
+];
+
+const requestAction = <Extra>(
+  ...[type, record, additionalParameters]: Arguments<Extra>
+): RequestAction<never, Extra> => ({
+  type,
+  payload: { request: record, additionalParameters: additionalParameters as Extra },
+});
+
+/** A call whose answer has the body `Data`. */
+export const request: <Data = unknown, Extra = undefined>(
+  ...args: Arguments<Extra>
+) => RequestAction<HttpAnswer<Data>, Extra> = requestAction;
+
+/** A call that the service answers with a job: the result comes when the job has ended, with what it made in `payload`. */
+export const jobRequest: <Payload = unknown, Extra = undefined, Data = unknown>(
+  ...args: Arguments<Extra>
+) => RequestAction<JobAnswer<Payload, Data>, Extra> = requestAction;
+
+/** The service wants this name and type whatever the image really is, and the text "null" for no picture. */
+export const picturePart = (picture?: { uri?: string | null } | null): LocalFile | string =>
+  picture?.uri ? { uri: picture.uri, name: 'png', type: 'image/jpeg' } : 'null';

@@ -1,0 +1,107 @@
+import type { LocalFile } from '@/device/types';
+import type { RequestType } from '../actionTypes';
+import type { Id } from '../records';
+import type { QueryParams } from './address';
+
+export type HttpMethod = 'get' | 'post' | 'put' | 'delete' | 'patch';
+
+/** A file stands here by its address, on the device or on the web; it is read only when the request goes out. */
+export type FormFields = Record<string, string | LocalFile | undefined>;
+
+export interface RequestRecord {
+  /** From `endpoints`. */
+  url: string;
+  method: HttpMethod;
+  params?: QueryParams;
+  /** A body that is sent as JSON. */
+  data?: object;
+  /** A body that is sent as a multipart form, in the order of its fields. */
+  form?: FormFields;
+  /** A header without a value is not sent. */
+  headers?: Record<string, string | undefined>;
+  /** A silent load: it raises no loading flag. */
+  isInitial?: boolean;
+  /**
+   * How long the answer counts.
+   * - "workspace", unless said otherwise: while the workspace in which it was asked is the current one. After a
+   *   switch no reducer sees it; the caller of a GET gets nothing, the caller of a change still gets its result.
+   * - "user": until the user signs out.
+   * - "app": always.
+   */
+  belongsTo?: 'workspace' | 'user' | 'app';
+  /**
+   * Only the newest call of this type counts; the older ones are dropped. A later `page` of otherwise equal `params`
+   * continues a list and drops nothing. Where one type fills several lists, name the list in place of `true`.
+   */
+  onlyNewest?: true | string;
+}
+
+declare const answerType: unique symbol;
+
+/** `Extra` is what the reducers need to know about the question; it travels with the call and is never sent. */
+export type RequestAction<Answer = unknown, Extra = unknown> = {
+  type: RequestType;
+  payload: { request: RequestRecord; additionalParameters: Extra };
+  /** Only for the compiler: never set. */
+  [answerType]?: Answer;
+};
+
+export interface HttpAnswer<Data = unknown> {
+  data: Data;
+  status: number;
+  /** The names are in lower case. */
+  headers: Record<string, string | undefined>;
+}
+
+/** The last status of a server job. */
+export interface JobAnswer<Payload = unknown, Data = unknown> {
+  status: string;
+  payload?: Payload;
+  data: Data;
+}
+
+/** The body of a refusal. Show it through `firstError`. */
+export interface ErrorBody {
+  errors?: string[];
+  message?: string;
+  /** With status 423: the account that waits for its e-mail address to be confirmed. */
+  id?: Id;
+  email?: string;
+}
+
+export interface Refusal {
+  /** The HTTP status, or the status of a job that went wrong. */
+  status: number | string;
+  data?: ErrorBody;
+  /** What a job that went wrong has made. */
+  payload?: unknown;
+}
+
+export type Answered<Answer, Extra> = Answer & {
+  config: RequestRecord & { sourceAction: RequestAction<unknown, Extra> };
+};
+
+export type SuccessAction<Answer = unknown, Extra = unknown> = {
+  type: `${string}_SUCCESS`;
+  payload: Answered<Answer, Extra>;
+  meta: { sourceAction: RequestAction<unknown, Extra> };
+};
+
+export type FailAction<Extra = unknown> = {
+  type: `${string}_FAIL`;
+  /** Absent when no answer came. */
+  payload?: Answered<Refusal, Extra>;
+  meta: { sourceAction: RequestAction<unknown, Extra> };
+};
+
+/** What dispatching a request resolves with: nothing for a dropped call. It never rejects. */
+export type Result<Answer = unknown, Extra = unknown> = SuccessAction<Answer, Extra> | FailAction<Extra> | undefined;
+
+/** How a token renewal ended. "unreachable" keeps the session: try again later. */
+export type Renewal = 'renewed' | 'unreachable' | 'signedOut';
+
+/** How a call ended, before it becomes an action. */
+export interface Outcome {
+  ok: boolean;
+  answer?: HttpAnswer | JobAnswer;
+}

@@ -1,0 +1,43 @@
+import type { DeleteAccountRequest, getAccounts } from '../actions/accounts';
+import {
+  ACCOUNT_CONNECTION_REDIRECT_URL,
+  ADD_ACCOUNT,
+  DELETE_ACCOUNT,
+  EMPTY_ACCOUNTS,
+  GET_ACCOUNTS,
+  REAUTHORIZE_ACCOUNT,
+  REAUTHORIZE_TELEGRAM,
+} from '../actionTypes';
+import type { Account } from '../records';
+import { sliceReducer } from '../store/sliceReducer';
+
+export interface AccountsState {
+  accounts: Account[];
+  getAccountsLoading?: boolean;
+  addAccountLoading?: boolean;
+  deleteAccountLoading?: boolean;
+  reauthorizingAccountLoading?: boolean;
+  accountConnectionRedirectUrlLoading?: boolean;
+}
+
+function empty(state: AccountsState) {
+  state.accounts = [];
+}
+
+export const accountsReducer = sliceReducer<AccountsState>({ accounts: [] }, on => {
+  on.loading('getAccountsLoading', GET_ACCOUNTS);
+  on.loading('addAccountLoading', ADD_ACCOUNT);
+  on.loading('deleteAccountLoading', DELETE_ACCOUNT);
+  on.loading('reauthorizingAccountLoading', REAUTHORIZE_ACCOUNT, REAUTHORIZE_TELEGRAM);
+  on.loading('accountConnectionRedirectUrlLoading', ACCOUNT_CONNECTION_REDIRECT_URL);
+
+  on.success<typeof getAccounts>(GET_ACCOUNTS, (state, { data }) => {
+    state.accounts = data;
+  });
+  // The reload that follows a deletion may fail.
+  on.success<() => DeleteAccountRequest>(DELETE_ACCOUNT, (state, _answer, { accountId }) => {
+    state.accounts = state.accounts.filter(account => account.id !== accountId);
+  });
+  on.action(EMPTY_ACCOUNTS, empty);
+  on.workspaceLeft(empty);
+});

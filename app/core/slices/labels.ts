@@ -1,0 +1,26 @@
+import type { LabelType } from '@/foundation/tables/labels';
+import type { getLabels, getLabelsForType } from '../actions/labels';
+import { GET_LABELS, GET_LABELS_FOR_TYPE } from '../actionTypes';
+import type { Label } from '../records';
+import { sliceReducer } from '../store/sliceReducer';
+
+/** Under the name of each kind: the labels last loaded for it, such as those of the posts in view. */
+export interface LabelsState extends Partial<Record<LabelType, Label[]>> {
+  /** All labels of the workspace. */
+  labels?: Label[];
+  getLabelsLoading?: boolean;
+}
+
+const initialState: LabelsState = {};
+
+export const labelsReducer = sliceReducer(initialState, on => {
+  on.loading('getLabelsLoading', GET_LABELS, GET_LABELS_FOR_TYPE);
+
+  on.success<typeof getLabels>(GET_LABELS, (state, { data }) => {
+    state.labels = data.data;
+  });
+  on.success<typeof getLabelsForType>(GET_LABELS_FOR_TYPE, (state, { data }) => {
+    state[data.type] = data.data;
+  });
+  on.workspaceLeft(() => initialState);
+});

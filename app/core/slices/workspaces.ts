@@ -1,0 +1,27 @@
+import type { createWorkspace, getWorkspaces } from '../actions/workspaces';
+import { CREATE_WORKSPACE, GET_THINGS_TO_DO, GET_WORKSPACES } from '../actionTypes';
+import type { Workspace } from '../records';
+import { sliceReducer } from '../store/sliceReducer';
+
+export interface WorkspacesState {
+  workspaces?: Workspace[];
+  /** The last loaded list was not empty. A creation leaves it alone, so that a new user finishes the onboarding. */
+  isOnboarded?: boolean;
+  getWorkspacesLoading?: boolean;
+  createWorkspaceLoading?: boolean;
+  getThingsToDoLoading?: boolean;
+}
+
+export const workspacesReducer = sliceReducer<WorkspacesState>({}, on => {
+  on.loading('getWorkspacesLoading', GET_WORKSPACES);
+  on.loading('createWorkspaceLoading', CREATE_WORKSPACE);
+  on.loading('getThingsToDoLoading', GET_THINGS_TO_DO);
+
+  on.success<typeof getWorkspaces>(GET_WORKSPACES, (state, { data }) => {
+    state.workspaces = data;
+    state.isOnboarded = data?.length > 0;
+  });
+  on.success<typeof createWorkspace>(CREATE_WORKSPACE, (state, { data }) => {
+    (state.workspaces ??= []).push(data);
+  });
+});

@@ -1,0 +1,37 @@
+import { localStore } from '@/device/localStorage';
+import { secureStore } from '@/device/secureStore';
+import { keychainKeys } from '@/foundation/tables/storageKeys';
+
+type KeychainKey = keyof typeof keychainKeys;
+
+// The secure store applies its operations in the order in which they were started. Its failures reach the caller.
+
+export const setSecureValue = (key: KeychainKey, value: string) => secureStore.set(key, value);
+
+/** False when there is no entry. A rejection says nothing about that: a locked iPhone refuses to read. */
+export const getSecureValue = async (key: KeychainKey) => (await secureStore.get(key)) ?? false;
+
+export const removeSecureValue = (key: KeychainKey) => secureStore.remove(key);
+
+export function clearKeychain() {
+  for (const key of Object.values(keychainKeys)) removeSecureValue(key).catch(() => {});
+}
+
+// Local storage holds nothing that the app can't do without, so its failures never reach the caller.
+
+export async function setAsyncStorageData(key: string, value: unknown) {
+  try {
+    await localStore.set(key, JSON.stringify(value ?? null));
+  } catch {}
+}
+
+/** Null when the key is absent or can't be read. An older version may have written it: check what comes back. */
+export async function getAsyncStorageData(key: string): Promise<unknown> {
+  try {
+    return JSON.parse((await localStore.get(key)) ?? 'null');
+  } catch {
+    return null;
+  }
+}
+
+export const clearAllAsyncStorage = () => localStore.clear().catch(() => {});

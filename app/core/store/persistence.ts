@@ -1,0 +1,65 @@
+import { shallowEqual } from 'react-redux';
+import { REHYDRATE } from '../actionTypes';
+import type { UsersState } from '../slices/users';
+import { getAsyncStorageData, setAsyncStorageData } from '../storage';
+import { localAction } from './localAction';
+import type { AppStore } from './types';
+
+const ENTRY = 'root';
+/** Raise it when a saved field changes its shape, and carry the older entry over in `restore`, or all are signed out. */
+const VERSION = 1;
+
+const savedSlices = ['auth', 'blockedContent', 'users', 'accounts', 'filters'] as const;
+
+type Slices = Partial<Record<(typeof savedSlices)[number], object>>;
+
+/** A secret, and what only a running app would ever set back. */
+const isLeftOut = (field: string) =>
+  field.endsWith('Loading') || ['authToken', 'remount', 'hideAllModals'].includes(field);
+
+const lastingFields = (slice: object = {}) =>
+  Object.fromEntries(Object.entries(slice).filter(([field]) => !isLeftOut(field)));
+
+const withoutAiKey = ({ userProfile, ...users }: Partial<UsersState> = {}) => ({
+  ...users,
+  userProfile: userProfile && { ...userProfile, open_ai_key: undefined },
+});
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+const bySlice = (make: (name: keyof Slices) => object | undefined): Slices =>
+  Object.fromEntries(savedSlices.map(name => [name, make(name)]));
+
+async function restore(store: AppStore) {
+  const entry = await getAsyncStorageData(ENTRY);
+  if (!isRecord(entry) || entry.version !== VERSION) return;
+  const initial: Slices = store.getState();
+  // Over the initial values, so that a field added since the last run has one.
+  store.dispatch(
+    localAction(
+      REHYDRATE,
+      bySlice(name => (isRecord(entry[name]) ? { ...initial[name], ...entry[name] } : initial[name])),
+    ),
+  );
+}
+
+function keepSaving(store: AppStore) {
+  let seen: Slices = store.getState();
+  return () => {
+    const [before, now]: [Slices, Slices] = [seen, store.getState()];
+    seen = now;
+    // This runs after every action, and most changes of these slices are loading flags.
+    const changed = savedSlices.some(
+      name => before[name] !== now[name] && !shallowEqual(lastingFields(before[name]), lastingFields(now[name])),
+    );
+    if (!changed) return;
+    const slices = bySlice(name => lastingFields(now[name]));
+    void setAsyncStorageData(ENTRY, { version: VERSION, ...slices, users: withoutAiKey(slices.users) });
+  };
+}
+
+/** Brings the saved slices back and saves them from then on. Draw and dispatch nothing before `rehydrated` resolves. */
+export function persist(store: AppStore) {
+  return { rehydrated: restore(store).then(() => void store.subscribe(keepSaving(store))) };
+}

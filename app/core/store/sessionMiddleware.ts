@@ -1,0 +1,75 @@
+import { isAction, type Middleware } from '@reduxjs/toolkit';
+import { hideSplash } from '@/device/splash';
+import { showSuccess } from '@/foundation/banners';
+import { asyncStorageKeys, keychainKeys } from '@/foundation/tables/storageKeys';
+import {
+  CONFIRM_EMAIL,
+  CREATE_WORKSPACE,
+  LOG_OUT,
+  REFRESH_TOKEN,
+  SIGN_IN,
+  SIGN_IN_WITH_TWO_FACTOR_AUTH,
+  SOCIAL_SIGN_IN,
+  successOf,
+  UPDATE_WORKSPACE_ID,
+} from '../actionTypes';
+import type { Id, SignInAnswer } from '../records';
+import type { HttpAnswer } from '../request';
+import {
+  clearAllAsyncStorage,
+  clearKeychain,
+  removeSecureValue,
+  setAsyncStorageData,
+  setSecureValue,
+} from '../storage';
+
+type Answer = HttpAnswer<(SignInAnswer & { id?: Id; workspace_id?: Id }) | undefined>;
+
+/** A write that fails costs the session at the next launch; this run has all it needs in the store. */
+function keep(key: keyof typeof keychainKeys, value: Id | undefined) {
+  (value ? setSecureValue(key, String(value)) : removeSecureValue(key)).catch(() => {});
+}
+
+/** What the answer lacks is removed: the entry may be left from an earlier user. */
+function keepSession({ headers }: Answer) {
+  keep(keychainKeys.refreshToken, headers['x-refresh-token']);
+  keep(keychainKeys.authorizationToken, headers.authorization);
+  keep(keychainKeys.kavoriWorkspaceId, headers['kavori-workspace-id']);
+  void setAsyncStorageData(asyncStorageKeys.isSignedIn, true);
+}
+
+function welcome(answer: Answer) {
+  if (answer.data?.message) showSuccess(answer.data.message);
+  keepSession(answer);
+}
+
+function welcomeUnlessSecondFactor(answer: Answer) {
+  if (!answer.data?.['2fa']) welcome(answer);
+}
+
+const effects: Record<string, (answer: Answer) => void> = {
+  [successOf(SIGN_IN)]: welcomeUnlessSecondFactor,
+  [successOf(SOCIAL_SIGN_IN)]: welcomeUnlessSecondFactor,
+  [successOf(SIGN_IN_WITH_TWO_FACTOR_AUTH)]: welcome,
+  [successOf(CONFIRM_EMAIL)]: keepSession,
+  [successOf(REFRESH_TOKEN)]: ({ headers }) => {
+    keep(keychainKeys.authorizationToken, headers.authorization);
+    if (headers['x-refresh-token']) keep(keychainKeys.refreshToken, headers['x-refresh-token']);
+  },
+  [successOf(UPDATE_WORKSPACE_ID)]: ({ data }) => keep(keychainKeys.kavoriWorkspaceId, data?.workspace_id),
+  [successOf(CREATE_WORKSPACE)]: ({ data }) => keep(keychainKeys.kavoriWorkspaceId, data?.id),
+  [LOG_OUT]: () => {
+    hideSplash();
+    clearKeychain();
+    void clearAllAsyncStorage();
+  },
+};
+
+/**
+ * Does to the device what the session's actions ask for, so that the reducers stay pure. The writes start before the
+ * state changes: whoever reads the secure store in answer to the change finds the new values.
+ */
+export const sessionMiddleware: Middleware = () => next => action => {
+  if (isAction(action)) effects[action.type]?.((action as { type: string; payload: Answer }).payload);
+  return next(action);
+};

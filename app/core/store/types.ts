@@ -1,0 +1,30 @@
+import type { Action, Store } from '@reduxjs/toolkit';
+import type { RefreshTokenManager } from '../request/RefreshTokenManager';
+import type { RequestAction, Result } from '../request/types';
+import type { RootState } from '../root/rootReducer';
+
+export type { RootState };
+
+export interface ThunkServices {
+  refreshTokenManager: RefreshTokenManager;
+}
+
+export type AppThunk<Outcome = void> = (
+  dispatch: AppDispatch,
+  getState: () => RootState,
+  services: ThunkServices,
+) => Outcome;
+
+export interface AppDispatch {
+  <Answer, Extra>(action: RequestAction<Answer, Extra>): Promise<Result<Answer, Extra>>;
+  <Outcome>(thunk: AppThunk<Outcome>): Outcome;
+  <Plain extends Action>(action: Plain): Plain;
+}
+
+/** What a middleware has of the store. */
+export interface StoreAccess {
+  dispatch: AppDispatch;
+  getState: () => RootState;
+}
+
+export type AppStore = StoreAccess & Store<RootState>;
