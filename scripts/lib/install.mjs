@@ -1,0 +1,32 @@
+import { existsSync, readFileSync } from 'node:fs';
+import path from 'node:path';
+
+import { root, run } from './run.mjs';
+
+const packagesIn = file => JSON.parse(readFileSync(path.join(root, file), 'utf8')).packages;
+
+/** Compares versions, not the files' times: a checkout or a copy changes those without changing a package. */
+function isInstalled() {
+  const record = 'node_modules/.package-lock.json';
+  if (!existsSync(path.join(root, record))) return false;
+  const installed = packagesIn(record);
+  return Object.entries(packagesIn('package-lock.json')).every(
+    ([folder, { version, optional, devOptional }]) =>
+      folder === '' || installed[folder]?.version === version || (!installed[folder] && (optional || devOptional)),
+  );
+}
+
+/** Makes sure that Node is new enough and the packages are those of the lock file, or ends the process. */
+export async function ensureInstalled() {
+  const [major, minor] = process.versions.node.split('.').map(Number);
+  if (major < 20 || (major === 20 && minor < 19)) {
+    console.error(`Node 20.19 or newer is needed; this is ${process.versions.node}.`);
+    process.exit(1);
+  }
+  if (isInstalled()) return;
+
+  const script = process.env.npm_execpath;
+  const npm = script?.endsWith('npm-cli.js') ? [process.execPath, script] : ['npm'];
+  const command = [...npm, 'ci', '--include=dev', '--no-audit', '--no-fund'];
+  if (!(await run({ name: 'installing the packages', command, live: true }))) process.exit(1);
+}

@@ -1,0 +1,14 @@
+import type { Db } from '../state/db';
+import { seedUsers } from './users';
+import { seedWorkspaces } from './workspaces';
+
+/** Runs before every test, so it has to stay quick. What only one area needs is made at first use (`stateOf`). */
+export function seed(db: Db): Db {
+  db.release = {
+    latest: { ios: '1.0.0', android: '1.0.0', title: 'A fresh start', updates: ['Plan posts for all your accounts'] },
+    minimum: { ios: '1.0.0', android: '1.0.0' },
+  };
+  seedUsers(db);
+  seedWorkspaces(db);
+  return db;
+}

@@ -1,0 +1,35 @@
+import { Refusal } from '../http/reply';
+import { stateOf, type Db, type UserRow } from './db';
+import { randomToken } from './sessions';
+
+interface Outcome {
+  payload?: unknown;
+  data?: unknown;
+}
+
+export const jobsOf = stateOf((_db: Db) => [] as { id: string; user: UserRow; state: Outcome & { status: string } }[]);
+
+/** Runs once the time of a job has passed, whether anybody asks for it or not. */
+export function later(db: Db, work: () => void) {
+  if (db.jobTime === 0) return work();
+  const timer = setTimeout(() => {
+    db.timers.delete(timer);
+    work();
+  }, db.jobTime);
+  db.timers.add(timer);
+}
+
+/** The answer of a request that is done in the background. A refusal inside `work` makes the job fail. */
+export function startJob(db: Db, user: UserRow, work: () => Outcome) {
+  const job = { id: randomToken(), user, state: { status: 'working' } };
+  jobsOf(db).push(job);
+  later(db, () => {
+    try {
+      Object.assign(job.state, structuredClone(work()), { status: 'complete' });
+    } catch (error) {
+      if (!(error instanceof Refusal)) throw error;
+      Object.assign(job.state, { status: 'failed', data: { errors: [error.message] } });
+    }
+  });
+  return { job_id: job.id };
+}
