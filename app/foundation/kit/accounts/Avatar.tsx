@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Image } from '@/device/image';
+import { Icon } from '@/foundation/icons';
+import { FONT_SEMI_BOLD, normalize, useTheme, type PaletteKey } from '@/foundation/theme';
+import { Text } from '../base/Text';
+
+const tints: PaletteKey[] = ['blue100', 'platform100', 'green100', 'yellow100', 'red100'];
+
+/** The same name always gets the same tint. */
+const tintOf = (name: string) => tints[Array.from(name).reduce((sum, c) => sum + c.charCodeAt(0), 0) % tints.length];
+
+/** Of the first two words, without an "@" or an emoji in front of them. */
+const initialsOf = (name: string) =>
+  name
+    .split(/\s+/)
+    .flatMap(word => /[\p{L}\p{N}]/u.exec(word)?.[0] ?? [])
+    .slice(0, 2)
+    .join('')
+    .toUpperCase();
+
+export interface AvatarProps {
+  /** Its initials stand in for a picture that is missing, broken or still on its way. */
+  name: string | null | undefined;
+  picture?: string | null;
+  /** In design points. */
+  size?: number;
+  /** People and accounts are round, workspaces square. */
+  shape?: 'round' | 'square';
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Screen readers skip it: the name stands beside it, or on the control around it. */
+export function Avatar({ name, picture, size = 40, shape = 'round', style }: AvatarProps) {
+  const colors = useTheme();
+  // With its address, since a list hands the same row another picture.
+  const [outcome, setOutcome] = useState<{ picture: string; isShown: boolean }>();
+  const isShown = outcome && outcome.picture === picture ? outcome.isShown : undefined;
+
+  const side = normalize(size);
+  const initials = initialsOf(name ?? '');
+  const tint = (initials && !isShown && tintOf(name ?? '')) || 'border';
+  const frame = { width: side, height: side, borderRadius: side / (shape === 'round' ? 2 : 3.5) };
+
+  return (
+    <View aria-hidden style={[styles.avatar, frame, { backgroundColor: colors[tint] }, style]}>
+      {!isShown && !initials && (
+        <Icon name={shape === 'round' ? 'user' : 'briefcase'} size={size / 2} color="textMuted" />
+      )}
+      {!isShown && initials !== '' && (
+        <Text
+          color="labelTextColor"
+          allowFontScaling={false}
+          selectable={false}
+          style={[FONT_SEMI_BOLD, { fontSize: side * 0.38, lineHeight: side * 0.5 }]}
+        >
+          {initials}
+        </Text>
+      )}
+      {picture && isShown !== false ? (
+        <Image
+          source={picture}
+          recyclingKey={picture}
+          alt=""
+          draggable={false}
+          style={StyleSheet.absoluteFill}
+          onLoad={() => setOutcome({ picture, isShown: true })}
+          onError={() => setOutcome({ picture, isShown: false })}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  avatar: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+});
