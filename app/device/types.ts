@@ -151,3 +151,14 @@ export interface PasteAreaProps {
   children: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
+
+/** A file on the web, as the service's downloader names it. */
+export interface DownloadItem {
+  path: string;
+  type: 'photo' | 'video' | 'gif';
+  name?: string | null;
+}
+
+export interface SavedMedia extends GalleryEntry {
+  originalMedia: DownloadItem;
+}

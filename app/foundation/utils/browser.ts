@@ -1,0 +1,58 @@
+import type { Id } from '@/core/records';
+import { type AuthPurpose, openAuthSession } from '@/device/authSession';
+import { closeInAppBrowser, openInAppBrowser } from '@/device/inAppBrowser';
+import { openInSystem } from '@/device/links';
+import { isIOS } from '@/device/platform';
+import { showError } from '../banners';
+import { deeplinkingOptions, webAppUrl } from '../config';
+
+/** The same in every language. */
+const invalidUrl = 'Invalid url';
+
+/** iOS can't present a session while the last one is still sliding away. */
+const reopenDelay = 300;
+
+/** Throws unless it is a web address. One that a text spells without its scheme, as "example.com/a", gets "https". */
+export function toWebUrl(address: string) {
+  const trimmed = address.trim();
+  // Android finds no app for "HTTP:".
+  if (/^https?:\/\/\S/i.test(trimmed)) return trimmed.replace(/^https?/i, scheme => scheme.toLowerCase());
+  if (/^[^\s/\\:@?#.]+(\.[^\s/\\:@?#.]+)+(:\d+)?([/?#]|$)/.test(trimmed)) return `https://${trimmed}`;
+  throw new Error(invalidUrl);
+}
+
+/**
+ * Opens a web page in the system's browser. Addresses come from feeds, posts, comments and push messages, so any scheme
+ * but http and https fails, as does an address that no app can open.
+ */
+export const openUrl = async (url: string) => openInSystem(toWebUrl(url));
+
+/** Any scheme, so only for addresses of our own making: a network's app, the store, an e-mail. Fails without the app. */
+export const openAppLink = (url: string) => openInSystem(url);
+
+export async function onOpenGalleryPress(uri: string | null | undefined) {
+  if (uri) await openAppLink(isIOS ? 'photos-redirect://' : uri);
+}
+
+export const handleOpenFeedback = (user: { id: Id }) =>
+  openInAppBrowser(`${webAppUrl}/feedback/${encodeURIComponent(user.id)}`);
+export const handleOpenTrendingPostsFeedback = handleOpenFeedback;
+export const handleOpenAnalyticsFeedback = handleOpenFeedback;
+
+let newestRequest = 0;
+
+/** Opens a network's authorization page. A reauthorization's answer is taken only for the account that is named here. */
+export async function openInAppBrowserAuth(
+  url: string | null | undefined,
+  ...[isReauthorize, accountId]: [isReauthorize?: false] | [isReauthorize: true, accountId: Id]
+) {
+  if (!url) return showError(invalidUrl);
+  const request = ++newestRequest;
+  closeInAppBrowser();
+  await new Promise(resolve => setTimeout(resolve, reopenDelay));
+  if (request !== newestRequest) return;
+
+  const purpose: AuthPurpose = isReauthorize ? { kind: 'reconnect', accountId } : { kind: 'connect' };
+  const { connectSchema, reauthorizeSchema } = deeplinkingOptions;
+  await openAuthSession(purpose, toWebUrl(url), isReauthorize ? reauthorizeSchema : connectSchema);
+}

@@ -1,0 +1,7 @@
+import type { PostState } from '@/core/records';
+import { nextClientId } from './clientId';
+
+export const generateDraftPostParams = <Networks>(state: PostState, networks: Networks) => ({
+  state,
+  posts: [{ id: nextClientId('post'), networks }],
+});

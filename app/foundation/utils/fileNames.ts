@@ -1,0 +1,38 @@
+import { extensionOf } from '@/device/mimeTypes';
+import { isAndroid } from '@/device/platform';
+import type { DownloadItem } from '@/device/types';
+
+const maxTitleBytes = 200;
+
+/** Titles come from strangers' posts. "%" goes too, since a path is percent-decoded on its way to the file system. */
+export function replaceSpecialCharsFromFileName(name: string) {
+  const allowed = isAndroid ? name.replace(/[<>*":#?|.]/g, '') : name;
+  return allowed.replace(/[/\\%\p{Cc}]/gu, '').replace(/^[.\s]+/, '');
+}
+
+/** A character that the cut splits becomes U+FFFD. */
+export function truncateFileName(name: string) {
+  const bytes = new TextEncoder().encode(name);
+  return bytes.length > maxTitleBytes ? new TextDecoder().decode(bytes.subarray(0, maxTitleBytes)) : name;
+}
+
+export function getFileName(name: string, extension: string) {
+  const title = truncateFileName(replaceSpecialCharsFromFileName(name)) || `kavori-${Date.now()}`;
+  return `${title}.${extension}`;
+}
+
+function decoded(title: string) {
+  try {
+    return decodeURIComponent(title);
+  } catch {
+    // "100% cotton" is no encoded text.
+    return title;
+  }
+}
+
+export function fileNameOf({ path, type, name }: DownloadItem) {
+  const query = /^[^?#]*\?([^#]*)/.exec(path)?.[1];
+  const title = name || new URLSearchParams(query).get('title') || '';
+  const extension = type === 'video' ? 'mp4' : (extensionOf(path) ?? (type === 'gif' ? 'gif' : 'jpg'));
+  return getFileName(decoded(title), extension);
+}
