@@ -17,6 +17,3 @@ export const keychainKeys = {
 
 /** Local storage: true once the user has been asked for a store review. */
 export const HAS_REVIEWED = 'HAS_REVIEWED';
-
-/** Names the downloader's files, so that they can be removed together once they are in the gallery. */
-export const KavoriDownloaderToolSession = 'KavoriDownloaderToolSession';

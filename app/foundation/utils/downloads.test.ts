@@ -1,3 +1,4 @@
+import { openFile } from '@/device/browserFiles';
 import { getFileSize, readFileRange } from '@/device/files';
 import { device, playPlatform } from '@/device/testing';
 import type { DownloadItem } from '@/device/types';
@@ -6,6 +7,7 @@ import {
   downloadMediaToDirectory,
   KavoriDownloaderToolSession,
   saveToCameraRoll,
+  urlToLocalFile,
 } from './downloads';
 import { fileNameOf, truncateFileName } from './fileNames';
 
@@ -86,6 +88,12 @@ describe('downloading into the gallery', () => {
   ])('%s fails the run, and is reported', async (path, message) => {
     await expect(downloadMediaToDirectory([item('a'), photo('x', path)], () => {})).rejects.toThrow(message);
     expect(device.crashReports).toMatchObject([{ extra: { media: expect.stringContaining(path) } }]);
+  });
+
+  test('a temporary copy is named after the path of its address, whatever the query holds', async () => {
+    const copy = await openFile(await urlToLocalFile('https://cdn.test/media/a.png?sig=b/c.d'));
+    expect([copy.name, await copy.text()]).toEqual(['a.png', 'https://cdn.test/media/a.png?sig=b/c.d']);
+    await expect(urlToLocalFile('https://cdn.test/gone.png')).rejects.toThrow('failed to download');
   });
 
   test('an empty list is reported', async () => {

@@ -1,6 +1,6 @@
 import { reportMessage } from '@/device/crashReports';
 import { downloadFile, isDownloadNameTaken } from '@/device/downloads';
-import { copyToCache, deleteFile, writeDocument } from '@/device/files';
+import { copyToCache, deleteFile, downloadToCache, writeDocument } from '@/device/files';
 import { requestGalleryPermission, saveToGallery } from '@/device/gallery';
 import type { DownloadItem, SavedMedia } from '@/device/types';
 import { toWebUrl } from './browser';
@@ -82,6 +82,13 @@ export async function saveToCameraRoll(results: readonly DownloadResult[]) {
 
 /** Asks for the media permissions that this Android version needs, if they are missing. Never fails. */
 export const hasAndroidPermission = () => requestGalleryPermission();
+
+/** A temporary copy under the file's own name. The query stays out of the name: apps tell a file by its ending. */
+export async function urlToLocalFile(address: string) {
+  const url = toWebUrl(address);
+  const path = url.replace(/[?#].*/, '');
+  return downloadToCache(url, path.slice(path.lastIndexOf('/') + 1));
+}
 
 export const convertBase64ToLocalUri = (dataUrl: string, fileName: string) =>
   writeDocument(fileName, dataUrl.slice(dataUrl.indexOf(',') + 1));

@@ -1,0 +1,5 @@
+import type { PostState } from '@/core/records';
+import { humanizeString } from '../utils/text';
+
+/** "scheduled_declined" shows as "Declined", "draft" as "Draft". */
+export const humanizePostState = (state: PostState) => humanizeString(state.split('_')[1] ?? state);
