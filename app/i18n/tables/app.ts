@@ -7,8 +7,23 @@ import type { Language } from '../languages';
  */
 export const appTexts = {
   back: { en: 'Back', it: 'Indietro', es: 'Atrás', fr: 'Retour', de: 'Zurück' },
+  clear_search: {
+    en: 'Clear search',
+    it: 'Cancella la ricerca',
+    es: 'Borrar la búsqueda',
+    fr: 'Effacer la recherche',
+    de: 'Suche löschen',
+  },
   close: { en: 'Close', it: 'Chiudi', es: 'Cerrar', fr: 'Fermer', de: 'Schließen' },
   loading: { en: 'Loading', it: 'Caricamento', es: 'Cargando', fr: 'Chargement', de: 'Wird geladen' },
+  more_information: {
+    en: 'More information',
+    it: 'Maggiori informazioni',
+    es: 'Más información',
+    fr: 'Plus d’informations',
+    de: 'Weitere Informationen',
+  },
+  ok: { en: 'OK', it: 'OK', es: 'Aceptar', fr: 'OK', de: 'OK' },
   reload: { en: 'Reload', it: 'Ricarica', es: 'Recargar', fr: 'Recharger', de: 'Neu laden' },
   request_failed: {
     en: 'Something went wrong. Please try again.',

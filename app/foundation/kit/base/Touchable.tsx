@@ -1,6 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import { Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native';
 import { themedStyles } from '@/foundation/theme';
+import { notePressed } from './lastPressed';
 import { pressKeys } from './pressKeys';
 import { usePressLock, type PressHandler } from './usePressLock';
 
@@ -27,7 +28,10 @@ export function Touchable({ onPress, feedback = 'dim', role = 'button', disabled
       disabled={disabled}
       // Not `disabled` while locked: the browser would take the keyboard's focus away.
       aria-busy={isLocked}
-      onPress={press}
+      onPress={event => {
+        notePressed(event.currentTarget);
+        press();
+      }}
       {...(disabled ? undefined : pressKeys(role, press))}
       {...rest}
       style={({ pressed, hovered }) => [

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { LinearGradient } from '@/device/gradient';
 import { Icon, type IconName } from '@/foundation/icons';
 import type { ButtonType } from '@/foundation/tables/buttonTypes';
 import { normalize, radii, spacing, TAP_TARGET, themedStyles, useTheme, type PaletteKey } from '@/foundation/theme';
@@ -22,6 +23,9 @@ const labelColors: Record<Kind, PaletteKey> = {
   welcome: 'link',
   destructive: 'neutral0',
 };
+
+/** It ends beyond the button, so that the second colour is never quite reached. */
+const gradientRun = { start: { x: 0, y: 0.5 }, end: { x: 1.5, y: 0.5 } };
 
 export type ButtonProps = Caption<'title'> & {
   /** While its promise runs, the button is locked and shows its spinner. */
@@ -68,6 +72,13 @@ export function Button(props: ButtonProps) {
         isDisabled && !isBare && styles.disabled,
       ]}
     >
+      {buttonType === 'secondary' && !isDisabled && (
+        <LinearGradient
+          colors={colors.gradientColors}
+          {...gradientRun}
+          style={[StyleSheet.absoluteFill, styles.secondary]}
+        />
+      )}
       {/* Stays in place under the spinner, so that the button keeps its size. */}
       <View style={[styles.content, isBusy && styles.unseen]}>
         {icon && <Icon name={icon} size={18} color={labelColor} strokeWidth={2.2} />}

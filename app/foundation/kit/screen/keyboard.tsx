@@ -5,6 +5,7 @@ import {
   KeyboardAwareScrollView,
   KeyboardProvider as NativeKeyboardProvider,
   KeyboardStickyView,
+  useKeyboardState,
 } from 'react-native-keyboard-controller';
 
 export function KeyboardProvider({ children }: { children: ReactNode }) {
@@ -24,4 +25,8 @@ export function KeyboardScrollView({ clearance, ...props }: ScrollViewProps & { 
 /** Rides on the keyboard. `inset` is the free space beneath it, which the keyboard may cover. */
 export function KeyboardFooter({ inset, ...props }: ViewProps & { inset: number }) {
   return <KeyboardStickyView offset={{ opened: inset }} {...props} />;
+}
+
+export function useKeyboardHeight(): number {
+  return useKeyboardState(state => (state.isVisible ? state.height : 0));
 }

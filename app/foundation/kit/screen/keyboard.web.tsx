@@ -17,3 +17,7 @@ export function KeyboardScrollView({ clearance: _clearance, ...props }: ScrollVi
 export function KeyboardFooter({ inset: _inset, ...props }: ViewProps & { inset: number }) {
   return <View {...props} />;
 }
+
+export function useKeyboardHeight(): number {
+  return 0;
+}

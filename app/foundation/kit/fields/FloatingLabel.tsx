@@ -1,0 +1,70 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing, View } from 'react-native';
+import { spacing, themedStyles, type PaletteKey } from '@/foundation/theme';
+import { hasNativeDriver } from '../base/animation';
+import { Text } from '../base/Text';
+import { FIELD_HEIGHT } from './fieldHeight';
+
+interface Props {
+  text: string;
+  color: PaletteKey;
+  /** On the field's upper edge, and not in the place of its text. */
+  isRaised: boolean;
+  /** Whether there is an outline to make a gap in. */
+  cutsOutline: boolean;
+}
+
+/** Only for the eye: the field itself carries the name. */
+export function FloatingLabel({ text, color, isRaised, cutsOutline }: Props) {
+  const styles = useStyles();
+  const [progress] = useState(() => new Animated.Value(isRaised ? 1 : 0));
+
+  useEffect(() => {
+    const motion = { duration: 140, easing: Easing.out(Easing.quad), useNativeDriver: hasNativeDriver };
+    Animated.timing(progress, { toValue: isRaised ? 1 : 0, ...motion }).start();
+  }, [isRaised, progress]);
+
+  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [0, -FIELD_HEIGHT / 2] });
+  const scale = progress.interpolate({ inputRange: [0, 1], outputRange: [1, 0.8] });
+
+  return (
+    <View aria-hidden style={styles.line}>
+      <Animated.View style={[styles.label, { transform: [{ translateY }, { scale }] }]}>
+        {cutsOutline && isRaised && <View style={styles.gap} />}
+        <Text variant="body" color={color} numberOfLines={1}>
+          {text}
+        </Text>
+      </Animated.View>
+    </View>
+  );
+}
+
+const useStyles = themedStyles(colors => ({
+  line: {
+    position: 'absolute',
+    top: 0,
+    left: spacing.sm,
+    right: 0,
+    height: FIELD_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    pointerEvents: 'none',
+  },
+  label: {
+    flexShrink: 1,
+    justifyContent: 'center',
+    paddingHorizontal: spacing.xs,
+    transformOrigin: 'left center',
+    pointerEvents: 'none',
+  },
+  // No higher than the outline, so that it doesn't show on a card of another colour.
+  gap: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    top: '50%',
+    height: 5,
+    marginTop: -1,
+    backgroundColor: colors.background,
+  },
+}));

@@ -1,0 +1,68 @@
+import { useState, useSyncExternalStore } from 'react';
+import { NO_CHOICE, openDialogs, type AlertButton, type Dialog } from '@/foundation/dialogs';
+import { AppStrings } from '@/i18n';
+import { Text } from '../base/Text';
+import { Button } from '../buttons/Button';
+import { ButtonRow } from '../buttons/ButtonRow';
+import { ActionItem } from '../options/ActionItem';
+import { ActionSheet } from './ActionSheet';
+import { PopUp } from './PopUp';
+
+/** Draws what `alert`, `confirm` and `chooseOption` ask. */
+export function Dialogs() {
+  const dialogs = useSyncExternalStore(openDialogs.subscribe, openDialogs.get);
+  return dialogs.map(dialog => <DialogView key={dialog.id} dialog={dialog} />);
+}
+
+function buttonTypeOf({ style = 'default' }: AlertButton, isLast: boolean) {
+  if (style !== 'default') return style;
+  return isLast ? 'primary' : 'cancel';
+}
+
+function DialogView({ dialog }: { dialog: Dialog }) {
+  const [answer, setAnswer] = useState<number>();
+  const layer = {
+    title: dialog.title,
+    isVisible: answer === undefined,
+    onHidden: () => dialog.settle(answer ?? NO_CHOICE),
+  };
+
+  if (dialog.kind === 'options') {
+    const cancel = () => setAnswer(NO_CHOICE);
+    return (
+      <ActionSheet {...layer} onHide={cancel}>
+        {dialog.options.map(({ text, icon }, index) => (
+          <ActionItem key={index} title={text} directTranslation icon={icon} onPress={() => setAnswer(index)} />
+        ))}
+        <Button title={AppStrings.PLACEHOLDERS_CANCEL} buttonType="cancel" onPress={cancel} />
+      </ActionSheet>
+    );
+  }
+
+  const { buttons, message } = dialog;
+  // Without a cancel button and with a choice to make, the alert stays.
+  const cancelIndex = buttons.length === 1 ? 0 : buttons.findIndex(({ style }) => style === 'cancel');
+  const controls = buttons.map((button, index) => (
+    <Button
+      key={index}
+      title={button.text}
+      noTranslation
+      buttonType={buttonTypeOf(button, index === buttons.length - 1)}
+      onPress={() => setAnswer(index)}
+    />
+  ));
+
+  return (
+    <PopUp
+      {...layer}
+      onAlertBack={() => cancelIndex >= 0 && setAnswer(cancelIndex)}
+      footer={buttons.length > 2 ? controls : <ButtonRow>{controls}</ButtonRow>}
+    >
+      {message ? (
+        <Text variant="body" color="textMuted">
+          {message}
+        </Text>
+      ) : null}
+    </PopUp>
+  );
+}

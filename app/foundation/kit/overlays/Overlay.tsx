@@ -1,0 +1,126 @@
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
+import {
+  createContext,
+  use,
+  useEffect,
+  useEffectEvent,
+  useId,
+  useLayoutEffect,
+  useState,
+  useSyncExternalStore,
+  type ReactNode,
+} from 'react';
+import { Animated, Easing } from 'react-native';
+import { hasNativeDriver } from '../base/animation';
+import { putOnStack, takeOffStack, type StackEntry } from './stack';
+
+interface Presence {
+  /** False while it closes and while another route covers it. */
+  isOpen: boolean;
+  isClosing: boolean;
+  /** Runs from 0 to 1 as it opens, and back as it closes. */
+  progress: Animated.Value;
+}
+
+const PresenceContext = createContext<Presence | undefined>(undefined);
+
+export function usePresence(): Presence {
+  const presence = use(PresenceContext);
+  if (!presence) throw new Error('Only the content of an Overlay has a presence.');
+  return presence;
+}
+
+interface Props extends Pick<StackEntry, 'kind' | 'onBack' | 'onHideAll'> {
+  isVisible: boolean;
+  /** Of the opening and of the closing, in milliseconds. */
+  duration: number;
+  onHidden?: () => void;
+  children: ReactNode;
+}
+
+/**
+ * Draws its children in the overlay host, from `isVisible` turning true until they have faded out. They see the
+ * host's React contexts, not the screen's; only its navigation and its route are handed over.
+ */
+export function Overlay({ isVisible, onHidden, children, ...rest }: Props) {
+  const [opening, setOpening] = useState({ count: 0, isVisible: false, isPresent: false });
+  // What closes keeps its last content, though the caller may already have dropped the record that it showed.
+  const [content, setContent] = useState(children);
+
+  if (isVisible && content !== children) setContent(children);
+  if (isVisible !== opening.isVisible) {
+    setOpening(isVisible ? { count: opening.count + 1, isVisible, isPresent: true } : { ...opening, isVisible });
+  }
+
+  const hasClosed = opening.count > 0 && !opening.isPresent;
+  const reportHidden = useEffectEvent(() => onHidden?.());
+  useEffect(() => {
+    if (hasClosed) reportHidden();
+  }, [hasClosed]);
+
+  if (!opening.isPresent) return null;
+  return (
+    // The key gives each opening a fresh state and the top of the stack, also while the last one still closes.
+    <Portal
+      key={opening.count}
+      {...rest}
+      isVisible={isVisible}
+      onHidden={() => setOpening(last => ({ ...last, isPresent: last.isVisible }))}
+    >
+      {content}
+    </Portal>
+  );
+}
+
+function Portal({ kind, isVisible, duration, onBack, onHideAll, onHidden, children }: Props) {
+  const id = useId();
+  const navigation = use(NavigationContext);
+  const route = use(NavigationRouteContext);
+  const isRouteFocused = useIsRouteFocused();
+  const [progress] = useState(() => new Animated.Value(0));
+
+  const finish = useEffectEvent(() => onHidden?.());
+  useEffect(() => {
+    const easing = Easing.out(Easing.cubic);
+    Animated.timing(progress, {
+      toValue: isVisible ? 1 : 0,
+      duration,
+      easing,
+      useNativeDriver: hasNativeDriver,
+    }).start();
+    if (isVisible) return undefined;
+    // By the clock, not by the animation: that stands still in a window that isn't seen.
+    const timer = setTimeout(finish, duration);
+    return () => clearTimeout(timer);
+  }, [isVisible, duration, progress]);
+
+  useLayoutEffect(() => {
+    const state = !isRouteFocused ? 'covered' : isVisible ? 'open' : 'closing';
+    const node = (
+      <NavigationContext value={navigation}>
+        <NavigationRouteContext value={route}>
+          <PresenceContext value={{ isOpen: state === 'open', isClosing: !isVisible, progress }}>
+            {children}
+          </PresenceContext>
+        </NavigationRouteContext>
+      </NavigationContext>
+    );
+    putOnStack({ id, kind, state, onBack, onHideAll, node });
+  }, [id, kind, isVisible, isRouteFocused, onBack, onHideAll, navigation, route, progress, children]);
+
+  useLayoutEffect(() => () => takeOffStack(id), [id]);
+
+  return null;
+}
+
+/** True outside of any route, too. */
+function useIsRouteFocused() {
+  const navigation = use(NavigationContext);
+  return useSyncExternalStore(
+    onChange => {
+      const stops = [navigation?.addListener('focus', onChange), navigation?.addListener('blur', onChange)];
+      return () => stops.forEach(stop => stop?.());
+    },
+    () => navigation?.isFocused() ?? true,
+  );
+}

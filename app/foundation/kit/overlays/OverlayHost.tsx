@@ -1,0 +1,68 @@
+import { useEffect, useEffectEvent, useSyncExternalStore, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { onBackButton } from '@/device/backButton';
+import { sharedStyles } from '@/foundation/theme';
+import { KeyboardProvider } from '../screen/keyboard';
+import { BannerView } from './BannerView';
+import { Dialogs } from './Dialogs';
+import { onEscape, outOfReach, trapTab } from './focus';
+import { stack, type StackEntry } from './stack';
+import { useHideAllModals } from './useHideAllModals';
+
+const isOpenLayer = ({ kind, state }: StackEntry) => kind === 'layer' && state === 'open';
+
+/**
+ * Draws pop-ups, sheets, menus, tooltips, alerts and banners above its children. It stands once, around the root
+ * navigator, inside the navigation container and every provider that their content needs.
+ */
+export function OverlayHost({ children }: { children: ReactNode }) {
+  const entries = useSyncExternalStore(stack.subscribe, stack.get);
+  const topLayer = entries.findLastIndex(isOpenLayer);
+  const hasLayer = topLayer >= 0;
+
+  const backTaker = entries.findLast(({ state, onBack }) => state === 'open' && onBack);
+  const backTakerId = backTaker?.id;
+  const goBack = useEffectEvent(() => {
+    backTaker?.onBack?.();
+    return true;
+  });
+  // Anew for each overlay: the newest handler is asked first, and a screen may have added its own meanwhile.
+  useEffect(() => {
+    if (backTakerId === undefined) return undefined;
+    const stops = [onBackButton(() => goBack()), onEscape(() => goBack())];
+    return () => stops.forEach(stop => stop());
+  }, [backTakerId]);
+
+  useEffect(() => (hasLayer ? trapTab() : undefined), [hasLayer]);
+  useHideAllModals();
+
+  // `collapsable`: Android can lose a view that it has flattened when that view's properties change.
+  return (
+    <KeyboardProvider>
+      <View collapsable={false} style={styles.host}>
+        <View collapsable={false} style={sharedStyles.fill} {...outOfReach(hasLayer)}>
+          {children}
+        </View>
+        {entries.map(({ id, state, node }, index) => (
+          <View
+            key={id}
+            collapsable={false}
+            style={[StyleSheet.absoluteFill, styles[state]]}
+            {...outOfReach(state !== 'open' || index < topLayer)}
+          >
+            {node}
+          </View>
+        ))}
+        <Dialogs />
+        <BannerView />
+      </View>
+    </KeyboardProvider>
+  );
+}
+
+const styles = StyleSheet.create({
+  host: { flex: 1, overflow: 'hidden' },
+  open: { pointerEvents: 'box-none' },
+  closing: { pointerEvents: 'none' },
+  covered: { pointerEvents: 'none', opacity: 0 },
+});

@@ -1,0 +1,9 @@
+/** For the `pattern` of a text field, which is satisfied by a match anywhere in the text. */
+export const validationPatterns = {
+  email: /^(([^<>()[\].,;:\s@"]+(\.[^<>()[\].,;:\s@"]+)*)|(".+"))@(([^<>()[\].,;:\s@"]+\.)+[^<>()[\].,;:\s@"]{2,})$/i,
+  fieldNotEmpty: /\S/,
+  url: /(https?:\/\/)?([\da-z.-]+)\.([a-z.]{2,6})[/\w .-]*\/?/,
+};
+
+/** Matches this text and no other: for a password that is repeated. */
+export const exactly = (text: string) => new RegExp(`^${text.replace(/[\\^$.*+?()[\]{}|]/g, '\\$&')}$`);
