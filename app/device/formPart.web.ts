@@ -1,6 +1,7 @@
 import type { LocalFile } from './types';
 
 export async function appendFile(form: FormData, field: string, { uri, name, type }: LocalFile) {
-  const content = await (await fetch(uri)).blob();
-  form.append(field, new Blob([content], { type }), name);
+  const response = await fetch(uri);
+  if (!response.ok) throw new Error(`The picture could not be loaded: ${response.status}`);
+  form.append(field, new Blob([await response.blob()], { type }), name);
 }

@@ -8,4 +8,8 @@ import { jobRequest } from '../request';
  * a success holds what the job made in `payload.data`.
  */
 export const longPoll = <Data = unknown>(jobId: Id) =>
-  jobRequest<unknown, undefined, Data>(POLLING, { url: endpoints.longPolling(jobId), method: httpMethods.get });
+  jobRequest<unknown, undefined, Data>(POLLING, {
+    url: endpoints.longPolling(jobId),
+    method: httpMethods.get,
+    belongsTo: 'user',
+  });

@@ -23,10 +23,12 @@ export class RefreshTokenManager {
     if (authToken && authToken !== refusedToken) return 'renewed';
 
     // A device that can't be read just now is no reason to end the session.
-    const renewal = this.refresh().catch((): Renewal => 'unreachable');
+    const renewal: Promise<Renewal> = this.refresh()
+      .catch((): Renewal => 'unreachable')
+      .finally(() => {
+        if (this.running === renewal) this.running = undefined;
+      });
     this.running = renewal;
-    await renewal;
-    if (this.running === renewal) this.running = undefined;
     return renewal;
   }
 

@@ -51,15 +51,17 @@ export async function perform(
 
   async function attempt(record: RequestRecord) {
     const credentials = await credentialsOf(call, currentToken()).catch(() => undefined);
-    return { token: credentials?.token, answer: credentials && (await apiClient(record, credentials)) };
+    const answer = credentials && (await apiClient(record, credentials));
+    const expired = answer?.status === UNAUTHORIZED && type !== REFRESH_TOKEN && isWanted();
+    if (expired) reportRefusal(call.action, answer);
+    return { answer, expired, token: credentials?.token };
   }
 
   async function send(record: RequestRecord) {
     if (record.url === endpoints.signIn) return apiClient(record, {});
-    const { token, answer } = await attempt(record);
-    if (answer?.status !== UNAUTHORIZED || type === REFRESH_TOKEN || !isWanted()) return answer;
+    const { answer, expired, token } = await attempt(record);
+    if (!expired) return answer;
 
-    reportRefusal(call.action, answer);
     const renewal = await refreshTokenManager.renew(token);
     if (renewal === 'unreachable') return undefined;
     // Once more and no further: a service that refuses a fresh token won't take the next one either.

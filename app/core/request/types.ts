@@ -97,6 +97,9 @@ export type FailAction<Extra = unknown> = {
 /** What dispatching a request resolves with: nothing for a dropped call. It never rejects. */
 export type Result<Answer = unknown, Extra = unknown> = SuccessAction<Answer, Extra> | FailAction<Extra> | undefined;
 
+/** For example `ResultOf<ReturnType<typeof getPost>>`. */
+export type ResultOf<Action> = Action extends RequestAction<infer Answer, infer Extra> ? Result<Answer, Extra> : never;
+
 /** How a token renewal ended. "unreachable" keeps the session: try again later. */
 export type Renewal = 'renewed' | 'unreachable' | 'signedOut';
 

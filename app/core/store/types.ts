@@ -1,6 +1,6 @@
 import type { Action, Store } from '@reduxjs/toolkit';
 import type { RefreshTokenManager } from '../request/RefreshTokenManager';
-import type { RequestAction, Result } from '../request/types';
+import type { RequestAction, ResultOf } from '../request/types';
 import type { RootState } from '../root/rootReducer';
 
 export type { RootState };
@@ -16,7 +16,7 @@ export type AppThunk<Outcome = void> = (
 ) => Outcome;
 
 export interface AppDispatch {
-  <Answer, Extra>(action: RequestAction<Answer, Extra>): Promise<Result<Answer, Extra>>;
+  <Request extends RequestAction>(action: Request): Promise<ResultOf<Request>>;
   <Outcome>(thunk: AppThunk<Outcome>): Outcome;
   <Plain extends Action>(action: Plain): Plain;
 }

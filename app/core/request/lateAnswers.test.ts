@@ -1,0 +1,109 @@
+import { getAccounts } from '../actions/accounts';
+import { getLabelsForPostState, getLabelsForType } from '../actions/labels';
+import { getPosts, getPostsByDate } from '../actions/posts';
+import { updateProfile } from '../actions/profile';
+import { checkForAppUpdate, logOut } from '../actions/session';
+import { getWorkspaces } from '../actions/workspaces';
+import { GET_ACCOUNTS } from '../actionTypes';
+import { exchange, launchSignedIn, signInTo, switchWorkspace } from '../testing';
+import { failed, request, succeeded, type RequestAction } from '.';
+
+test("nothing begun before a sign-out reaches the next user's state, flags or callers", async () => {
+  const app = await launchSignedIn();
+  const results = Promise.all([app.dispatch(getAccounts()), app.dispatch(updateProfile({ name: 'Ada' }))]);
+  const [load, change] = [await app.service.next(), await app.service.next()];
+  app.dispatch(logOut());
+  await signInTo(app);
+  void app.dispatch(getAccounts());
+  const before = app.state();
+
+  await load.answer([{ id: 5 }]);
+  await change.answer({ name: 'Ada' });
+  expect(app.state()).toBe(before);
+  expect(await results).toEqual([undefined, undefined]);
+  expect([succeeded(undefined), failed(undefined)]).toEqual([false, false]);
+});
+
+test('the release check counts across a sign-out, and its record outlives one', async () => {
+  const app = await launchSignedIn();
+  const release = { minimum: { ios: '9', android: '9' } };
+  const result = app.dispatch(checkForAppUpdate());
+  app.dispatch(logOut());
+  expect(succeeded(await exchange(app, result, release))).toBe(true);
+  app.dispatch(logOut());
+  expect(app.state().auth).toEqual({ isSignedIn: false, appVersion: release });
+});
+
+describe('after a workspace switch', () => {
+  test.each([200, 500])('a load answered %d is dropped and lowers its flag', async status => {
+    const app = await launchSignedIn();
+    const result = app.dispatch(getAccounts());
+    const old = await app.service.next();
+    await switchWorkspace(app, 2);
+    await old.answer([{ id: 5 }], { status });
+    expect(await result).toBeUndefined();
+    expect(app.state().accounts).toEqual({ accounts: [], getAccountsLoading: false });
+  });
+
+  test('the flag stays up while a newer load runs', async () => {
+    const app = await launchSignedIn();
+    void app.dispatch(getAccounts());
+    const old = await app.service.next();
+    await switchWorkspace(app, 2);
+    const newer = app.dispatch(getAccounts());
+    await old.answer([{ id: 5 }]);
+    expect(app.state().accounts.getAccountsLoading).toBe(true);
+    await exchange(app, newer, [{ id: 6 }]);
+    expect(app.state().accounts).toEqual({ accounts: [{ id: 6 }], getAccountsLoading: false });
+  });
+
+  test("a change's result reaches its caller, but not the new workspace's state", async () => {
+    const app = await launchSignedIn();
+    const result = app.dispatch(request(GET_ACCOUNTS, { url: '/change', method: 'put' }));
+    const old = await app.service.next();
+    await switchWorkspace(app, 2);
+    await old.answer([{ id: 5 }]);
+    expect(succeeded(await result)).toBe(true);
+    expect(app.state().accounts).toEqual({ accounts: [], getAccountsLoading: false });
+  });
+
+  test("a load of the user's own still counts", async () => {
+    const app = await launchSignedIn();
+    void app.dispatch(getWorkspaces());
+    const old = await app.service.next();
+    await switchWorkspace(app, 2);
+    await old.answer([{ id: 1 }]);
+    expect(app.state().workspaces.isOnboarded).toBe(true);
+  });
+});
+
+test('the same workspace id as a number is no switch', async () => {
+  const app = await launchSignedIn();
+  await exchange(app, app.dispatch(getAccounts()), [{ id: 5 }]);
+  const result = app.dispatch(getAccounts());
+  const call = await app.service.next();
+  await switchWorkspace(app, 1);
+  expect(app.state().accounts.accounts).toHaveLength(1);
+  await call.answer([]);
+  expect(succeeded(await result)).toBe(true);
+});
+
+const page = (n: number, query = 'a') => getPosts({ page: n, query });
+
+test.each<[string, RequestAction, RequestAction, boolean]>([
+  ['another search', page(0), page(0, 'b'), false],
+  ['a later page of another search', page(0), page(1, 'b'), false],
+  ['the same page again', page(1), page(1), false],
+  ['a reload from the first page', page(2), page(0), false],
+  ['a date range', page(0), getPostsByDate({ from: '2026-01-01', to: '2026-01-31' }), false],
+  ['the next page', page(1), page(2), true],
+  ['labels of the same kind', getLabelsForPostState('draft'), getLabelsForPostState('failed'), false],
+  ['labels of another kind', getLabelsForPostState('draft'), getLabelsForType('medium'), true],
+  ['a load that does not ask for the newest only', getAccounts(), getAccounts(), true],
+])('whether an older call still counts after %s', async (_name, older, newer, counts) => {
+  const { dispatch, service } = await launchSignedIn();
+  const results = Promise.all([dispatch(older), dispatch(newer)]);
+  const calls = [await service.next(), await service.next()];
+  for (const call of calls.reverse()) await call.answer({ type: 'post', data: [], posts: [] });
+  expect((await results).map(succeeded)).toEqual([counts, true]);
+});
