@@ -27,7 +27,7 @@ for (const [name, text] of Object.entries(emptyApp)) writeFileSync(path.join(emp
 
 const builds = ['web', 'android'].flatMap(platform => [
   bundle({ platform, folder: `dist/measured/${platform}`, environment: 'prod' }),
-  bundle({ platform, folder: platform, project: empty }),
+  bundle({ platform, folder: platform, cwd: empty }),
 ]);
 const comparison = {
   name: 'timing the starts',

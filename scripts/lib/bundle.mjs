@@ -4,8 +4,9 @@ import { tool } from './run.mjs';
  * The step that builds the app for one platform: minified for the browser, Hermes bytecode for a phone.
  * Whatever a developer's own settings say, the browser's build talks to the service that serves it.
  */
-export const bundle = ({ platform, folder, environment = 'dev', project = '.' }) => ({
+export const bundle = ({ platform, folder, environment = 'dev', cwd }) => ({
   name: `${platform} build in ${folder}`,
-  command: tool('expo', 'export', project, '--platform', platform, '--output-dir', folder),
+  command: tool('expo', 'export', '--platform', platform, '--output-dir', folder),
+  cwd,
   env: { ENVIRONMENT: environment, BASE_URL: '', EXPO_NO_DOTENV: '1', EXPO_OFFLINE: '1' },
 });
