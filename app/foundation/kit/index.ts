@@ -24,6 +24,7 @@ export { EmptyPlaceholder } from './notices/EmptyPlaceholder';
 export { Indicator } from './notices/Indicator';
 export { Info } from './notices/Info';
 export { InfoText } from './notices/InfoText';
+export { ActionItem, type ActionItemProps } from './options/ActionItem';
 export { ActionSheet, type ActionSheetProps } from './overlays/ActionSheet';
 export { OverlayHost } from './overlays/OverlayHost';
 export { PopUp, type PopUpProps } from './overlays/PopUp';
