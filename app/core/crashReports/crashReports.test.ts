@@ -54,6 +54,6 @@ test.each([
 
 test('scrubbing ends on a value that holds itself', () => {
   const circle: Record<string, unknown> = { token: 'a' };
-  circle.self = circle;
+  for (const name of 'abcdefgh') circle[name] = circle;
   expect(JSON.stringify(scrub(circle))).not.toContain('token');
 });

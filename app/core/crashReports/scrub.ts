@@ -14,21 +14,25 @@ const MOST_LEVELS = 12;
 
 const scrubText = (text: string) => text.replace(queryOfAddress, '$1').replace(secretInText, '$1[removed]');
 
-function scrubValue(value: unknown, level: number, field?: string): unknown {
-  if (typeof value === 'string') return scrubText(value);
-  if (typeof value !== 'object' || value === null) return value;
-  if (level > MOST_LEVELS) return undefined;
-  if (value instanceof Error) return scrubText(String(value));
-  if (Array.isArray(value)) return value.map(element => scrubValue(element, level + 1));
-  return Object.fromEntries(
-    Object.entries(value)
-      .filter(([name]) => !secretField.test(name) && !(field === 'request' && name === 'data'))
-      .map(([name, inner]) => [name, scrubValue(inner, level + 1, name)]),
-  );
-}
-
 /**
  * A copy without headers, bodies, queries, tokens, passwords, codes and keys. Our own reports hold none of them to
  * begin with; this is for what the client gathers by itself, such as addresses and the messages of errors.
  */
-export const scrub = <Value>(value: Value) => scrubValue(value, 0) as Value;
+export function scrub<Value>(whole: Value): Value {
+  // What was logged to the console comes here as it is, circles included: each object is walked once.
+  const copies = new Map<object, unknown>();
+
+  function copy(value: unknown, level: number, field?: string): unknown {
+    if (typeof value === 'string' || value instanceof Error) return scrubText(String(value));
+    if (typeof value !== 'object' || value === null) return value;
+    if (level > MOST_LEVELS || copies.has(value)) return copies.get(value);
+    copies.set(value, undefined);
+    const harmless = Object.entries(value)
+      .filter(([name]) => !secretField.test(name) && !(field === 'request' && name === 'data'))
+      .map(([name, inner]) => [name, copy(inner, level + 1, name)]);
+    copies.set(value, Array.isArray(value) ? harmless.map(([, element]) => element) : Object.fromEntries(harmless));
+    return copies.get(value);
+  }
+
+  return copy(whole, 0) as Value;
+}
