@@ -1,6 +1,7 @@
 export { changeLanguage, currentLanguage, onLanguageChange, translate, type Translate } from './currentLanguage';
 export { AppStrings, composedKey, type TextKey } from './keys';
 export { isLanguage, type Language } from './languages';
+export { localisationSetup } from './localisationSetup';
 export { LocalizedText, type LocalizedTextProps, MAX_FONT_SCALE } from './LocalizedText';
 export { monthNames } from './monthNames';
 export type { TextValues } from './texts';
