@@ -35,12 +35,130 @@ const settings = Object.fromEntries(
   Object.entries(defaultSettings).map(([name, fallback]) => [name, env[name] || fallback]),
 ) as Settings;
 
+const production = settings.ENVIRONMENT === 'prod';
+const name = 'Kavori';
+const id = env.APP_ID || 'com.example.kavori';
+const picture = (file: string) => `./app/assets/images/app/${file}.png`;
+const colors = { light: '#FFFFFF', dark: '#1B1D21', accent: '#00C2FF' };
+
+// One family for each weight, named as the files name themselves: with a single family iOS mixes up the light weights.
+const fonts = ['Thin', 'ExtraLight', 'Light', 'Regular', 'Medium', 'SemiBold', 'Bold', 'ExtraBold', 'Black'].map(
+  (style, index) => {
+    const weight = (index + 1) * 100;
+    const path = `./node_modules/@expo-google-fonts/inter/${weight}${style}/Inter_${weight}${style}.ttf`;
+    return { fontFamily: `Inter-${style}`, weight, path };
+  },
+);
+
+const plugins: ExpoConfig['plugins'] = [
+  [
+    'expo-build-properties',
+    {
+      ios: { enableSceneSupport: true, useFrameworks: 'static', forceStaticLinking: ['RNFBApp', 'RNFBMessaging'] },
+      android: {
+        usesCleartextTraffic: !production,
+        // The apps that reminder posts are shared into. Android hides all others.
+        manifestQueries: { package: ['com.facebook.katana', 'com.instagram.android', 'com.twitter.android'] },
+      },
+    },
+  ],
+  [
+    'expo-font',
+    {
+      ios: { fonts: fonts.map(({ path }) => path) },
+      android: { fonts: fonts.map(({ fontFamily, ...file }) => ({ fontFamily, fontDefinitions: [file] })) },
+    },
+  ],
+  [
+    'expo-image-picker',
+    {
+      cameraPermission: 'Take pictures and videos for your posts.',
+      microphonePermission: 'Record sound with your videos.',
+    },
+  ],
+  ['expo-localization', { supportedLocales: ['en', 'it', 'es', 'fr', 'de'] }],
+  [
+    'expo-media-library',
+    {
+      photosPermission: 'Choose pictures and videos for your posts.',
+      savePhotosPermission: 'Save pictures and videos to your library.',
+      granularPermissions: ['photo', 'video'],
+    },
+  ],
+  [
+    'expo-notifications',
+    {
+      icon: picture('notification'),
+      color: colors.accent,
+      mode: production ? 'production' : 'development',
+      enableBackgroundRemoteNotifications: true,
+    },
+  ],
+  ['expo-secure-store', { faceIDPermission: false }],
+  [
+    'expo-sharing',
+    {
+      android: {
+        enabled: true,
+        singleShareMimeTypes: ['text/plain', 'image/*', 'video/*'],
+        multipleShareMimeTypes: ['image/*', 'video/*'],
+      },
+      ios: {
+        enabled: true,
+        appGroupId: `group.${id}`,
+        activationRule: {
+          supportsText: true,
+          supportsWebUrlWithMaxCount: 1,
+          supportsImageWithMaxCount: 20,
+          supportsMovieWithMaxCount: 20,
+        },
+      },
+    },
+  ],
+  [
+    'expo-splash-screen',
+    {
+      image: picture('splash'),
+      imageWidth: 160,
+      backgroundColor: colors.light,
+      dark: { image: picture('splash'), backgroundColor: colors.dark },
+    },
+  ],
+  ['./plugins/withDownloaderTarget', { label: `${name} Downloader` }],
+  './plugins/withFirebase',
+];
+
+// This plugin only uploads source maps, and fails a native build that has no account to upload them to.
+if (env.SENTRY_ORG) {
+  plugins.push(['@sentry/react-native/expo', { organization: env.SENTRY_ORG, project: env.SENTRY_PROJECT }]);
+}
+
 const config: ExpoConfig = {
-  name: 'Kavori',
+  name,
   slug: 'kavori',
   version: '1.0.0',
+  orientation: 'portrait',
+  userInterfaceStyle: 'automatic',
+  icon: picture('icon'),
+  scheme: settings.DEEP_LINKING,
   extra: settings,
-  web: { bundler: 'metro', output: 'single' },
+  android: {
+    package: id,
+    versionCode: Number(settings.BUILD_NUMBER),
+    adaptiveIcon: {
+      foregroundImage: picture('adaptive'),
+      monochromeImage: picture('adaptive'),
+      backgroundColor: colors.dark,
+    },
+    blockedPermissions: production ? ['android.permission.SYSTEM_ALERT_WINDOW'] : [],
+  },
+  ios: {
+    bundleIdentifier: id,
+    buildNumber: settings.BUILD_NUMBER,
+    infoPlist: { LSApplicationQueriesSchemes: ['facebook-stories', 'instagram', 'instagram-stories'] },
+  },
+  web: { bundler: 'metro', output: 'single', favicon: picture('favicon') },
+  plugins,
   experiments: { reactCompiler: true },
 };
 

@@ -6,4 +6,4 @@ import { isBrowser } from './platform';
 export const settings = Constants.expoConfig?.extra as Settings;
 
 /** The local service serves the browser's page itself; a phone finds it through `adb reverse` or in a simulator. */
-export const serviceOrigin = settings.BASE_URL || (isBrowser ? location.origin : 'http://localhost:4000');
+export const serviceOrigin = settings.BASE_URL || (isBrowser ? location.origin : 'http://localhost:3000');
