@@ -41,7 +41,7 @@ export async function openSignedIn(page: Page, { db, url }: Service, who: Who, o
     [`insecure:${keychainKeys.refreshToken}`]: refreshToken,
     ...(workspaceId && { [`insecure:${keychainKeys.kavoriWorkspaceId}`]: workspaceId }),
     'local:isSignedIn': 'true',
-    'local:root': JSON.stringify({ auth: { isSignedIn: true, workspaceId } }),
+    'local:root': JSON.stringify({ version: 1, auth: { isSignedIn: true, workspaceId } }),
   };
   // Any page of the same origin will do; the app itself would read the storage too early.
   await page.goto(`${url}/local`);

@@ -14,3 +14,10 @@ export interface NotificationRecord {
     from_competitor?: boolean;
   };
 }
+
+export interface NotificationsPage {
+  /** Newest first. */
+  notifications: NotificationRecord[];
+  /** Over all pages. */
+  total: number;
+}

@@ -1,5 +1,5 @@
 import type { Account, AccountType, Mention, Network } from './account';
-import type { IsoDateTime } from './common';
+import type { Id, IsoDateTime } from './common';
 import type { Media } from './media';
 import type { Approver, Person } from './workspace';
 
@@ -193,4 +193,25 @@ export interface Note {
   edited?: boolean;
   automatic_text?: string;
   reason?: 'approved' | 'changed' | 'declined';
+}
+
+export interface PostsPage {
+  posts: Post[];
+  /** Over all pages. Missing where the list has no pages. */
+  total?: number;
+}
+
+/** A comment on a published post, or a reply to one. */
+export interface PostComment {
+  id: Id;
+  account: { id: Id; name: string; picture: string; provider: Network };
+  text: string;
+  media?: Media | null;
+  created_at: IsoDateTime;
+  edited?: boolean;
+  can_delete?: boolean;
+  /** Its address on the network. */
+  url?: string;
+  /** The network's own reference, sent back with a reply. */
+  uri?: string;
 }

@@ -1,5 +1,39 @@
-import { View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { getDeviceLanguages } from '@/device/locale';
+import { GestureRoot } from '@/device/gestureRoot';
+import { localeOfKey } from '@/foundation/tables/interfaceLanguages';
+import { changeLanguage, isLanguage } from '@/i18n';
+import { ModalNavigation } from '../navigation/ModalNavigation';
+import { persistor, store } from './store';
+import { UserSettings } from './UserSettings';
+
+/** The saved profile's language comes before the device's, so that only one table is loaded. */
+async function restore() {
+  await persistor.rehydrated;
+  const [preferred] = getDeviceLanguages();
+  const saved = localeOfKey(store.getState().users.userProfile?.settings?.language);
+  await changeLanguage(saved ?? (isLanguage(preferred) ? preferred : 'en'));
+}
 
 export function App() {
-  return <View />;
+  const [isRestored, setIsRestored] = useState(false);
+
+  useEffect(() => void restore().then(() => setIsRestored(true)), []);
+
+  // The splash screen covers this: nothing flashes up with empty state or in the wrong language.
+  if (!isRestored) return null;
+
+  return (
+    <GestureRoot>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+        <Provider store={store}>
+          <UserSettings>
+            <ModalNavigation />
+          </UserSettings>
+        </Provider>
+      </SafeAreaProvider>
+    </GestureRoot>
+  );
 }

@@ -1,4 +1,23 @@
 import { combineReducers, type UnknownAction } from '@reduxjs/toolkit';
+import { socialAccountSettingsReducer } from '@/features/accounts/slices/socialAccountSettings';
+import { socialsReducer } from '@/features/accounts/slices/socials';
+import { analyticsReducer } from '@/features/analytics/slice';
+import { aiReducer } from '@/features/composer/slices/ai';
+import { mentionsReducer } from '@/features/composer/slices/mentions';
+import { newPostReducer } from '@/features/composer/slices/newPost';
+import { newPostOptionsReducer } from '@/features/composer/slices/newPostOptions';
+import { blockedContentReducer } from '@/features/explore/slices/blockedContent';
+import { exploreReducer } from '@/features/explore/slices/explore';
+import { draftsReducer } from '@/features/home/slice';
+import { mediaLibraryReducer } from '@/features/media-library/slice';
+import { notificationsReducer } from '@/features/notifications/slice';
+import { filtersReducer } from '@/features/posts/slices/filters';
+import { holidaysReducer } from '@/features/posts/slices/holidays';
+import { postsReducer } from '@/features/posts/slices/posts';
+import { timeslotsReducer } from '@/features/posts/slices/timeslots';
+import { accountSettingsReducer } from '@/features/settings/slice';
+import { toolsReducer } from '@/features/tools/slice';
+import { membersReducer } from '@/features/workspaces/slice';
 import { sameId } from '@/foundation/rules/ids';
 import { LOG_OUT, REHYDRATE, WORKSPACE_LEFT } from '../actionTypes';
 import { accountsReducer } from '../slices/accounts';
@@ -10,9 +29,28 @@ import { workspacesReducer } from '../slices/workspaces';
 
 const slices = combineReducers({
   accounts: accountsReducer,
+  accountSettings: accountSettingsReducer,
+  ai: aiReducer,
+  analytics: analyticsReducer,
   auth: authReducer,
+  blockedContent: blockedContentReducer,
+  drafts: draftsReducer,
+  explore: exploreReducer,
+  filters: filtersReducer,
   groups: groupsReducer,
+  holidays: holidaysReducer,
   labels: labelsReducer,
+  mediaLibrary: mediaLibraryReducer,
+  members: membersReducer,
+  mentions: mentionsReducer,
+  newPost: newPostReducer,
+  newPostOptions: newPostOptionsReducer,
+  notifications: notificationsReducer,
+  posts: postsReducer,
+  socialAccountSettings: socialAccountSettingsReducer,
+  socials: socialsReducer,
+  timeslots: timeslotsReducer,
+  tools: toolsReducer,
   users: usersReducer,
   workspaces: workspacesReducer,
 });

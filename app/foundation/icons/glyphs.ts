@@ -30,6 +30,7 @@ export { default as circlePlus } from 'lucide-react-native/icons/circle-plus';
 export { default as circleQuestionMark } from 'lucide-react-native/icons/circle-question-mark';
 export { default as circleX } from 'lucide-react-native/icons/circle-x';
 export { default as clock } from 'lucide-react-native/icons/clock';
+export { default as cloudOff } from 'lucide-react-native/icons/cloud-off';
 export { default as compass } from 'lucide-react-native/icons/compass';
 export { default as copy } from 'lucide-react-native/icons/copy';
 export { default as download } from 'lucide-react-native/icons/download';

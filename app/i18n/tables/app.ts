@@ -7,6 +7,13 @@ import type { Language } from '../languages';
  */
 export const appTexts = {
   back: { en: 'Back', it: 'Indietro', es: 'Atrás', fr: 'Retour', de: 'Zurück' },
+  check_connection: {
+    en: 'Check your connection and try again.',
+    it: 'Controlla la connessione e riprova.',
+    es: 'Comprueba tu conexión e inténtalo de nuevo.',
+    fr: 'Vérifiez votre connexion et réessayez.',
+    de: 'Prüfe deine Verbindung und versuche es erneut.',
+  },
   clear_search: {
     en: 'Clear search',
     it: 'Cancella la ricerca',
@@ -15,6 +22,27 @@ export const appTexts = {
     de: 'Suche löschen',
   },
   close: { en: 'Close', it: 'Chiudi', es: 'Cerrar', fr: 'Fermer', de: 'Schließen' },
+  coming_soon: {
+    en: 'Coming soon',
+    it: 'In arrivo',
+    es: 'Próximamente',
+    fr: 'Bientôt disponible',
+    de: 'Bald verfügbar',
+  },
+  create_post: {
+    en: 'Create post',
+    it: 'Crea post',
+    es: 'Crear publicación',
+    fr: 'Créer une publication',
+    de: 'Beitrag erstellen',
+  },
+  keeps_trying: {
+    en: 'Check your connection. We’ll keep trying in the meantime.',
+    it: 'Controlla la connessione. Nel frattempo continuiamo a provare.',
+    es: 'Comprueba tu conexión. Mientras tanto, seguiremos intentándolo.',
+    fr: 'Vérifiez votre connexion. Nous continuons d’essayer en attendant.',
+    de: 'Prüfe deine Verbindung. Wir versuchen es inzwischen weiter.',
+  },
   loading: { en: 'Loading', it: 'Caricamento', es: 'Cargando', fr: 'Chargement', de: 'Wird geladen' },
   more_information: {
     en: 'More information',
@@ -22,6 +50,13 @@ export const appTexts = {
     es: 'Más información',
     fr: 'Plus d’informations',
     de: 'Weitere Informationen',
+  },
+  not_available_yet: {
+    en: 'This part of the app isn’t available yet.',
+    it: 'Questa parte dell’app non è ancora disponibile.',
+    es: 'Esta parte de la app aún no está disponible.',
+    fr: 'Cette partie de l’application n’est pas encore disponible.',
+    de: 'Dieser Teil der App ist noch nicht verfügbar.',
   },
   ok: { en: 'OK', it: 'OK', es: 'Aceptar', fr: 'OK', de: 'OK' },
   reload: { en: 'Reload', it: 'Ricarica', es: 'Recargar', fr: 'Recharger', de: 'Neu laden' },
@@ -32,5 +67,33 @@ export const appTexts = {
     fr: 'Une erreur s’est produite. Veuillez réessayer.',
     de: 'Etwas ist schiefgelaufen. Bitte versuche es erneut.',
   },
+  screen_failed: {
+    en: 'This screen couldn’t be opened',
+    it: 'Impossibile aprire questa schermata',
+    es: 'No se pudo abrir esta pantalla',
+    fr: 'Impossible d’ouvrir cet écran',
+    de: 'Diese Ansicht konnte nicht geöffnet werden',
+  },
   try_again: { en: 'Try again', it: 'Riprova', es: 'Reintentar', fr: 'Réessayer', de: 'Erneut versuchen' },
+  unread_notifications: {
+    en: 'Notifications, some unread',
+    it: 'Notifiche, alcune non lette',
+    es: 'Notificaciones, algunas sin leer',
+    fr: 'Notifications, certaines non lues',
+    de: 'Benachrichtigungen, einige ungelesen',
+  },
+  workspace_menu: {
+    en: 'Workspaces and accounts',
+    it: 'Aree di lavoro e account',
+    es: 'Espacios de trabajo y cuentas',
+    fr: 'Espaces de travail et comptes',
+    de: 'Arbeitsbereiche und Konten',
+  },
+  workspaces_failed: {
+    en: 'We couldn’t load your workspaces',
+    it: 'Impossibile caricare le tue aree di lavoro',
+    es: 'No pudimos cargar tus espacios de trabajo',
+    fr: 'Impossible de charger vos espaces de travail',
+    de: 'Deine Arbeitsbereiche konnten nicht geladen werden',
+  },
 } satisfies Record<string, Record<Language, string>>;

@@ -1,0 +1,55 @@
+import { DarkTheme, DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useAppSelector } from '@/core/hooks';
+import { onBackButton } from '@/device/backButton';
+import { setStatusBar } from '@/device/statusBar';
+import { navigationRef, OverlayHost, RouteStack } from '@/foundation/kit';
+import { usePreferredScheme, useTheme } from '@/foundation/theme';
+import { openThroughParent } from './innerRoutes';
+import { useReleaseCheck, VerdictContext } from './launch/useReleaseCheck';
+import { routeTable } from './routeTable';
+import { offerNavigationToTests } from './testBridge';
+
+function goBack() {
+  if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;
+  navigationRef.goBack();
+  return true;
+}
+
+/** The app's one root navigator. No route is linked to an address, so no parameter ever shows in one. */
+export function ModalNavigation() {
+  const colors = useTheme();
+  const isDark = usePreferredScheme() === 'dark';
+  const isSignedIn = useAppSelector(state => state.auth.isSignedIn);
+  const verdict = useReleaseCheck();
+
+  useEffect(() => {
+    setStatusBar({ content: isDark ? 'light-content' : 'dark-content', background: colors.background });
+  }, [isDark, colors.background]);
+
+  // The library listens to Android's back button only; this gives the browser's the same meaning.
+  useEffect(() => onBackButton(goBack), []);
+
+  const base = isDark ? DarkTheme : DefaultTheme;
+  const { background, transparent: border, text, primary } = colors;
+  const theme = { ...base, colors: { ...base.colors, background, card: background, border, text, primary } };
+
+  // Nothing stays open above the sign-in screens after a sign-out, nor above the forced update.
+  const era = `${Boolean(isSignedIn)} ${verdict === 'forced'}`;
+
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      theme={theme}
+      documentTitle={{ enabled: false }}
+      onUnhandledAction={openThroughParent}
+      onReady={offerNavigationToTests}
+    >
+      <VerdictContext value={verdict}>
+        <OverlayHost>
+          <RouteStack routes={routeTable} navigationKeyOf={name => (name === 'RootNavigation' ? undefined : era)} />
+        </OverlayHost>
+      </VerdictContext>
+    </NavigationContainer>
+  );
+}

@@ -1,0 +1,32 @@
+import { socialSignIn } from '@/core/actions/session';
+import type { AppThunk } from '@/core/hooks';
+import { failed, firstError, succeeded } from '@/core/request';
+import { getDeviceId, getDeviceUserAgent } from '@/device/deviceInfo';
+import { sendPushToken } from '@/features/notifications';
+import { showError } from '@/foundation/banners';
+import { navigate } from '@/foundation/kit';
+import { keyOfLocale } from '@/foundation/tables/interfaceLanguages';
+import { currentLanguage } from '@/i18n';
+import type { LoginValues } from './deeplinking';
+
+const EMAIL_UNCONFIRMED = 423;
+
+/** Exchanges the values of a login link for a session. */
+export const completeSocialSignIn =
+  (values: LoginValues): AppThunk<Promise<void>> =>
+  async dispatch => {
+    const language = keyOfLocale(currentLanguage());
+    const deviceId = await getDeviceId();
+    const userAgent = await getDeviceUserAgent();
+    const result = await dispatch(socialSignIn({ ...values, deviceId, userAgent, language }));
+
+    if (succeeded(result)) {
+      const answer = result.payload.data;
+      if (answer?.['2fa']) navigate('TwoFAScreen', { email: answer.email, deviceId });
+      else await dispatch(sendPushToken());
+    } else if (failed(result)) {
+      const { status, data } = result.payload ?? {};
+      if (status !== EMAIL_UNCONFIRMED) showError(firstError(result));
+      else navigate('EmailConfirmationScreen', { isSocialLogin: true, id: data?.id, email: data?.email });
+    }
+  };

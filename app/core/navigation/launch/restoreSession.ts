@@ -1,0 +1,37 @@
+import { getUserProfile } from '@/core/actions/profile';
+import { automaticSignIn, logOut } from '@/core/actions/session';
+import { getWorkspaces } from '@/core/actions/workspaces';
+import type { AppThunk } from '@/core/hooks';
+import { succeeded } from '@/core/request';
+import { getSecureValue } from '@/core/storage';
+import { whenInFront } from '@/device/appState';
+import { keychainKeys } from '@/foundation/tables/storageKeys';
+
+/** A push message can start the app while the phone, and with it the secure store, is locked. */
+async function readStoredToken() {
+  try {
+    return await getSecureValue(keychainKeys.authorizationToken);
+  } catch {
+    await whenInFront();
+    return getSecureValue(keychainKeys.authorizationToken);
+  }
+}
+
+/** Tells whether the session has its token. Only a store that says there is none ends the session. */
+export const getAuthToken = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
+  if (getState().auth.authToken) return true;
+
+  const token = await readStoredToken().catch(() => undefined);
+  const { isSignedIn, authToken, workspaceId } = getState().auth;
+  if (authToken) return true;
+  if (!isSignedIn || token === undefined) return false;
+
+  dispatch(token ? automaticSignIn(token, workspaceId) : logOut());
+  return Boolean(token);
+};
+
+/** Tells whether both have arrived. */
+export const loadWorkspacesAndProfile = (): AppThunk<Promise<boolean>> => async dispatch => {
+  const [workspaces, profile] = await Promise.all([dispatch(getWorkspaces()), dispatch(getUserProfile())]);
+  return succeeded(workspaces) && succeeded(profile);
+};

@@ -1,0 +1,69 @@
+import { useEffect, useRef, useState } from 'react';
+import { useAppDispatch, useAppSelector, type AppDispatch } from '@/core/hooks';
+import { forgetAuthSession } from '@/device/authSession';
+import { watchConnection } from '@/device/network';
+import { getAuthToken, loadWorkspacesAndProfile } from './restoreSession';
+import { LOAD_TIME_LIMIT, withinTime } from './withinTime';
+
+const FIRST_PAUSE = 3000;
+const LONGEST_PAUSE = 30_000;
+
+/** Tries until the workspaces and the profile are there: after growing pauses, and when the network returns. */
+function keepRestoring(dispatch: AppDispatch, onAttemptOver: () => void) {
+  let isOver = false;
+  let pause = FIRST_PAUSE;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let wasOffline = false;
+
+  const stopWatching = watchConnection(isOnline => {
+    if (isOnline && wasOffline) void attempt();
+    wasOffline = !isOnline;
+  });
+
+  function finish() {
+    clearTimeout(timer);
+    stopWatching();
+    isOver = true;
+  }
+
+  async function attempt() {
+    clearTimeout(timer);
+    if (await dispatch(getAuthToken())) {
+      await withinTime(
+        LOAD_TIME_LIMIT,
+        dispatch(loadWorkspacesAndProfile()).then(isLoaded => isLoaded && finish()),
+      );
+    }
+    onAttemptOver();
+    if (isOver) return;
+    clearTimeout(timer);
+    timer = setTimeout(attempt, pause);
+    pause = Math.min(pause * 2, LONGEST_PAUSE);
+  }
+
+  void attempt();
+  return { attempt, finish };
+}
+
+/** Runs at a signed-in launch and after each sign-in. */
+export function useSessionRestore() {
+  const dispatch = useAppDispatch();
+  const isSignedIn = useAppSelector(state => Boolean(state.auth.isSignedIn));
+  const [hasTried, setHasTried] = useState(false);
+  const restoring = useRef<ReturnType<typeof keepRestoring>>(undefined);
+
+  useEffect(() => {
+    if (!isSignedIn) return;
+    let isSameSession = true;
+    const current = keepRestoring(dispatch, () => isSameSession && setHasTried(true));
+    restoring.current = current;
+    return () => {
+      isSameSession = false;
+      current.finish();
+      setHasTried(false);
+      forgetAuthSession();
+    };
+  }, [dispatch, isSignedIn]);
+
+  return { isRestoring: isSignedIn && !hasTried, retry: async () => restoring.current?.attempt() };
+}

@@ -1,0 +1,23 @@
+import { useEffect } from 'react';
+import { getAccounts } from '@/core/actions/accounts';
+import { getGroups } from '@/core/actions/groups';
+import { getLabels } from '@/core/actions/labels';
+import { getMembers } from '@/core/actions/members';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { raiseMarkerForUnread } from '@/features/notifications';
+
+/** Loads what every tab needs of the current workspace. */
+export function useWorkspaceSetup() {
+  const dispatch = useAppDispatch();
+  // As text: the same id comes as a number from a body and as text from a header.
+  const workspaceId = useAppSelector(({ auth }) => (auth.isSignedIn ? auth.workspaceId?.toString() : undefined));
+
+  useEffect(() => {
+    if (!workspaceId) return;
+    dispatch(raiseMarkerForUnread());
+    void dispatch(getAccounts());
+    void dispatch(getGroups());
+    void dispatch(getLabels());
+    void dispatch(getMembers(workspaceId));
+  }, [dispatch, workspaceId]);
+}

@@ -1,0 +1,78 @@
+import type { Place } from './account';
+import type { Id, IsoDateTime } from './common';
+import type { Media } from './media';
+import type { Label, Recurring, Recycling } from './post';
+import type { Customizations } from './version';
+
+/** The unit is "Minute", "Hour", "Day" or "Week", in either letter case. A duration of 0 is none. */
+export interface Duration {
+  duration: number;
+  unit: string;
+}
+
+export interface AutoShare {
+  /** Absent: sharing is off. */
+  account_ids?: Id[];
+  after: Duration;
+  delay: Duration;
+  text?: string;
+}
+
+export interface AutoDelete {
+  delay: Duration;
+  hide: boolean;
+}
+
+export interface FollowUpComment {
+  text: string;
+  /** An empty list stands for none. */
+  media?: Media | [];
+  delay: Duration;
+  language: string;
+}
+
+/** What a submitted post says about one of its accounts. */
+export interface AccountParams {
+  id: Id;
+  scheduled_at?: IsoDateTime;
+  /** The labels of timeslots, "" for none. */
+  labels?: string[];
+  signature?: Id;
+  location?: Place;
+  watermark?: { id: Id };
+  album_id?: Id | boolean;
+  share?: AutoShare;
+  delete?: AutoDelete;
+  comments?: FollowUpComment[];
+}
+
+export interface PostParams {
+  /** The app's own: "post_" and a counter. */
+  id: string;
+  networks: Customizations;
+  accounts?: AccountParams[];
+  labels?: Label[];
+  /** Between one account and the next. */
+  delay?: Duration;
+  /** Into free timeslots; with `share_next` at the top of the queue. */
+  auto?: true;
+  share_next?: boolean;
+  range?: { start_date: IsoDateTime | null; end_date: IsoDateTime | null };
+  recurring?: Recurring;
+  recycling?: Recycling;
+}
+
+export interface Bulk {
+  state: 'scheduled' | 'recurring' | 'draft' | 'draft_private' | 'draft_public';
+  /** Present when the post goes out at once. */
+  url?: 'publish';
+  posts: PostParams[];
+}
+
+export interface HashtagSuggestion {
+  value: string;
+  /** Its grade: 0 and 1 poor, 2 good, 3 and 4 great. */
+  color: number;
+  /** How often it is used on X. */
+  twitter?: number;
+}

@@ -1,0 +1,55 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { accountFromId, isSelectedAccount } from '@/foundation/rules/accounts';
+import type { Id } from './records';
+import type { RootState } from './store/types';
+
+const accounts = (state: RootState) => state.accounts.accounts;
+const posts = (state: RootState) => state.posts.posts;
+const scheduledPosts = (state: RootState) => state.posts.scheduledPosts;
+const predictions = (state: RootState) => state.posts.predictions;
+const selectedAccounts = (state: RootState) => state.posts.selectedAccounts;
+const allCompetitors = (state: RootState) => state.analytics.allCompetitors;
+const competitorsPosts = (state: RootState) => state.analytics.competitorPostInsights;
+const analyticsSelectedAccounts = (state: RootState) => state.analytics.selectedAccounts;
+
+/** The page with each post joined to its account. */
+export function getPosts<Owner extends { id: Id }, Entry extends { account_id?: Id }>(
+  owners: readonly Owner[] | undefined,
+  page: { posts?: readonly Entry[]; total?: number } | undefined,
+) {
+  return { ...page, posts: page?.posts?.map(post => ({ ...post, account: accountFromId(owners, post.account_id) })) };
+}
+
+type Marked<Entry> = Entry extends { accounts: readonly (infer Inner)[] }
+  ? Omit<Entry, 'accounts'> & { accounts: (Inner & { selected: boolean })[] }
+  : Entry & { selected: boolean };
+
+/** The accounts with the chosen ones marked. An entry that holds accounts itself stands for a group, and gets no mark. */
+export function getSelectedAccounts<Entry extends { id: Id; accounts?: readonly { id: Id }[] }>(
+  entries: readonly Entry[] | undefined,
+  chosen: readonly { id: Id }[] | undefined,
+) {
+  const mark = (account: { id: Id }) => ({ ...account, selected: isSelectedAccount(chosen, account.id) });
+  const marked = entries?.map(entry =>
+    entry.accounts ? { ...entry, accounts: entry.accounts.map(mark) } : mark(entry),
+  );
+  return marked as Marked<Entry>[] | undefined;
+}
+
+export const getPostsSelector = createSelector(accounts, posts, (owners, page) => getPosts(owners, page));
+export const getScheduledPostsSelector = createSelector(accounts, scheduledPosts, (owners, page) =>
+  getPosts(owners, page),
+);
+export const getPredictionSelector = createSelector(accounts, predictions, (owners, page) => getPosts(owners, page));
+export const getCompetitorsPostsSelector = createSelector(allCompetitors, competitorsPosts, (owners, page) =>
+  getPosts(owners, page),
+);
+
+export const getSelectedAccountsSelector = createSelector(accounts, selectedAccounts, (entries, chosen) =>
+  getSelectedAccounts(entries, chosen),
+);
+export const getAnalyticsSelectedAccountsSelector = createSelector(
+  accounts,
+  analyticsSelectedAccounts,
+  (entries, chosen) => getSelectedAccounts(entries, chosen),
+);

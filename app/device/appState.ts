@@ -1,0 +1,13 @@
+import { AppState } from 'react-native';
+
+/** Ends as soon as the app is the one that the user sees. */
+export function whenInFront() {
+  return new Promise<void>(resolve => {
+    if (AppState.currentState === 'active') return resolve();
+    const subscription = AppState.addEventListener('change', state => {
+      if (state !== 'active') return;
+      subscription.remove();
+      resolve();
+    });
+  });
+}

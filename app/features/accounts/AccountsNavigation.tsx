@@ -1,0 +1,18 @@
+import { lazyScreen, RouteStack, type RouteTable } from '@/foundation/kit';
+import { AppStrings } from '@/i18n';
+import type { AccountsStackRoutes } from './routes';
+
+const routes: RouteTable<AccountsStackRoutes> = {
+  SelectAccountProviderScreen: {
+    screen: lazyScreen(async () => (await import('./screens/SelectAccountProviderScreen')).SelectAccountProviderScreen),
+    title: AppStrings.NAVIGATION_SOCIAL_NETWORKS,
+  },
+  AddNewAccountScreen: {
+    screen: lazyScreen(async () => (await import('./screens/AddNewAccountScreen')).AddNewAccountScreen),
+    title: AppStrings.NAVIGATION_CONNECT_ACCOUNT,
+  },
+};
+
+export function AccountsNavigation() {
+  return <RouteStack routes={routes} />;
+}

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as SocialAccountSettingsNavigation } from '@/foundation/kit';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as AccountReauthorization } from '@/foundation/kit';

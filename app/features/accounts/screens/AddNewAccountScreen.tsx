@@ -1,0 +1,1 @@
+export { PlaceholderScreen as AddNewAccountScreen } from '@/foundation/kit';

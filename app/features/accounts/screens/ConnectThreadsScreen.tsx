@@ -1,0 +1,1 @@
+export { PlaceholderScreen as ConnectThreadsScreen } from '@/foundation/kit';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as SelectAccountProviderScreen } from '@/foundation/kit';

@@ -1,0 +1,14 @@
+import { lazyScreen, RouteStack, type RouteTable } from '@/foundation/kit';
+import { AppStrings } from '@/i18n';
+import type { StatisticsStackRoutes } from './routes';
+
+const routes: RouteTable<StatisticsStackRoutes> = {
+  StatisticsScreen: {
+    screen: lazyScreen(async () => (await import('./screens/StatisticsScreen')).StatisticsScreen),
+    title: AppStrings.NAVIGATION_ANALYTICS,
+  },
+};
+
+export function StatisticsNavigation() {
+  return <RouteStack routes={routes} />;
+}

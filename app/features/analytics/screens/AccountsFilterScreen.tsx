@@ -1,0 +1,1 @@
+export { PlaceholderScreen as AccountsFilterScreen } from '@/foundation/kit';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as AddCompetitorScreen } from '@/foundation/kit';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as AnalyticsFilterScreen } from '@/foundation/kit';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as AnalyticsSortAndFilter } from '@/foundation/kit';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as BestTimesToPostScreen } from '@/foundation/kit';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as CompetitorPerformanceScreen } from '@/foundation/kit';

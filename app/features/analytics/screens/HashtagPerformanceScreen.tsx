@@ -1,0 +1,1 @@
+export { PlaceholderScreen as HashtagPerformanceScreen } from '@/foundation/kit';

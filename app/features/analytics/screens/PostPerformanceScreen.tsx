@@ -1,0 +1,1 @@
+export { PlaceholderScreen as PostPerformanceScreen } from '@/foundation/kit';

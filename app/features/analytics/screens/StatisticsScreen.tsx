@@ -1,0 +1,1 @@
+export { PlaceholderScreen as StatisticsScreen } from '@/foundation/kit';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as ViewCompetitorsRecentPostsScreen } from '@/foundation/kit';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as EmailConfirmationScreen } from '@/foundation/kit';

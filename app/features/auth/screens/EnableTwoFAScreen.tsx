@@ -1,0 +1,1 @@
+export { PlaceholderScreen as EnableTwoFAScreen } from '@/foundation/kit';

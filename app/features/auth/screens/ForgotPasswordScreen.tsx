@@ -1,0 +1,1 @@
+export { PlaceholderScreen as ForgotPasswordScreen } from '@/foundation/kit';

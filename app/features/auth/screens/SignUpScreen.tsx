@@ -1,0 +1,1 @@
+export { PlaceholderScreen as SignUpScreen } from '@/foundation/kit';

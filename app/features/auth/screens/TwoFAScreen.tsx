@@ -1,0 +1,1 @@
+export { PlaceholderScreen as TwoFAScreen } from '@/foundation/kit';

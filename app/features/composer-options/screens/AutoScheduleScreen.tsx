@@ -1,0 +1,1 @@
+export { PlaceholderScreen as AutoScheduleScreen } from '@/foundation/kit';

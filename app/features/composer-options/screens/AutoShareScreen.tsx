@@ -1,0 +1,1 @@
+export { PlaceholderScreen as AutoShareScreen } from '@/foundation/kit';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as FollowUpCommentsScreen } from '@/foundation/kit';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as RecurringScreen } from '@/foundation/kit';

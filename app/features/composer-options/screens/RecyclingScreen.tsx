@@ -1,0 +1,1 @@
+export { PlaceholderScreen as RecyclingScreen } from '@/foundation/kit';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as NewPostNavigation } from '@/foundation/kit';

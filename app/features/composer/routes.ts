@@ -1,0 +1,8 @@
+import type { Post } from '@/core/records';
+
+/** In the app's root stack. */
+export type ComposerRoutes = {
+  NewPostNavigation: { postToBeEdited?: Post } | undefined;
+  SocialAccountsScreen: undefined;
+  PostPreviewScreen: { editMode: boolean };
+};

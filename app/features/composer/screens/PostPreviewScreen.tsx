@@ -1,0 +1,1 @@
+export { PlaceholderScreen as PostPreviewScreen } from '@/foundation/kit';

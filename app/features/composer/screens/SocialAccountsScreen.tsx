@@ -1,0 +1,1 @@
+export { PlaceholderScreen as SocialAccountsScreen } from '@/foundation/kit';

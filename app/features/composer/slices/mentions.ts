@@ -1,0 +1,16 @@
+import type { Mention, Person } from '@/core/records';
+import { sliceReducer } from '@/core/store/sliceReducer';
+
+export interface MentionsState {
+  mentions?: Mention[];
+  /** The last search found nobody. */
+  noMentions?: boolean;
+  /** Who can be mentioned in a post's notes. */
+  membersForPost?: Person[];
+  mentionsLoading?: boolean;
+  productsLoading?: boolean;
+}
+
+const initialState: MentionsState = {};
+
+export const mentionsReducer = sliceReducer(initialState);

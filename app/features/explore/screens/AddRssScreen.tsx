@@ -1,0 +1,1 @@
+export { PlaceholderScreen as AddRssScreen } from '@/foundation/kit';

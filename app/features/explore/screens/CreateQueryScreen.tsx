@@ -1,0 +1,1 @@
+export { PlaceholderScreen as CreateQueryScreen } from '@/foundation/kit';

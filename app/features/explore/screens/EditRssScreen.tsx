@@ -1,0 +1,1 @@
+export { PlaceholderScreen as EditRssScreen } from '@/foundation/kit';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as ExploreScreen } from '@/foundation/kit';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as NewsFiltersScreen } from '@/foundation/kit';

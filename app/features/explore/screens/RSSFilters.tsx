@@ -1,0 +1,1 @@
+export { PlaceholderScreen as RSSFilters } from '@/foundation/kit';

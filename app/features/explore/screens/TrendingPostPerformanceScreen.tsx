@@ -1,0 +1,1 @@
+export { PlaceholderScreen as TrendingPostPerformanceScreen } from '@/foundation/kit';

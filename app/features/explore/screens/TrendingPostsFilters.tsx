@@ -1,0 +1,1 @@
+export { PlaceholderScreen as TrendingPostsFilters } from '@/foundation/kit';

@@ -1,0 +1,14 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { Post } from '@/core/records';
+
+export type HomeStackRoutes = {
+  HomeScreen: undefined;
+  DraftsScreen: { posts?: Post[]; onPostPress: (draft: Post) => void };
+};
+
+/** In the app's root stack. */
+export type HomeRoutes = {
+  DraftDetailsScreen: { post: Post };
+  HomeNavigation: NavigatorScreenParams<HomeStackRoutes> | undefined;
+  NewDraftScreen: undefined;
+};

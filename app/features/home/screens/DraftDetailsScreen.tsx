@@ -1,0 +1,1 @@
+export { PlaceholderScreen as DraftDetailsScreen } from '@/foundation/kit';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as DraftsScreen } from '@/foundation/kit';

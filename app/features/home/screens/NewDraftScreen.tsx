@@ -1,0 +1,1 @@
+export { PlaceholderScreen as NewDraftScreen } from '@/foundation/kit';

@@ -1,0 +1,12 @@
+import type { Media } from '@/core/records';
+
+export type MediaLibraryStackRoutes = {
+  MediaLibraryScreen: undefined;
+};
+
+/** In the app's root stack. */
+export type MediaLibraryRoutes = {
+  MediaCollectionScreen: { media: Media[]; initialMediaIndex: number };
+  MediaLibraryDetailsScreen: { media: Media };
+  PhotoEditorScreen: { media: Media; index: number };
+};

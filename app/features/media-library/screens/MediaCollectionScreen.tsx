@@ -1,0 +1,1 @@
+export { PlaceholderScreen as MediaCollectionScreen } from '@/foundation/kit';

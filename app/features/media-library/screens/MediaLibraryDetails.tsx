@@ -1,0 +1,1 @@
+export { PlaceholderScreen as MediaLibraryDetails } from '@/foundation/kit';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as MediaLibraryScreen } from '@/foundation/kit';

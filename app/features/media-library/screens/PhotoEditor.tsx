@@ -1,0 +1,1 @@
+export { PlaceholderScreen as PhotoEditor } from '@/foundation/kit';

@@ -1,0 +1,80 @@
+import {
+  ADD_FCM_TOKEN,
+  ADD_NOTIFICATION,
+  CLEAR_NOTIFICATIONS,
+  CLEAR_UNREAD_NOTIFICATIONS,
+  DELETE_NOTIFICATION,
+  GET_NOTIFICATIONS,
+  REMOVE_FCM_TOKEN,
+  SET_PUSH_NOTIFICATION,
+  TOGGLE_FOCUS,
+  TOGGLE_INDICATOR,
+  TOGGLE_NEW_NOTIFICATION,
+} from '@/core/actionTypes';
+import { endpoints, httpMethods } from '@/core/endpoints';
+import type { AppThunk } from '@/core/hooks';
+import type { Id, NotificationRecord, NotificationsPage } from '@/core/records';
+import { request } from '@/core/request';
+import { localAction } from '@/core/store/localAction';
+import type { NotificationState } from '@/foundation/tables/notifications';
+import { fcmService, type PushMessage } from './fcmService';
+
+/** Pages count from 0. An empty reason and none both mean all. */
+export const getNotifications = (page: number, reason: NotificationState | null) =>
+  request<NotificationsPage>(GET_NOTIFICATIONS, {
+    url: endpoints.notifications,
+    method: httpMethods.get,
+    params: { page, reason },
+    belongsTo: 'user',
+    onlyNewest: true,
+  });
+
+export const deleteNotification = (id: Id) =>
+  request(DELETE_NOTIFICATION, {
+    url: endpoints.deleteNotification(id),
+    method: httpMethods.delete,
+    belongsTo: 'user',
+  });
+
+export const clearNotifications = () =>
+  request(CLEAR_NOTIFICATIONS, { url: endpoints.clearAllNotifications, method: httpMethods.delete, belongsTo: 'user' });
+
+export const clearUnreadNotifications = () =>
+  request(CLEAR_UNREAD_NOTIFICATIONS, {
+    url: endpoints.notificationsClearUnread,
+    method: httpMethods.put,
+    belongsTo: 'user',
+  });
+
+export const addFcmToken = (token: string) =>
+  request(ADD_FCM_TOKEN, { url: endpoints.fcmToken, method: httpMethods.put, data: { token }, belongsTo: 'user' });
+
+export const removeFcmToken = (token: string) =>
+  request(REMOVE_FCM_TOKEN, {
+    url: endpoints.fcmToken,
+    method: httpMethods.delete,
+    data: { token },
+    belongsTo: 'user',
+  });
+
+/** For after every sign-in. A device without a token simply gets no push messages. */
+export const sendPushToken = (): AppThunk<Promise<void>> => async dispatch => {
+  const token = await fcmService.getToken();
+  if (token) await dispatch(addFcmToken(token));
+};
+
+export const addNotification = (notification: NotificationRecord) => localAction(ADD_NOTIFICATION, { notification });
+
+export const setPushNotification = (pushNotification: PushMessage | null) =>
+  localAction(SET_PUSH_NOTIFICATION, { pushNotification });
+
+export const toggleFocus = (focused: boolean) => localAction(TOGGLE_FOCUS, { focused });
+
+export const toggleIndicator = (showIndicator: boolean) => localAction(TOGGLE_INDICATOR, { showIndicator });
+
+export const toggleNewNotification = (receivedNew: boolean) => localAction(TOGGLE_NEW_NOTIFICATION, { receivedNew });
+
+/** A profile that is silent about the count raises the marker too. */
+export const raiseMarkerForUnread = (): AppThunk => (dispatch, getState) => {
+  if (getState().users.userProfile?.unread_notifications !== 0) dispatch(toggleIndicator(true));
+};

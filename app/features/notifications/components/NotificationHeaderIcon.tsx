@@ -1,0 +1,16 @@
+import { useAppSelector } from '@/core/hooks';
+import { navigate, NavigationHeaderButtonsView } from '@/foundation/kit';
+import { AppStrings, useTranslation } from '@/i18n';
+import { CreateNotificationTabBarIcon } from './CreateNotificationTabBarIcon';
+
+/** It follows the unread marker by itself, so a header that holds it need not be set again. */
+export function NotificationHeaderIcon() {
+  const { translate } = useTranslation();
+  const showIndicator = useAppSelector(state => state.notifications.showIndicator);
+  const label = translate(showIndicator ? AppStrings.APP_UNREAD_NOTIFICATIONS : AppStrings.NAVIGATION_NOTIFICATIONS);
+  return (
+    <NavigationHeaderButtonsView position="right" label={label} onPress={() => navigate('NotificationsScreen')}>
+      <CreateNotificationTabBarIcon showIndicator={showIndicator} />
+    </NavigationHeaderButtonsView>
+  );
+}

@@ -1,0 +1,31 @@
+import {
+  getPushToken,
+  onPushTap,
+  onPushTokenRefresh,
+  requestPushPermission,
+  showForegroundMessages,
+} from '@/device/push';
+import type { PushData, Unsubscribe } from '@/device/types';
+
+export interface PushMessage {
+  /** `type`, `postId`, `workspaceId` and `url`. */
+  data: PushData;
+}
+
+/** No failure of the push service gets past this: the app then simply works without push messages. */
+export const fcmService = {
+  requestPermission: () => requestPushPermission().catch(() => {}),
+
+  /** Nothing when the device has no token. */
+  getToken: async () => (await getPushToken().catch(() => '')) || undefined,
+
+  /** `onRemoteNotification` hears of tapped messages only, also of the one that has started the app. */
+  register(onRemoteNotification: (message: PushMessage) => void, onTokenRefresh: (token: string) => void): Unsubscribe {
+    const subscriptions = [
+      onPushTap(data => onRemoteNotification({ data })),
+      onPushTokenRefresh(onTokenRefresh),
+      showForegroundMessages(),
+    ];
+    return () => subscriptions.forEach(unsubscribe => unsubscribe());
+  },
+};

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as CommentOverviewScreen } from '@/foundation/kit';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as PostDetailsScreen } from '@/foundation/kit';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as ReminderPostScreen } from '@/foundation/kit';

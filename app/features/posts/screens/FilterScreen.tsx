@@ -1,0 +1,1 @@
+export { PlaceholderScreen as FilterScreen } from '@/foundation/kit';

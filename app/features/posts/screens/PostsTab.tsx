@@ -1,0 +1,1 @@
+export { PlaceholderScreen as PostsTab } from '@/foundation/kit';

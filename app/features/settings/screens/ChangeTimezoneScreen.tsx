@@ -1,0 +1,1 @@
+export { PlaceholderScreen as ChangeTimezoneScreen } from '@/foundation/kit';

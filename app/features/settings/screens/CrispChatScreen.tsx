@@ -1,0 +1,1 @@
+export { PlaceholderScreen as CrispChatScreen } from '@/foundation/kit';

@@ -1,0 +1,13 @@
+import type { EmailSettings, PushSettings } from '@/core/records';
+import { sliceReducer } from '@/core/store/sliceReducer';
+
+export interface AccountSettingsState {
+  /** Of the kind that was loaded or changed last. */
+  notificationsSettings?: PushSettings | EmailSettings;
+  notificationsSettingsLoading?: boolean;
+  editNotificationsSettingsLoading?: boolean;
+}
+
+const initialState: AccountSettingsState = {};
+
+export const accountSettingsReducer = sliceReducer(initialState);

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as DownloaderToolScreen } from '@/foundation/kit';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as ToolsScreen } from '@/foundation/kit';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as CreateWorkspaceNavigation } from '@/foundation/kit';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as AddMemberScreen } from '@/foundation/kit';

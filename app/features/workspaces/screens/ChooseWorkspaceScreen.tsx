@@ -1,0 +1,1 @@
+export { PlaceholderScreen as ChooseWorkspaceScreen } from '@/foundation/kit';

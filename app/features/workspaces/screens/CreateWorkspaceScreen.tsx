@@ -1,0 +1,1 @@
+export { PlaceholderScreen as CreateWorkspaceScreen } from '@/foundation/kit';

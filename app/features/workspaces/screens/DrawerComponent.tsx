@@ -1,0 +1,1 @@
+export { PlaceholderScreen as DrawerComponent } from '@/foundation/kit';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as OnboardingQuestionnaireScreen } from '@/foundation/kit';

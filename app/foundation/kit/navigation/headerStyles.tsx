@@ -1,0 +1,28 @@
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import { StyleSheet } from 'react-native';
+import { sharedStyles, spacing, type Palette, type PaletteKey } from '@/foundation/theme';
+import { Text } from '../base/Text';
+import { HeaderBackButton } from './HeaderBackButton';
+
+const header =
+  (tint: PaletteKey) =>
+  (colors: Palette): StackNavigationOptions => ({
+    headerStyle: sharedStyles.headerStyle(colors),
+    headerShadowVisible: false,
+    headerMode: 'screen',
+    headerTintColor: colors[tint],
+    headerTitleAlign: 'center',
+    // The library's own title and back button know neither the limit of the font scale nor the language.
+    headerTitle: ({ children }) =>
+      children ? (
+        <Text role="heading" variant="title" color={tint} numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.8}>
+          {children}
+        </Text>
+      ) : null,
+    headerLeft: ({ onPress }) => onPress && <HeaderBackButton color={tint} onPress={onPress} style={styles.back} />,
+    headerBackButtonDisplayMode: 'minimal',
+  });
+
+export const headerStyles = { primaryHeader: header('neutral900'), secondaryHeader: header('link') };
+
+const styles = StyleSheet.create({ back: { marginLeft: spacing.xs } });
