@@ -3,13 +3,13 @@ import { REHYDRATE } from '../actionTypes';
 import type { UsersState } from '../slices/users';
 import { getAsyncStorageData, setAsyncStorageData } from '../storage';
 import { localAction } from './localAction';
-import type { AppStore } from './types';
+import type { AppStore, RootState } from './types';
 
 const ENTRY = 'root';
 /** Raise it when a saved field changes its shape, and carry the older entry over in `restore`, or all are signed out. */
 const VERSION = 1;
 
-const savedSlices = ['auth', 'blockedContent', 'users', 'accounts', 'filters'] as const;
+const savedSlices = ['auth', 'blockedContent', 'users', 'accounts', 'filters'] as const satisfies (keyof RootState)[];
 
 type Slices = Partial<Record<(typeof savedSlices)[number], object>>;
 
