@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { accountFromId, isSelectedAccount } from '@/foundation/rules/accounts';
+import { findSelectedWorkspace, hasJoinedWorkspace, managesWorkspace } from '@/foundation/rules/members';
 import type { Id } from './records';
 import type { RootState } from './store/types';
 
@@ -53,3 +54,14 @@ export const getAnalyticsSelectedAccountsSelector = createSelector(
   analyticsSelectedAccounts,
   (entries, chosen) => getSelectedAccounts(entries, chosen),
 );
+
+export const getCurrentWorkspace = (state: RootState) =>
+  findSelectedWorkspace(state.workspaces.workspaces, state.auth.workspaceId);
+
+/** The user owns the current workspace, or has accepted its invitation. */
+export const isInvitedUser = (state: RootState) =>
+  hasJoinedWorkspace(getCurrentWorkspace(state), state.users.userProfile?.id);
+
+/** False until the workspace's members are loaded. */
+export const isAdminOrOwner = (state: RootState) =>
+  managesWorkspace(state.members.members, state.users.userProfile?.id);

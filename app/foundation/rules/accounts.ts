@@ -53,5 +53,5 @@ const networkOfType: Partial<Record<AccountType, Network>> = {
   wordpress: 'wordpress_oauth',
 };
 
-/** The network that lists accounts of this type after its sign-in. Not every type has one, and it need not be the account's `provider`. */
+/** The network whose sign-in lists accounts of this type. Not an account's `provider`, and missing for some types. */
 export const providerFromType = (type: AccountType) => networkOfType[type];

@@ -76,7 +76,7 @@ function rowsFor(post: MenuPost, role: Role | undefined, user: MenuUser, isInsig
   return mayAct(role, user, isOwn) ? rowsByState(post, role) : looking;
 }
 
-/** The caller's `items` that this user is offered on this post, in order. `isInsight`: the post comes from analytics. */
+/** The `items` that this user is offered on this post, in order. `isInsight`: the post comes from analytics. */
 export function listPostActions<Item>(
   post: MenuPost,
   items: Readonly<Record<PostMenuKey, Item>>,

@@ -1,6 +1,6 @@
 import { AppStrings, type TextKey } from '@/i18n';
 
-/** The button of an update or event, kept in the version's `title`. "NO_BUTTON" stores nothing; "CALL" takes no address. */
+/** A post's button, kept in the version's `title`. "NO_BUTTON" stores nothing; "CALL" takes no address. */
 export const callToActionValues = {
   BOOK: 'BOOK',
   ORDER: 'ORDER',
