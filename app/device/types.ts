@@ -1,6 +1,6 @@
 // What a module and its twins hand over. A `.web` twin can't import these from its sibling: that name resolves to itself.
 import type { ReactNode, Ref } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 export type PlatformName = 'ios' | 'android';
 
@@ -124,6 +124,18 @@ export interface DateFieldProps extends DateChoice {
   locale: string;
   scheme: 'light' | 'dark';
   accentColor: string;
+}
+
+export interface WheelProps {
+  values: readonly number[];
+  /** One that is not among `values` shows the first, and stays until the wheel is moved. */
+  value: number;
+  onChange: (value: number) => void;
+  /** The accessible name. */
+  label: string;
+  textStyle: TextStyle;
+  /** The ground of the chosen row. */
+  highlightColor: string;
 }
 
 export interface WebViewHandle {
