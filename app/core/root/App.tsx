@@ -6,12 +6,15 @@ import { GestureRoot } from '@/device/gestureRoot';
 import { localeOfKey } from '@/foundation/tables/interfaceLanguages';
 import { changeLanguage, isLanguage } from '@/i18n';
 import { ModalNavigation } from '../navigation/ModalNavigation';
+import { clearKeychain } from '../storage';
 import { persistor, store } from './store';
 import { UserSettings } from './UserSettings';
 
 /** The saved profile's language comes before the device's, so that only one table is loaded. */
 async function restore() {
   await persistor.rehydrated;
+  // iOS keeps the secure store over a new installation: the last one's token must not go out with requests.
+  if (!store.getState().auth.isSignedIn) clearKeychain();
   const [preferred] = getDeviceLanguages();
   const saved = localeOfKey(store.getState().users.userProfile?.settings?.language);
   await changeLanguage(saved ?? (isLanguage(preferred) ? preferred : 'en'));

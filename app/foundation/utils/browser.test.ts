@@ -1,6 +1,6 @@
 import { forgetAuthSession, openAuthSession, takeAuthSession } from '@/device/authSession';
 import { device, playPlatform } from '@/device/testing';
-import { currentBanner } from '../banners';
+import { openDialogs } from '../dialogs';
 import { handleOpenFeedback, onOpenGalleryPress, openInAppBrowserAuth, openUrl } from './browser';
 
 const openedUrls = () => device.opened.map(({ url }) => url);
@@ -77,7 +77,7 @@ describe('authorization sessions', () => {
 
   test('without an address the user is told, and nothing opens', async () => {
     await openInAppBrowserAuth('');
-    expect(currentBanner.get()?.message).toBe('Invalid url');
+    expect(openDialogs.get()).toMatchObject([{ kind: 'alert', title: 'Invalid url' }]);
     expect(device.opened).toEqual([]);
   });
 

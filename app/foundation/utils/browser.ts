@@ -3,8 +3,8 @@ import { type AuthPurpose, openAuthSession } from '@/device/authSession';
 import { closeInAppBrowser, openInAppBrowser } from '@/device/inAppBrowser';
 import { openInSystem } from '@/device/links';
 import { isIOS } from '@/device/platform';
-import { showError } from '../banners';
 import { deeplinkingOptions, webAppUrl } from '../config';
+import { alert } from '../dialogs';
 
 /** The same in every language. */
 const invalidUrl = 'Invalid url';
@@ -46,7 +46,7 @@ export async function openInAppBrowserAuth(
   url: string | null | undefined,
   ...[isReauthorize, accountId]: [isReauthorize?: false] | [isReauthorize: true, accountId: Id]
 ) {
-  if (!url) return showError(invalidUrl);
+  if (!url) return void alert(invalidUrl);
   const request = ++newestRequest;
   closeInAppBrowser();
   await new Promise(resolve => setTimeout(resolve, reopenDelay));
