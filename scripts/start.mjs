@@ -63,8 +63,13 @@ if (!port) stop(1, `Port ${PORT} is in use. Choose another one with PORT.`);
 const metroPort = await claim(0);
 
 console.log('…  building the app (the first time takes a minute or two)');
-// With CI set, Metro would watch no files.
-launch('Metro', tool('expo', 'start', '--port', `${metroPort}`), { CI: undefined, EXPO_OFFLINE: '1', BROWSER: 'none' });
+launch('Metro', tool('expo', 'start', '--port', `${metroPort}`), {
+  // With CI set, Metro would watch no files.
+  CI: undefined,
+  EXPO_OFFLINE: '1',
+  // Else it downloads a desktop debugger, in a process that outlives it.
+  EXPO_UNSTABLE_HEADLESS: '1',
+});
 launch('The local service', tool('tsx', 'watch', '--clear-screen=false', 'service/start.ts'), {
   PORT: `${port}`,
   METRO: `${metroPort}`,

@@ -98,7 +98,6 @@ export async function startService(options: ServiceOptions = {}) {
 
   function stopWork() {
     for (const timer of db.timers) clearTimeout(timer);
-    for (const socket of sockets) socket.destroy();
     cable.cut();
   }
 
@@ -132,6 +131,7 @@ export async function startService(options: ServiceOptions = {}) {
     async close() {
       stopWork();
       cable.close();
+      for (const socket of sockets) socket.destroy();
       await once(server.close(), 'close');
     },
   };

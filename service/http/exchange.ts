@@ -40,7 +40,8 @@ export const preflight = ({ headers }: IncomingMessage) =>
     'access-control-allow-headers': headers['access-control-request-headers'] ?? '',
   });
 
-export function send(response: ServerResponse, { status, body, headers }: Reply, publish = (json: string) => json) {
+export function send(response: ServerResponse, { status, body, headers }: Reply, publish = (text: string) => text) {
+  if (headers.location) headers.location = publish(headers.location);
   const isJson = body !== undefined && !Buffer.isBuffer(body);
   response.writeHead(status, { ...shared, ...(isJson && { 'content-type': 'application/json' }), ...headers });
   response.end(isJson ? publish(JSON.stringify(body)) : body);
@@ -85,7 +86,7 @@ export async function exchange(request: IncomingMessage, response: ServerRespons
   // Merely closing would not do: a browser quietly repeats a request when a kept-open connection closes under it.
   if (fault.silent || fault.lost) return void request.socket.end('-');
   record.status = reply.status;
-  send(response, reply, json => json.replaceAll(`${db.origin}/`, `${origin}/`));
+  send(response, reply, text => text.replaceAll(`${db.origin}/`, `${origin}/`));
 }
 
 export const unknownRoute = (name: string): Route => ({

@@ -50,7 +50,11 @@ const count: Check<number> = (value, field) =>
     'must not be negative',
   )(typeof value === 'string' && /^\d+$/.test(value) ? Number(value) : value, field);
 
-const isDate = (value: string) => !Number.isNaN(Date.parse(value));
+/** `Date.parse` alone would take the 31st of February. */
+const isDate = (value: string) =>
+  /^[12]/.test(value) &&
+  Boolean(Date.parse(value)) &&
+  new Date(value.slice(0, 10)).toJSON().startsWith(value.slice(0, 10));
 
 function isTimeZone(timeZone: string) {
   try {

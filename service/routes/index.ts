@@ -1,20 +1,32 @@
 import { accountRoutes } from './accounts';
+import { aiRoutes } from './ai';
 import { jobRoutes } from './jobs';
 import { labelRoutes } from './labels';
 import { memberRoutes } from './members';
+import { noteRoutes } from './notes';
+import { pageRoutes } from './pages';
+import { pictureRoutes } from './pictures';
+import { postRoutes } from './posts';
 import { profileRoutes } from './profile';
 import { sessionRoutes } from './session';
 import { twoFactorRoutes } from './twoFactor';
+import { uploadRoutes } from './uploads';
 import { workspaceRoutes } from './workspaces';
 
 export const routes = [
   ...accountRoutes,
+  ...aiRoutes,
   ...jobRoutes,
   ...labelRoutes,
   ...memberRoutes,
+  ...noteRoutes,
+  ...pageRoutes,
+  ...pictureRoutes,
+  ...postRoutes,
   ...profileRoutes,
   ...sessionRoutes,
   ...twoFactorRoutes,
+  ...uploadRoutes,
   ...workspaceRoutes,
 ];
 

@@ -1,12 +1,10 @@
 import type { Account, AccountType, Network } from '@/core/records';
 
-import { pictureUrl } from '../pictures/address';
+import { pictureUrl } from '../pictures';
 import type { Db, WorkspaceRow } from '../state/db';
 import { day, iso } from '../state/time';
 
 export type AccountPlan = [provider: Network, type: AccountType, name: string, more?: Partial<Account>];
-
-const needsReauthorization = { permissions: { can_access: false } };
 
 /** Every network, and every oddity that an account can have. */
 export function allKindsOfAccounts(db: Db): AccountPlan[] {
@@ -41,7 +39,7 @@ export function allKindsOfAccounts(db: Db): AccountPlan[] {
     ],
     ['facebook', 'fb_location', 'Northlight Tromsø', { picture: `${db.origin}/files/gone.png` }],
     ['instagram', 'instagram', 'maya.outside', { instagram_api: true, ...portrait }],
-    ['twitter', 'twitter', 'Northlight Support', needsReauthorization],
+    ['twitter', 'twitter', 'Northlight Support', { permissions: { can_access: false } }],
     ['instagram', 'ig_business', 'northlight.archive', { locked: true }],
   ];
 }

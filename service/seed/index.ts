@@ -1,6 +1,8 @@
 import type { Db } from '../state/db';
+import { seedMedia } from './media';
+import { seedPosts } from './posts';
 import { seedUsers } from './users';
-import { seedWorkspaces } from './workspaces';
+import { seedWorkspaces, workspaceNames } from './workspaces';
 
 /** Runs before every test, so it has to stay quick. What only one area needs is made at first use (`stateOf`). */
 export function seed(db: Db): Db {
@@ -10,5 +12,9 @@ export function seed(db: Db): Db {
   };
   seedUsers(db);
   seedWorkspaces(db);
+  for (const workspace of db.workspaces.filter(({ accounts }) => accounts.length > 0)) {
+    seedMedia(db, workspace);
+    seedPosts(db, workspace, workspace.name === workspaceNames.main ? 'busy' : 'quiet');
+  }
   return db;
 }

@@ -1,4 +1,4 @@
-import { pictureUrl } from '../pictures/address';
+import { pictureUrl } from '../pictures';
 import type { Db, UserRow } from '../state/db';
 import { day, iso } from '../state/time';
 import { addUser, userByEmail } from '../state/users';

@@ -1,6 +1,6 @@
 import type { AccountRights, MemberRights, Role } from '@/core/records';
 
-import { pictureUrl } from '../pictures/address';
+import { pictureUrl } from '../pictures';
 import type { Db, UserRow, WorkspaceRow } from '../state/db';
 import { withDefaults } from '../state/rights';
 import { addMember, addUser, addWorkspace } from '../state/users';

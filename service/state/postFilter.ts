@@ -56,18 +56,17 @@ export const postFilter = {
 
 type Filter = Partial<Checked<typeof postFilter>>;
 
-/** The range of a filter in the days of the member's zone. */
-export function rangeOf({ from, to }: Filter, { user }: MemberRow) {
-  if (!from && !to) return undefined;
+/** A range counts in the days of the member's zone. */
+export function rangeOf(from: string | undefined, to: string | undefined, { user }: MemberRow) {
   if (!from || !to || from > to) refuse(422, 'The range needs its first and its last day, in this order.');
   return spanOf(from, to, user.settings.timezone);
 }
 
 export function filterPosts(workspace: WorkspaceRow, member: MemberRow, filter: Filter): PostRow[] {
-  const { state, postType, member_id, labels } = filter;
+  const { state, postType, member_id, labels, from, to } = filter;
   const accountIds = filter.account_ids?.map(id => find(accountsOf(workspace, member), id, 'Account').id);
   const words = filter.query?.trim().toLowerCase();
-  const range = rangeOf(filter, member);
+  const range = (from ?? to) && rangeOf(from, to, member);
 
   return postsOf(workspace, member).filter(post => {
     const time = Date.parse(post.scheduled_at ?? '');

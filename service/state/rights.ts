@@ -40,8 +40,11 @@ function sees(member: MemberRow, post: PostRow) {
 export const postsOf = (workspace: WorkspaceRow, member: MemberRow) =>
   workspace.posts.filter(post => sees(member, post));
 
-export const mayChange = (member: MemberRow, post: PostRow) =>
-  member.role === 'editor' ? post.author === member.user : mayPost(member);
+export function mayChange(member: MemberRow, post: PostRow) {
+  if (!mayPost(member)) return false;
+  const clientsMay = member.role === 'client' && post.state !== 'draft_public';
+  return manages(member) || post.author === member.user || clientsMay;
+}
 
 export function demand(allowed: boolean | undefined): asserts allowed {
   if (!allowed) refuse(403, 'You are not allowed to do this.');

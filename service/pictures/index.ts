@@ -1,0 +1,29 @@
+import { randomFrom } from '../seed/random';
+import type { Db } from '../state/db';
+import { Canvas } from './canvas';
+import { drawBackdrop, drawEmblem, drawPerson } from './figures';
+import { drawLandscape } from './landscape';
+
+const painters = { landscape: drawLandscape, person: drawPerson, emblem: drawEmblem, backdrop: drawBackdrop };
+
+export type Motif = keyof typeof painters;
+export const motifs = Object.keys(painters) as Motif[];
+
+/** The address of a drawn picture. The same name gives the same picture at every size. */
+export const pictureUrl = (db: Db, motif: Motif, name: string, width = 160, height = width) =>
+  `${db.origin}/pictures/${motif}/${encodeURIComponent(name)}/${width}x${height}.png`;
+
+const drawn = new Map<string, Buffer>();
+const keptAtMost = 1000;
+
+export function drawPicture(motif: Motif, name: string, width: number, height: number): Buffer {
+  const key = JSON.stringify([motif, name, width, height]);
+  const known = drawn.get(key);
+  if (known) return known;
+  const canvas = new Canvas(width, height);
+  painters[motif](canvas, randomFrom(name));
+  const png = canvas.png();
+  if (drawn.size >= keptAtMost) drawn.clear();
+  drawn.set(key, png);
+  return png;
+}

@@ -1,0 +1,54 @@
+import { is } from '../http/is';
+import { route } from '../http/route';
+import { pictureUrl } from '../pictures';
+import { cycle } from '../seed/random';
+import { stateOf, type Db } from '../state/db';
+
+const writers = {
+  complete: (prompt: string) => [
+    `${prompt} Some places stay with you long after the trip is over. Where will you go next? ✨`,
+    `${prompt} Pack light, leave early and let the day surprise you. #slowtravel`,
+    `${prompt} We tried it ourselves, and we would do it all over again.`,
+  ],
+  reply: () => [
+    'Thank you so much! We are glad you like it. 💙',
+    'What a lovely thing to say. Tell us when you go!',
+    'Good question! Send us a message and we will help you plan it.',
+  ],
+  rephrase: (prompt: string) => [`In other words: ${prompt}`, `Put simply: ${prompt}`, `Here is the thing: ${prompt}`],
+  partial_rephrase: (prompt: string) => [`truly ${prompt}`, `${prompt} indeed`, `quite simply ${prompt}`],
+};
+
+/** Asking again gives something else, as a real model would. */
+const turnsOf = stateOf((_db: Db) => ({ taken: 0 }));
+
+export const aiRoutes = [
+  route.workspace(
+    'PUT /api/v1/ai/text',
+    {
+      body: {
+        providers: is.list(is.filled),
+        prompt: is.text,
+        mode: is.optional(is.nullable(is.oneOf(['complete', 'reply', 'rephrase', 'partial_rephrase']))),
+      },
+    },
+    ({ db, body }) => {
+      const texts = writers[body.mode ?? 'complete'](body.prompt.trim());
+      return { text: cycle(texts, turnsOf(db).taken++).trim() };
+    },
+  ),
+
+  route.workspace(
+    'PUT /api/v1/ai/image',
+    { query: { query: is.optional(is.text), page: is.count } },
+    ({ db, query }) => ({
+      media: Array.from({ length: 4 }, () => {
+        const id = db.nextId();
+        const name = `${Array.from(query.query ?? '')
+          .slice(0, 40)
+          .join('')} ${id}`;
+        return { id, url: pictureUrl(db, 'landscape', name, 1024), thumbnail: pictureUrl(db, 'landscape', name, 320) };
+      }),
+    }),
+  ),
+];
