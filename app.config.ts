@@ -22,7 +22,7 @@ export const defaultSettings = {
   PLAY_STORE_URL: '',
   TELEGRAM_BOT_HANDLE: '@example_bot',
   TELEGRAM_BOT_URL: '',
-  BLUESKY_EXAMPLE_HANDLE: 'name.example.social',
+  BLUESKY_EXAMPLE_HANDLE: 'username.bsky.social',
   REVIEW_CONTACT_EMAIL: 'reviews@example.com',
   TIKTOK_BRANDED_CONTENT_URL: '',
   TIKTOK_MUSIC_USAGE_URL: '',

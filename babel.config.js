@@ -1,4 +1,4 @@
 module.exports = api => ({
   presets: ['babel-preset-expo'],
-  plugins: api.env('test') ? ['./scripts/lib/importAsRequire.cjs'] : [],
+  plugins: api.env('test') ? ['./scripts/jest/importAsRequire.js'] : [],
 });

@@ -1,6 +1,8 @@
 import { cloneElement, type ReactElement } from 'react';
 import { Text, type TextProps } from 'react-native';
 
+import { textLinkProps } from '@/device/textLink';
+
 import type { TextKey } from './keys';
 import { richText, type TextValues } from './texts';
 import { useTranslation } from './useTranslation';
@@ -23,13 +25,15 @@ export function LocalizedText({ textKey, options, fallback, components, ...textP
   const content = components
     ? richText(language, textKey, options, fallback).map(({ text, tag }, index) => {
         const element = tag && components[tag];
-        return element ? cloneElement(element, { key: index }, text) : text;
+        return element ? cloneElement(element, { key: index, ...withLinkProps(element.props) }, text) : text;
       })
     : translate(textKey, options, fallback);
 
   return (
-    <Text maxFontSizeMultiplier={MAX_FONT_SCALE} {...textProps}>
+    <Text maxFontSizeMultiplier={MAX_FONT_SCALE} {...withLinkProps(textProps)}>
       {content}
     </Text>
   );
 }
+
+const withLinkProps = (props: TextProps) => (props.onPress ? { ...textLinkProps, ...props } : props);

@@ -1,13 +1,13 @@
 import { getDeviceLanguages } from '@/device/locale';
 
 import { changeLanguage } from './currentLanguage';
-import { isLanguage } from './languages';
+import { isLanguage, type Language } from './languages';
 
 /**
- * Starts in the device's first language if the interface has it, else in English; its further languages don't count.
+ * Starts in the saved profile's language, else in the device's first one if the interface has it, else in English.
  * Await it before the first screen is drawn, or English shows for a moment. It never rejects.
  */
-export async function localisationSetup(): Promise<void> {
+export async function localisationSetup(profileLanguage?: Language): Promise<void> {
   const [preferred] = getDeviceLanguages();
-  await changeLanguage(isLanguage(preferred) ? preferred : 'en');
+  await changeLanguage(profileLanguage ?? (isLanguage(preferred) ? preferred : 'en'));
 }

@@ -1,3 +1,5 @@
+import { settings } from '@/device/settings';
+
 import type { TextKey } from './keys';
 import { type Language, pluralForm } from './languages';
 import { storedText } from './tables';
@@ -20,9 +22,25 @@ function template(language: Language, key: TextKey, values: TextValues | undefin
   return lookUp(language, key, values?.count) ?? lookUp('en', key, values?.count);
 }
 
+/** The handles that texts name belong to the build, so no caller has to pass them. */
+function configuredValue(name: string) {
+  switch (name) {
+    case 'telegramBot':
+      return settings.TELEGRAM_BOT_HANDLE;
+    case 'blueskyHandle':
+      return settings.BLUESKY_EXAMPLE_HANDLE;
+    case 'blueskyDomain':
+      return settings.BLUESKY_EXAMPLE_HANDLE.replace(/^[^.]*\./, '');
+    default:
+      return '';
+  }
+}
+
 /** One pass, so that a value which looks like a placeholder stays as it is. */
 function fill(text: string, values: TextValues | undefined) {
-  return text.replace(/\{\{(\w+)\}\}/g, (_placeholder, name: string) => String(values?.[name] ?? ''));
+  return text.replace(/\{\{(\w+)\}\}/g, (_placeholder, name: string) =>
+    String(values?.[name] ?? configuredValue(name)),
+  );
 }
 
 /** A key without a text shows in brackets, so that the gap is seen. No key at all shows nothing. */

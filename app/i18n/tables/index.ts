@@ -9,7 +9,17 @@ export interface TextTable {
 /** English is always at hand: it names the keys, and stands in for what another table lacks. */
 const loaded: Partial<Record<Language, TextTable>> = { en: english };
 
-export async function loadTable(_language: Language): Promise<void> {}
+const loaders = {
+  it: () => import('./it.json'),
+  es: () => import('./es.json'),
+  fr: () => import('./fr.json'),
+  de: () => import('./de.json'),
+};
+
+/** In the browser a table comes over the network, so this may reject; the next call tries again. */
+export async function loadTable(language: Language): Promise<void> {
+  if (language !== 'en') loaded[language] ??= (await loaders[language]()).default;
+}
 
 const ownTexts: Partial<Record<string, Record<Language, string>>> = appTexts;
 
