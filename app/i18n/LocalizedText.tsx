@@ -1,7 +1,7 @@
 import { cloneElement, type ReactElement } from 'react';
 import { Text, type TextProps } from 'react-native';
 
-import { textLinkProps } from '@/device/textLink';
+import { pressKeys } from '@/device/pressKeys';
 
 import type { TextKey } from './keys';
 import { richText, type TextValues } from './texts';
@@ -10,13 +10,17 @@ import { useTranslation } from './useTranslation';
 /** How far the system's font size may enlarge a text before layouts break. */
 export const MAX_FONT_SCALE = 1.4;
 
-export interface LocalizedTextProps extends Omit<TextProps, 'children'> {
+interface PartProps extends Omit<TextProps, 'children'> {
+  onPress?: () => void;
+}
+
+export interface LocalizedTextProps extends PartProps {
   textKey: TextKey | undefined;
   options?: TextValues;
   /** Shown when the key has no text. */
   fallback?: string;
   /** An empty text element for each tag of the text: `{ terms: <Text style={styles.link} onPress={openTerms} /> }`. */
-  components?: Readonly<Record<string, ReactElement<TextProps>>>;
+  components?: Readonly<Record<string, ReactElement<PartProps>>>;
 }
 
 export function LocalizedText({ textKey, options, fallback, components, ...textProps }: LocalizedTextProps) {
@@ -36,4 +40,8 @@ export function LocalizedText({ textKey, options, fallback, components, ...textP
   );
 }
 
-const withLinkProps = (props: TextProps) => (props.onPress ? { ...textLinkProps, ...props } : props);
+/** A text that acts on a press is a link to screen readers and keyboards, unless its caller names another role. */
+function withLinkProps(props: PartProps): PartProps {
+  const { onPress, role = 'link' } = props;
+  return onPress ? { role, ...pressKeys(role, onPress), ...props } : props;
+}

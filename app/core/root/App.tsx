@@ -1,10 +1,9 @@
 import { useEffect, useState } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { getDeviceLanguages } from '@/device/locale';
 import { GestureRoot } from '@/device/gestureRoot';
 import { localeOfKey } from '@/foundation/tables/interfaceLanguages';
-import { changeLanguage, isLanguage } from '@/i18n';
+import { localisationSetup } from '@/i18n';
 import { ModalNavigation } from '../navigation/ModalNavigation';
 import { clearKeychain } from '../storage';
 import { persistor, store } from './store';
@@ -15,9 +14,8 @@ async function restore() {
   await persistor.rehydrated;
   // iOS keeps the secure store over a new installation: the last one's token must not go out with requests.
   if (!store.getState().auth.isSignedIn) clearKeychain();
-  const [preferred] = getDeviceLanguages();
   const saved = localeOfKey(store.getState().users.userProfile?.settings?.language);
-  await changeLanguage(saved ?? (isLanguage(preferred) ? preferred : 'en'));
+  await localisationSetup(saved);
 }
 
 export function App() {

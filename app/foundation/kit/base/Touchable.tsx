@@ -1,8 +1,8 @@
 import type { ReactNode, Ref } from 'react';
 import { Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native';
+import { pressKeys } from '@/device/pressKeys';
 import { themedStyles } from '@/foundation/theme';
 import { notePressed } from './lastPressed';
-import { pressKeys } from './pressKeys';
 import { usePressLock, type PressHandler } from './usePressLock';
 
 export interface TouchableProps extends Omit<PressableProps, 'children' | 'onPress' | 'style'> {

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { pressKeys } from '@/device/pressKeys';
 import { Icon } from '@/foundation/icons';
 import type { InfoType } from '@/foundation/tables/infoType';
 import { FONT_MEDIUM, normalize, radii, spacing, useTheme } from '@/foundation/theme';
-import { pressKeys } from '../base/pressKeys';
 import { Text } from '../base/Text';
 import { Touchable } from '../base/Touchable';
 import type { PressHandler } from '../base/usePressLock';
