@@ -10,7 +10,7 @@ export function dressPlatform(scheme: Scheme, _followsDevice: boolean): void {
     html { color-scheme: ${scheme}; -webkit-font-smoothing: antialiased; }
     body { background: ${colors.background}; }
     * { scrollbar-width: thin; scrollbar-color: ${colors.borderStrong} transparent; }
-    :focus-visible { outline: 2px solid ${colors.link}; outline-offset: 2px; }
+    :where(:focus-visible) { outline: 2px solid ${colors.link}; outline-offset: 2px; }
     input:focus-visible, textarea:focus-visible, [role$=dialog]:focus-visible, [role=menu]:focus-visible { outline: none; }
     input:autofill { background-clip: text; -webkit-text-fill-color: ${colors.text}; }
   `;

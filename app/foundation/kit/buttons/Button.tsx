@@ -69,7 +69,7 @@ export function Button(props: ButtonProps) {
         props.buttonStyle,
         styles[buttonType],
         backgroundColor && { backgroundColor: colors[backgroundColor] },
-        isDisabled && !isBare && styles.disabled,
+        isDisabled && (isBare ? styles.faded : styles.disabled),
       ]}
     >
       {buttonType === 'secondary' && !isDisabled && (
@@ -107,6 +107,7 @@ const useStyles = themedStyles(colors => {
     welcome: { ...pill, borderWidth: 1, borderColor: colors.background },
     disabled: { backgroundColor: colors.border, borderColor: colors.border },
     content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: spacing.sm },
+    faded: { opacity: 0.5 },
     unseen: { opacity: 0 },
     label: { flexShrink: 1, textAlign: 'center' },
   };

@@ -90,7 +90,7 @@ function Box({ onClose, anchorRef, label, isUnderField, style, children }: Omit<
 const useStyles = themedStyles(colors => ({
   stage: { pointerEvents: 'box-none' },
   // Android's gesture handlers reach through a view without any fill.
-  outside: { position: 'absolute', backgroundColor: 'rgba(0, 0, 0, 0.01)', cursor: 'auto' },
+  outside: { position: 'absolute', backgroundColor: 'rgba(0, 0, 0, 0.004)', cursor: 'auto' },
   shadow: { position: 'absolute', borderRadius: radii.lg, boxShadow: '0 8px 28px rgba(0, 0, 0, 0.18)' },
   box: {
     flexShrink: 1,
@@ -98,6 +98,6 @@ const useStyles = themedStyles(colors => ({
     borderRadius: radii.lg,
     borderWidth: 1,
     borderColor: colors.border,
-    backgroundColor: colors.background,
+    backgroundColor: colors.card,
   },
 }));

@@ -1,4 +1,4 @@
-import { ActivityIndicator, type StyleProp, type ViewStyle } from 'react-native';
+import { ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { normalize, useTheme, type PaletteKey } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
 
@@ -16,12 +16,17 @@ export function Indicator({ size = 40, color = 'primary', style }: Props) {
   const { translate } = useTranslation();
   const colors = useTheme();
   const nativeSize = size < 28 ? 'small' : 'large';
+  const side = normalize(size);
   return (
-    <ActivityIndicator
-      aria-label={translate(AppStrings.APP_LOADING)}
-      size={nativeSize}
-      color={colors[color]}
-      style={[{ transform: [{ scale: normalize(size) / nativeSizes[nativeSize] }] }, style]}
-    />
+    <View style={[styles.box, { minWidth: side, minHeight: side }, style]}>
+      <ActivityIndicator
+        aria-label={translate(AppStrings.APP_LOADING)}
+        size={nativeSize}
+        color={colors[color]}
+        style={{ position: 'absolute', transform: [{ scale: side / nativeSizes[nativeSize] }] }}
+      />
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ box: { alignItems: 'center', justifyContent: 'center' } });

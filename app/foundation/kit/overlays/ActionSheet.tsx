@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { showError } from '@/foundation/banners';
-import { MAX_CONTENT_WIDTH, radii, sharedStyles, spacing, themedStyles } from '@/foundation/theme';
+import { MAX_CONTENT_WIDTH, radii, sharedStyles, spacing, TAP_TARGET, themedStyles } from '@/foundation/theme';
 import { AppStrings, translate } from '@/i18n';
 import { KeyboardAvoider } from '../screen/keyboard';
 import { Backdrop } from './Backdrop';
@@ -74,7 +74,7 @@ function Sheet(props: Omit<ActionSheetProps, 'isVisible'>) {
         <SheetBody
           detents={[{ value: 0, programmatic: swipeDirection === null }, height ?? 'content']}
           index={isClosing || isSwipedAway ? 0 : 1}
-          topInset={insets.top + spacing.xl}
+          topInset={insets.top + TAP_TARGET}
           maxWidth={MAX_CONTENT_WIDTH}
           settleDuration={DURATION}
           surface={<View style={[StyleSheet.absoluteFill, styles.surface]} />}

@@ -1,6 +1,8 @@
 import { useState, useSyncExternalStore } from 'react';
+import { StyleSheet } from 'react-native';
 import { NO_CHOICE, openDialogs, type AlertButton, type Dialog } from '@/foundation/dialogs';
-import { AppStrings } from '@/i18n';
+import { spacing } from '@/foundation/theme';
+import { AppStrings, useTranslation } from '@/i18n';
 import { Text } from '../base/Text';
 import { Button } from '../buttons/Button';
 import { ButtonRow } from '../buttons/ButtonRow';
@@ -20,6 +22,7 @@ function buttonTypeOf({ style = 'default' }: AlertButton, isLast: boolean) {
 }
 
 function DialogView({ dialog }: { dialog: Dialog }) {
+  const { translate } = useTranslation();
   const [answer, setAnswer] = useState<number>();
   const layer = {
     title: dialog.title,
@@ -30,11 +33,16 @@ function DialogView({ dialog }: { dialog: Dialog }) {
   if (dialog.kind === 'options') {
     const cancel = () => setAnswer(NO_CHOICE);
     return (
-      <ActionSheet {...layer} onHide={cancel}>
+      <ActionSheet {...layer} label={translate(AppStrings.PLACEHOLDERS_PLEASE_SELECT)} onHide={cancel}>
         {dialog.options.map(({ text, icon }, index) => (
           <ActionItem key={index} title={text} directTranslation icon={icon} onPress={() => setAnswer(index)} />
         ))}
-        <Button title={AppStrings.PLACEHOLDERS_CANCEL} buttonType="cancel" onPress={cancel} />
+        <Button
+          title={AppStrings.PLACEHOLDERS_CANCEL}
+          buttonType="cancel"
+          buttonStyle={styles.cancel}
+          onPress={cancel}
+        />
       </ActionSheet>
     );
   }
@@ -66,3 +74,5 @@ function DialogView({ dialog }: { dialog: Dialog }) {
     </PopUp>
   );
 }
+
+const styles = StyleSheet.create({ cancel: { marginTop: spacing.sm, marginHorizontal: spacing.xl } });

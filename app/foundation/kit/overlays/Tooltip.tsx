@@ -1,6 +1,6 @@
 import { useState, type RefObject } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { normalize, radii, spacing, themedStyles } from '@/foundation/theme';
+import { normalize, radii, spacing, TAP_TARGET, themedStyles } from '@/foundation/theme';
 import { Text } from '../base/Text';
 import { Overlay, usePresence } from './Overlay';
 import { placeFloat } from './placeFloat';
@@ -30,6 +30,11 @@ function Bubble({ anchorRef, text, side = 'above' }: Omit<Props, 'isVisible'>) {
   const { stageRef, anchor, stage } = useAnchor(anchorRef);
   const [size, setSize] = useState<{ width: number; height: number }>();
 
+  // It lies above everything, so it must not follow an anchor that scrolls away under a header.
+  const [firstY, setFirstY] = useState<number>();
+  if (anchor && firstY === undefined) setFirstY(anchor.y);
+  const hasScrolled = anchor && firstY !== undefined && Math.abs(anchor.y - firstY) > TAP_TARGET;
+
   const place =
     anchor &&
     stage &&
@@ -38,7 +43,11 @@ function Bubble({ anchorRef, text, side = 'above' }: Omit<Props, 'isVisible'>) {
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [side === 'above' ? 4 : -4, 0] });
 
   return (
-    <View ref={stageRef} collapsable={false} style={[StyleSheet.absoluteFill, styles.stage, !place && styles.unplaced]}>
+    <View
+      ref={stageRef}
+      collapsable={false}
+      style={[StyleSheet.absoluteFill, styles.stage, (!place || hasScrolled) && styles.unseen]}
+    >
       <Animated.View
         role="tooltip"
         onLayout={event => setSize(event.nativeEvent.layout)}
@@ -54,7 +63,7 @@ function Bubble({ anchorRef, text, side = 'above' }: Omit<Props, 'isVisible'>) {
 
 const useStyles = themedStyles(colors => ({
   stage: { pointerEvents: 'none' },
-  unplaced: { opacity: 0 },
+  unseen: { opacity: 0 },
   bubble: {
     position: 'absolute',
     maxWidth: normalize(260),

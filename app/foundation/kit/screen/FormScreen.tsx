@@ -1,5 +1,5 @@
 import { useState, type ReactNode } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { MAX_CONTENT_WIDTH, spacing, themedStyles } from '@/foundation/theme';
 import { KeyboardFooter, KeyboardScrollView } from './keyboard';
@@ -45,6 +45,10 @@ export function FormScreen({ edges, footer, style, children }: Props) {
 const useStyles = themedStyles(colors => ({
   column: { width: '100%', maxWidth: MAX_CONTENT_WIDTH, alignSelf: 'center', paddingHorizontal: spacing.xl },
   content: { flexGrow: 1, paddingVertical: spacing.xl, gap: spacing.lg },
-  footerBar: { backgroundColor: colors.background },
+  footerBar: {
+    backgroundColor: colors.background,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.border,
+  },
   footer: { paddingVertical: spacing.md, gap: spacing.sm },
 }));
