@@ -1,9 +1,10 @@
 import { DarkTheme, DefaultTheme, NavigationContainer } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { Suspense, useEffect } from 'react';
 import { useAppSelector } from '@/core/hooks';
 import { onBackButton } from '@/device/backButton';
 import { setStatusBar } from '@/device/statusBar';
 import { navigationRef, OverlayHost, RouteStack } from '@/foundation/kit';
+import { LazyGallery, requestedSection } from '@/foundation/kit/gallery/entry';
 import { usePreferredScheme, useTheme } from '@/foundation/theme';
 import { openThroughParent } from './innerRoutes';
 import { useReleaseCheck, VerdictContext } from './launch/useReleaseCheck';
@@ -47,7 +48,13 @@ export function ModalNavigation() {
     >
       <VerdictContext value={verdict}>
         <OverlayHost>
-          <RouteStack routes={routeTable} navigationKeyOf={name => (name === 'RootNavigation' ? undefined : era)} />
+          {requestedSection === null ? (
+            <RouteStack routes={routeTable} navigationKeyOf={name => (name === 'RootNavigation' ? undefined : era)} />
+          ) : (
+            <Suspense>
+              <LazyGallery />
+            </Suspense>
+          )}
         </OverlayHost>
       </VerdictContext>
     </NavigationContainer>

@@ -1,2 +1,8 @@
 // The build settings reach a phone in its native build, which the phone presets don't have.
 jest.mock('../settings', () => jest.requireActual('./settings'));
+
+// These two throw on import without their native side, and the store and the overlay host bring them into any test.
+jest.mock('@react-native-async-storage/async-storage', () =>
+  jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
+jest.mock('react-native-keyboard-controller', () => jest.requireActual('react-native-keyboard-controller/jest'));

@@ -1,4 +1,4 @@
-import { expect, test } from '../support';
+import { expect, test } from './support';
 
 test('a button takes no second press until its work has ended, and keeps the focus', async ({ page }) => {
   await page.goto('/?gallery=Buttons');

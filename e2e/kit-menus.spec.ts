@@ -1,4 +1,4 @@
-import { expect, test } from '../support';
+import { expect, test } from './support';
 
 test.beforeEach(({ page }) => page.goto('/?gallery=Menus'));
 
