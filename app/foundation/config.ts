@@ -64,7 +64,6 @@ export const outsidePages = {
 
 export const youtubeUrl = 'https://www.youtube.com';
 
-export const telegramBotHandle = settings.TELEGRAM_BOT_HANDLE;
 export const blueskyExampleHandle = settings.BLUESKY_EXAMPLE_HANDLE;
 export const reviewContactEmail = settings.REVIEW_CONTACT_EMAIL;
 

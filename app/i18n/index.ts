@@ -1,6 +1,6 @@
-export { changeLanguage, currentLanguage, onLanguageChange, translate, type Translate } from './currentLanguage';
+export { changeLanguage, currentLanguage, translate, type Translate } from './currentLanguage';
 export { AppStrings, composedKey, type TextKey } from './keys';
-export { isLanguage, type Language } from './languages';
+export type { Language } from './languages';
 export { localisationSetup } from './localisationSetup';
 export { LocalizedText, type LocalizedTextProps, MAX_FONT_SCALE } from './LocalizedText';
 export { monthNames } from './monthNames';
