@@ -3,7 +3,6 @@ type Alike<Module, Twin extends Module> = Twin;
 
 export type BrowserTwins = [
   Alike<typeof import('./backButton'), typeof import('./backButton.web')>,
-  Alike<typeof import('./datePicker'), typeof import('./datePicker.web')>,
   Alike<typeof import('./deviceInfo'), typeof import('./deviceInfo.web')>,
   Alike<typeof import('./downloads'), typeof import('./downloads.web')>,
   Alike<typeof import('./files'), typeof import('./files.web')>,

@@ -107,25 +107,6 @@ export interface GalleryPage {
   hasNextPage: boolean;
 }
 
-/** All values are wall clocks: milliseconds that, read as UTC, give the date and time to show. */
-export interface DateChoice {
-  mode: 'date' | 'time' | 'datetime';
-  value: number;
-  minimum?: number;
-  maximum?: number;
-  /** Android only; iOS and the browser go by the locale. */
-  is24Hour?: boolean;
-}
-
-export interface DateFieldProps extends DateChoice {
-  onChange: (value: number) => void;
-  /** The accessible name. */
-  label: string;
-  locale: string;
-  scheme: 'light' | 'dark';
-  accentColor: string;
-}
-
 export interface WheelProps {
   values: readonly number[];
   /** One that is not among `values` shows the first, and stays until the wheel is moved. */

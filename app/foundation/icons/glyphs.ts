@@ -23,6 +23,8 @@ export { default as chevronDown } from 'lucide-react-native/icons/chevron-down';
 export { default as chevronLeft } from 'lucide-react-native/icons/chevron-left';
 export { default as chevronRight } from 'lucide-react-native/icons/chevron-right';
 export { default as chevronUp } from 'lucide-react-native/icons/chevron-up';
+export { default as chevronsLeft } from 'lucide-react-native/icons/chevrons-left';
+export { default as chevronsRight } from 'lucide-react-native/icons/chevrons-right';
 export { default as circleAlert } from 'lucide-react-native/icons/circle-alert';
 export { default as circleCheck } from 'lucide-react-native/icons/circle-check';
 export { default as circlePlay } from 'lucide-react-native/icons/circle-play';

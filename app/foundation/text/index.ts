@@ -10,6 +10,6 @@ export {
   type TextPart,
   triggers,
 } from './markup';
-export { hashtagPattern, linkPattern, parsePostText } from './parsePostText';
+export { hashtagPattern, linkPattern, parseLinks, parsePostText } from './parsePostText';
 export { checkTextWarning, getTextWarnings, getTwitterOrMastodonTextLength } from './textLength';
 export { hasWeightedLength, weightedLength, type WeightedNetwork } from './weightedLength';

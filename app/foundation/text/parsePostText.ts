@@ -22,6 +22,9 @@ function mark(parts: TextPart[], partType: 'hashtag' | 'link', pattern: RegExp):
   });
 }
 
+/** Cuts a text without markup into links and plain text. */
+export const parseLinks = (text: string): TextPart[] => mark([stretch(text, 0)], 'link', linkPattern);
+
 /**
  * Cuts a stored text into mentions, shortcodes, links, hashtags and plain text.
  * Links come before hashtags, or "https://example.com/#prices" would be cut in two and lead elsewhere.

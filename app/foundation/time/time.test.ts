@@ -43,7 +43,7 @@ describe('showing a date', () => {
   test('names and relative times are in the language', async () => {
     await changeLanguage('de');
     const time = timeIn('Europe/Berlin', { language: 'de' });
-    expect(time.localizeDate(date, 'dddd D')).toBe('Dienstag 5');
+    expect(time.localizeDate(date, 'dddd D MMMM')).toBe('Dienstag 5 März');
     expect(time.ago(date, Date.parse(date) + 48 * HOUR)).toBe('vor 2 Tagen');
     expect(timeIn('UTC').ago(date, Date.parse(date) - 5000)).toBe('a few seconds ago');
   });

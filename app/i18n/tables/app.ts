@@ -6,6 +6,22 @@ import type { Language } from '../languages';
  * Tone and terms of each language: ../README.md.
  */
 export const appTexts = {
+  account_locked: { en: 'Locked', it: 'Bloccato', es: 'Bloqueada', fr: 'Verrouillé', de: 'Gesperrt' },
+  account_no_access: { en: 'No access', it: 'Nessun accesso', es: 'Sin acceso', fr: 'Aucun accès', de: 'Kein Zugriff' },
+  account_post_error: {
+    en: 'The post has an error',
+    it: 'Il post contiene un errore',
+    es: 'La publicación tiene un error',
+    fr: 'La publication comporte une erreur',
+    de: 'Der Beitrag enthält einen Fehler',
+  },
+  account_text_too_long: {
+    en: 'The text is too long',
+    it: 'Il testo è troppo lungo',
+    es: 'El texto es demasiado largo',
+    fr: 'Le texte est trop long',
+    de: 'Der Text ist zu lang',
+  },
   back: { en: 'Back', it: 'Indietro', es: 'Atrás', fr: 'Retour', de: 'Zurück' },
   check_connection: {
     en: 'Check your connection and try again.',
@@ -13,6 +29,27 @@ export const appTexts = {
     es: 'Comprueba tu conexión e inténtalo de nuevo.',
     fr: 'Vérifiez votre connexion et réessayez.',
     de: 'Prüfe deine Verbindung und versuche es erneut.',
+  },
+  choose_date: {
+    en: 'Choose a date',
+    it: 'Scegli una data',
+    es: 'Elige una fecha',
+    fr: 'Choisir une date',
+    de: 'Datum wählen',
+  },
+  choose_date_and_time: {
+    en: 'Choose date and time',
+    it: 'Scegli data e ora',
+    es: 'Elige fecha y hora',
+    fr: 'Choisir la date et l’heure',
+    de: 'Datum und Uhrzeit wählen',
+  },
+  choose_time: {
+    en: 'Choose a time',
+    it: 'Scegli un orario',
+    es: 'Elige una hora',
+    fr: 'Choisir une heure',
+    de: 'Uhrzeit wählen',
   },
   clear_search: {
     en: 'Clear search',
@@ -36,6 +73,7 @@ export const appTexts = {
     fr: 'Créer une publication',
     de: 'Beitrag erstellen',
   },
+  hours: { en: 'Hours', it: 'Ore', es: 'Horas', fr: 'Heures', de: 'Stunden' },
   keeps_trying: {
     en: 'Check your connection. We’ll keep trying in the meantime.',
     it: 'Controlla la connessione. Nel frattempo continuiamo a provare.',
@@ -44,6 +82,7 @@ export const appTexts = {
     de: 'Prüfe deine Verbindung. Wir versuchen es inzwischen weiter.',
   },
   loading: { en: 'Loading', it: 'Caricamento', es: 'Cargando', fr: 'Chargement', de: 'Wird geladen' },
+  minutes: { en: 'Minutes', it: 'Minuti', es: 'Minutos', fr: 'Minutes', de: 'Minuten' },
   more_information: {
     en: 'More information',
     it: 'Maggiori informazioni',
@@ -51,6 +90,21 @@ export const appTexts = {
     fr: 'Plus d’informations',
     de: 'Weitere Informationen',
   },
+  move_name: {
+    en: 'Move {{name}}',
+    it: 'Sposta {{name}}',
+    es: 'Mover {{name}}',
+    fr: 'Déplacer {{name}}',
+    de: '{{name}} verschieben',
+  },
+  next_month: {
+    en: 'Next month',
+    it: 'Mese successivo',
+    es: 'Mes siguiente',
+    fr: 'Mois suivant',
+    de: 'Nächster Monat',
+  },
+  next_year: { en: 'Next year', it: 'Anno successivo', es: 'Año siguiente', fr: 'Année suivante', de: 'Nächstes Jahr' },
   not_available_yet: {
     en: 'This part of the app isn’t available yet.',
     it: 'Questa parte dell’app non è ancora disponibile.',
@@ -59,7 +113,28 @@ export const appTexts = {
     de: 'Dieser Teil der App ist noch nicht verfügbar.',
   },
   ok: { en: 'OK', it: 'OK', es: 'Aceptar', fr: 'OK', de: 'OK' },
+  previous_month: {
+    en: 'Previous month',
+    it: 'Mese precedente',
+    es: 'Mes anterior',
+    fr: 'Mois précédent',
+    de: 'Vorheriger Monat',
+  },
+  previous_year: {
+    en: 'Previous year',
+    it: 'Anno precedente',
+    es: 'Año anterior',
+    fr: 'Année précédente',
+    de: 'Vorheriges Jahr',
+  },
   reload: { en: 'Reload', it: 'Ricarica', es: 'Recargar', fr: 'Recharger', de: 'Neu laden' },
+  remove_name: {
+    en: 'Remove {{name}}',
+    it: 'Rimuovi {{name}}',
+    es: 'Quitar {{name}}',
+    fr: 'Retirer {{name}}',
+    de: '{{name}} entfernen',
+  },
   request_failed: {
     en: 'Something went wrong. Please try again.',
     it: 'Qualcosa è andato storto. Riprova.',
@@ -74,6 +149,27 @@ export const appTexts = {
     fr: 'Impossible d’ouvrir cet écran',
     de: 'Diese Ansicht konnte nicht geöffnet werden',
   },
+  time_earliest: {
+    en: 'Earliest: {{time}}',
+    it: 'Non prima di: {{time}}',
+    es: 'Como muy pronto: {{time}}',
+    fr: 'Au plus tôt : {{time}}',
+    de: 'Frühestens: {{time}}',
+  },
+  time_invalid: {
+    en: 'Enter a valid time.',
+    it: 'Inserisci un orario valido.',
+    es: 'Introduce una hora válida.',
+    fr: 'Saisissez une heure valide.',
+    de: 'Gib eine gültige Uhrzeit ein.',
+  },
+  time_latest: {
+    en: 'Latest: {{time}}',
+    it: 'Non oltre: {{time}}',
+    es: 'Como muy tarde: {{time}}',
+    fr: 'Au plus tard : {{time}}',
+    de: 'Spätestens: {{time}}',
+  },
   try_again: { en: 'Try again', it: 'Riprova', es: 'Reintentar', fr: 'Réessayer', de: 'Erneut versuchen' },
   unread_notifications: {
     en: 'Notifications, some unread',
@@ -82,6 +178,7 @@ export const appTexts = {
     fr: 'Notifications, certaines non lues',
     de: 'Benachrichtigungen, einige ungelesen',
   },
+  verified: { en: 'Verified', it: 'Verificato', es: 'Verificada', fr: 'Vérifié', de: 'Verifiziert' },
   workspace_menu: {
     en: 'Workspaces and accounts',
     it: 'Aree di lavoro e account',

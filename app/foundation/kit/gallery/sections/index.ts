@@ -1,16 +1,28 @@
+import { AccountsSection } from './AccountsSection';
 import { ButtonsSection } from './ButtonsSection';
+import { DatesSection } from './DatesSection';
 import { FieldsSection } from './FieldsSection';
+import { ListsSection } from './ListsSection';
 import { LookSection } from './LookSection';
 import { MenusSection } from './MenusSection';
 import { NoticesSection } from './NoticesSection';
+import { OptionsSection } from './OptionsSection';
 import { OverlaysSection } from './OverlaysSection';
+import { PagersSection } from './PagersSection';
+import { ReorderSection } from './ReorderSection';
 
 /** Each is a screen of its own, at `?gallery=` and its name. */
 export const sections = {
+  Accounts: AccountsSection,
   Buttons: ButtonsSection,
+  Dates: DatesSection,
   Fields: FieldsSection,
+  Lists: ListsSection,
   Look: LookSection,
   Menus: MenusSection,
   Notices: NoticesSection,
+  Options: OptionsSection,
   Overlays: OverlaysSection,
+  Pagers: PagersSection,
+  Reorder: ReorderSection,
 };

@@ -1,0 +1,88 @@
+import { useState } from 'react';
+import { dateFormatterOptions, type Instant, MINUTE, useTime, type Wall } from '@/foundation/time';
+import { AppStrings, useTranslation } from '@/i18n';
+import { Text } from '../base/Text';
+import { Button } from '../buttons/Button';
+import { ButtonRow } from '../buttons/ButtonRow';
+import { LayerContent } from '../overlays/LayerContent';
+import { atClock, clockOf } from './clock';
+import { ClockFields } from './ClockFields';
+import { clamp, isWithin } from './limits';
+import { MonthCalendar } from './MonthCalendar';
+
+export interface DateTimeFormProps {
+  /** "date" keeps the time of day of `date`, "time" its day. */
+  mode: 'date' | 'time' | 'datetime';
+  /** Where it opens; now, without one. */
+  date?: Instant | null;
+  minimumDate?: Instant;
+  maximumDate?: Instant;
+  /** Gets the instant, in milliseconds, at which the profile's zone shows what was chosen. */
+  onConfirm: (instant: number) => unknown;
+  onCancel: () => void;
+}
+
+/** All in here is wall clock, so no clock change can shift it. It becomes an instant once, at the end. */
+export function DateTimeForm({ mode, date, minimumDate, maximumDate, onConfirm, onCancel }: DateTimeFormProps) {
+  const { translate } = useTranslation();
+  const time = useTime();
+
+  // Only whole minutes can be chosen.
+  const earliest = minimumDate === undefined ? -Infinity : Math.ceil(time.instant(minimumDate) / MINUTE) * MINUTE;
+  const latest = maximumDate === undefined ? Infinity : Math.floor(time.instant(maximumDate) / MINUTE) * MINUTE;
+  const wallOf = (limit: number) => (Number.isFinite(limit) ? time.wall(limit) : undefined);
+  const limits = { minimum: wallOf(earliest), maximum: wallOf(latest) };
+
+  const draftOf = (wall: Wall) => ({ day: wall, clock: clockOf(wall, time.isMilitary) });
+  const [{ day, clock }, setDraft] = useState(() => {
+    const given = date == null ? undefined : wallOf(time.instant(date));
+    return draftOf(clamp(given ?? time.wall(), limits));
+  });
+
+  const typed = atClock(day, clock);
+  const chosen = typed && mode === 'date' ? clamp(typed, limits) : typed;
+
+  const chooseDay = (newDay: Wall) => {
+    const wall = atClock(newDay, clock);
+    setDraft(wall ? draftOf(clamp(wall, limits)) : { day: newDay, clock });
+  };
+
+  const objection = () => {
+    if (!chosen) return translate(AppStrings.APP_TIME_INVALID);
+    if (isWithin(chosen, limits, 'minute')) return undefined;
+    const limit = clamp(chosen, limits);
+    const text = limit === limits.minimum ? AppStrings.APP_TIME_EARLIEST : AppStrings.APP_TIME_LATEST;
+    return translate(text, { time: time.format(limit, dateFormatterOptions.dateTimeFormat) });
+  };
+  const error = objection();
+
+  // In the hour that the clocks pass twice, an allowed wall clock may still mean too early an instant.
+  const confirm = () => chosen && onConfirm(Math.min(Math.max(time.instant(chosen), earliest), latest));
+
+  return (
+    <LayerContent
+      // The time stands in the footer, where the keyboard leaves it in sight.
+      footer={
+        <>
+          {mode !== 'date' && (
+            <>
+              <ClockFields clock={clock} onChange={typedClock => setDraft({ day, clock: typedClock })} />
+              <Text aria-live="polite" color="errorText" align="center">
+                {error ?? NO_BREAK_SPACE}
+              </Text>
+            </>
+          )}
+          <ButtonRow>
+            <Button buttonType="cancel" title={AppStrings.PLACEHOLDERS_CANCEL} onPress={onCancel} />
+            <Button title={AppStrings.PLACEHOLDERS_CONFIRM} isDisabled={error !== undefined} onPress={confirm} />
+          </ButtonRow>
+        </>
+      }
+    >
+      {mode !== 'time' && <MonthCalendar value={day} limits={limits} onChange={chooseDay} />}
+    </LayerContent>
+  );
+}
+
+/** Holds the line's height, so that the fields don't jump while the user types. */
+const NO_BREAK_SPACE = '\u00a0';

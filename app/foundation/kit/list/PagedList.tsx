@@ -1,0 +1,158 @@
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { type ReactElement, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { RefreshControl, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { isBrowser } from '@/device/platform';
+import { sharedStyles, spacing, useTheme } from '@/foundation/theme';
+import { AppStrings, type TextKey } from '@/i18n';
+import { Text } from '../base/Text';
+import { EmptyPlaceholder } from '../notices/EmptyPlaceholder';
+import { FailedState } from '../states/FailedState';
+import { LoadingShapes, type ShapeKind } from '../states/LoadingShapes';
+import { ListFoot } from './ListFoot';
+import { ReloadButton } from './ReloadButton';
+import { type KeyOf, type Row, rowsOf, type Section } from './rows';
+import type { Paging } from './usePaging';
+
+/** The next page is asked for when the end is this many list heights away. */
+const END_THRESHOLD = 1.5;
+
+export interface PagedListProps<Item> {
+  items?: readonly Item[];
+  /** In place of `items`. */
+  sections?: readonly Section<Item>[];
+  keyOf: KeyOf<Item>;
+  /** Rows are used again for other records, so what a row keeps in `useState` would wander to another one. */
+  renderItem: (item: Item, index: number) => ReactNode;
+  /** In place of the plain title above each section. */
+  renderHead?: (section: Section<Item>) => ReactNode;
+  /** Tells rows of different build apart, so that each is used again for its like. */
+  typeOf?: (item: Item) => string;
+  /** From `usePaging` or `usePages`. Records that are simply there need none. */
+  paging?: Paging;
+  /** Stays through all states, so a search field in it keeps its focus. */
+  header?: ReactNode;
+  /** What stands in for no records, once the service has said so. */
+  empty?: TextKey | ReactElement;
+  /** What stands in for the first page. */
+  shapes?: ShapeKind | ReactElement;
+  /** With more than one, each record goes into the shortest column. */
+  columns?: number;
+  /** Around and between the records. */
+  gap?: number;
+  /** Give false in a sheet, where pulling down closes. */
+  canReload?: boolean;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+}
+
+/** Fills its parent, which must have a height: in a sheet, a tall one. */
+export function PagedList<Item>(props: PagedListProps<Item>) {
+  const { items, sections, keyOf, renderItem, renderHead, typeOf, paging, header, contentContainerStyle } = props;
+  const { empty = AppStrings.PLACEHOLDERS_NO_RESULTS_FOUND, shapes = 'rows', columns = 1, gap = 0 } = props;
+  const colors = useTheme();
+  const list = useRef<FlashListRef<Row<Item>>>(null);
+  const [isPulled, setIsPulled] = useState(false);
+
+  // Until the first page has come, a slice still holds the answer to an earlier query.
+  const isUnanswered = paging?.loading === 'first' || paging?.failed === 'first';
+  const heldRows = rowsOf(items ?? [], sections ?? [], keyOf);
+  const rows = isUnanswered ? noRows : heldRows;
+  const reload = props.canReload === false ? undefined : paging?.reload;
+  const wantsMore = paging?.hasMore === true && !paging.loading && !paging.failed;
+
+  const loadIfNearEnd = useEffectEvent(() => {
+    if (rows.length === 0 || (list.current && isNearEnd(list.current))) void paging?.more();
+  });
+  // The list tells of its end only once. That may have been during a reload, or the page brought nothing to show.
+  useEffect(() => {
+    if (!wantsMore) return;
+    const frame = requestAnimationFrame(loadIfNearEnd);
+    return () => cancelAnimationFrame(frame);
+  }, [wantsMore, paging?.answers]);
+
+  useEffect(() => list.current?.scrollToTop(), [paging?.key]);
+
+  const pull = () => {
+    setIsPulled(true);
+    void reload?.().finally(() => setIsPulled(false));
+  };
+
+  const standIn = () => {
+    if (paging?.failed === 'first') return <FailedState message={paging.error} onRetry={paging.reload} />;
+    if (paging?.failed) return null;
+    if (paging?.loading === 'first' || paging?.hasMore) {
+      return typeof shapes === 'string' ? <LoadingShapes kind={shapes} columns={columns} gap={gap} /> : shapes;
+    }
+    return typeof empty === 'string' ? <EmptyPlaceholder description={empty} /> : empty;
+  };
+
+  const cell = { padding: gap / 2 };
+  const renderRow = ({ item: row }: { item: Row<Item> }) => (
+    <View style={cell}>
+      {'item' in row
+        ? renderItem(row.item, row.index)
+        : (renderHead?.(row.section) ?? plainHead(row.section.title, gap))}
+    </View>
+  );
+
+  return (
+    <View style={sharedStyles.fill}>
+      <FlashList
+        ref={list}
+        data={rows}
+        renderItem={renderRow}
+        keyExtractor={row => row.key}
+        getItemType={row => ('item' in row ? typeOf?.(row.item) : 'head')}
+        numColumns={columns}
+        masonry={columns > 1}
+        onEndReached={() => wantsMore && void paging.more()}
+        onEndReachedThreshold={END_THRESHOLD}
+        // It would keep what a reload puts on top out of sight.
+        maintainVisibleContentPosition={notMaintained}
+        keyboardShouldPersistTaps="handled"
+        // The browser would take the focus from a field at every scroll, also at one that the list causes.
+        keyboardDismissMode={isBrowser ? 'none' : 'on-drag'}
+        refreshControl={
+          reload && !isBrowser ? (
+            <RefreshControl
+              refreshing={isPulled}
+              onRefresh={pull}
+              tintColor={colors.primary}
+              colors={[colors.primary]}
+              progressBackgroundColor={colors.card}
+            />
+          ) : undefined
+        }
+        ListHeaderComponent={
+          <View style={{ marginHorizontal: -gap / 2 }}>
+            {header}
+            {reload && isBrowser && <ReloadButton onPress={reload} />}
+          </View>
+        }
+        ListEmptyComponent={standIn()}
+        ListFooterComponent={paging && !isUnanswered ? <ListFoot paging={paging} /> : null}
+        contentContainerStyle={[{ paddingHorizontal: gap / 2, paddingBottom: gap / 2 }, contentContainerStyle]}
+      />
+    </View>
+  );
+}
+
+const noRows: never[] = [];
+const notMaintained = { disabled: true };
+
+function isNearEnd<Item>(list: FlashListRef<Item>) {
+  const { height } = list.getWindowSize();
+  const end = list.getFirstItemOffset() + list.getChildContainerDimensions().height;
+  return height > 0 && end - list.getAbsoluteLastScrollOffset() - height <= END_THRESHOLD * height;
+}
+
+/** In line with rows that reach from edge to edge, or with cards that keep a gap. */
+const plainHead = (title: string, gap: number) => (
+  <Text variant="h2" role="heading" style={[styles.head, gap > 0 && styles.aboveCards]}>
+    {title}
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  head: { paddingHorizontal: spacing.xl, paddingTop: spacing.lg, paddingBottom: spacing.sm },
+  aboveCards: { paddingHorizontal: spacing.xs, paddingTop: spacing.sm, paddingBottom: 0 },
+});

@@ -1,0 +1,5 @@
+export { PagedList, type PagedListProps } from './PagedList';
+export { ReloadButton } from './ReloadButton';
+export type { Section } from './rows';
+export { usePages, type Page } from './usePages';
+export { usePaging, type Paging } from './usePaging';

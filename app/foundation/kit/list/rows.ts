@@ -1,0 +1,31 @@
+export type KeyOf<Item> = (item: Item) => string | number;
+
+export interface Section<Item> {
+  /** Translated, and different for each section. */
+  title: string;
+  data: readonly Item[];
+}
+
+export type Row<Item> = { key: string } & ({ item: Item; index: number } | { section: Section<Item> });
+
+/** A record that is added while the user scrolls pushes another one from the end of a page onto the next. */
+export function withoutDoubles<Item>(items: readonly Item[], keyOf: KeyOf<Item>, seen = new Set<string>()): Item[] {
+  return items.filter(item => {
+    const key = String(keyOf(item));
+    return !seen.has(key) && Boolean(seen.add(key));
+  });
+}
+
+/** One flat list, with a head before each section that has records. */
+export function rowsOf<Item>(items: readonly Item[], sections: readonly Section<Item>[], keyOf: KeyOf<Item>) {
+  const seen = new Set<string>();
+  const itemRows = (records: readonly Item[]): Row<Item>[] =>
+    withoutDoubles(records, keyOf, seen).map((item, index) => ({ key: `item ${keyOf(item)}`, item, index }));
+
+  return itemRows(items).concat(
+    sections.flatMap(section => {
+      const rows = itemRows(section.data);
+      return rows.length === 0 ? [] : [{ key: `head ${section.title}`, section }, ...rows];
+    }),
+  );
+}

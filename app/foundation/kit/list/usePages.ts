@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import type { FailAction } from '@/core/request';
+import { type KeyOf, withoutDoubles } from './rows';
+import { type PagingOptions, usePaging } from './usePaging';
+
+export interface Page<Item> {
+  items: readonly Item[];
+  /** Of the whole list. A source that only knows whether more follows gives Infinity or 0. */
+  total?: number;
+}
+
+interface Options<Item> extends Pick<PagingOptions, 'query' | 'firstPage'> {
+  /** For a request: `succeeded(result) ? { items, total } : result`. Any other source may throw. */
+  load: (page: number) => Promise<Page<Item> | FailAction | undefined>;
+  keyOf: KeyOf<Item>;
+}
+
+/** Like `usePaging`, for records that no slice keeps. `change` edits them in place of a reload. */
+export function usePages<Item>({ query, firstPage = 0, load, keyOf }: Options<Item>) {
+  const [{ items, total }, setHeld] = useState<Page<Item>>({ items: [] });
+
+  const paging = usePaging({
+    query,
+    firstPage,
+    count: items.length,
+    total,
+    async load(page, isWanted) {
+      const answer = await load(page);
+      if (answer && 'items' in answer && isWanted()) {
+        setHeld(held => ({
+          items: withoutDoubles(page === firstPage ? answer.items : [...held.items, ...answer.items], keyOf),
+          total: answer.total,
+        }));
+      }
+      return answer;
+    },
+  });
+
+  const change = (edit: (items: readonly Item[]) => readonly Item[]) =>
+    setHeld(held => {
+      const edited = edit(held.items);
+      return { items: edited, total: held.total && held.total + edited.length - held.items.length };
+    });
+
+  return { items, paging, change };
+}

@@ -1,0 +1,58 @@
+import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { normalize, radii, spacing, TAP_TARGET, themedStyles } from '@/foundation/theme';
+import { useTranslation } from '@/i18n';
+import { captionText, type Caption } from '../base/caption';
+import { Text } from '../base/Text';
+import { Touchable } from '../base/Touchable';
+import type { PressHandler } from '../base/usePressLock';
+
+export type RadioProps = Caption<'text'> & {
+  isChecked: boolean | undefined;
+  onPress?: PressHandler;
+  /** A quieter addition behind a text that has `noTranslation`. */
+  helper?: string;
+  /** Only dims the circle: the press still arrives, so that the screen can say why the choice is closed. */
+  disabled?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  circleStyle?: StyleProp<ViewStyle>;
+};
+
+/** One choice of several. Put them into a view with `role="radiogroup"` and a name. */
+export function Radio(props: RadioProps) {
+  const { isChecked = false, onPress, helper, disabled, noTranslation } = props;
+  const { translate } = useTranslation();
+  const styles = useStyles();
+  const text = captionText(translate, props.text, noTranslation);
+
+  return (
+    <Touchable role="radio" aria-checked={isChecked} onPress={onPress} style={[styles.row, props.containerStyle]}>
+      <View style={[styles.circle, isChecked && styles.checked, disabled && styles.disabled, props.circleStyle]}>
+        {isChecked && <View style={styles.dot} />}
+      </View>
+      {text !== '' && (
+        <Text style={[styles.text, props.textStyle]}>
+          {text}
+          {noTranslation && helper ? <Text variant="info" color="textMuted">{` ${helper}`}</Text> : null}
+        </Text>
+      )}
+    </Touchable>
+  );
+}
+
+const useStyles = themedStyles(colors => ({
+  row: { minHeight: TAP_TARGET, minWidth: TAP_TARGET, flexDirection: 'row', alignItems: 'center', gap: spacing.md },
+  circle: {
+    width: normalize(20),
+    height: normalize(20),
+    borderRadius: radii.round,
+    borderWidth: 1.5,
+    borderColor: colors.borderStrong,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  checked: { borderColor: colors.primary, backgroundColor: colors.primary },
+  dot: { width: normalize(8), height: normalize(8), borderRadius: radii.round, backgroundColor: colors.onPrimary },
+  disabled: { opacity: 0.35 },
+  text: { flexShrink: 1, paddingVertical: spacing.xs },
+}));

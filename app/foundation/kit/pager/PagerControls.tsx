@@ -1,0 +1,70 @@
+import { StyleSheet, View, type Animated } from 'react-native';
+import { isBrowser } from '@/device/platform';
+import { normalize } from '@/foundation/theme';
+import { AppStrings, useTranslation } from '@/i18n';
+import { Text } from '../base/Text';
+import { IconButton } from '../buttons/IconButton';
+import { PageIndicatorView } from './PageIndicatorView';
+
+const MOST_DOTS = 12;
+
+interface Props {
+  page: number;
+  pages: number;
+  position: Animated.AnimatedDivision<number>;
+  onTurn: (page: number) => void;
+}
+
+/** The indicator, and a way to turn pages without swiping: arrows in the browser, a screen reader's gesture on phones. */
+export function PagerControls({ page, pages, position, onTurn }: Props) {
+  const { translate } = useTranslation();
+  const counter = translate(AppStrings.PLACEHOLDERS_PAGER, { currentPage: page + 1, totalPages: pages });
+  const has = (step: number) => page + step >= 0 && page + step < pages;
+  const turn = (step: number) => has(step) && onTurn(page + step);
+
+  const indicator =
+    pages > MOST_DOTS ? (
+      <Text color="textMuted">{counter}</Text>
+    ) : (
+      <PageIndicatorView pages={pages} current={position} />
+    );
+
+  if (!isBrowser) {
+    return (
+      <View
+        accessible
+        accessibilityRole="adjustable"
+        aria-label={counter}
+        accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+        onAccessibilityAction={event => turn(event.nativeEvent.actionName === 'increment' ? 1 : -1)}
+        style={styles.controls}
+      >
+        {indicator}
+      </View>
+    );
+  }
+
+  const arrow = (step: 1 | -1) =>
+    pages > 1 && (
+      <IconButton
+        icon={step > 0 ? 'chevronRight' : 'chevronLeft'}
+        label={translate(step > 0 ? AppStrings.PLACEHOLDERS_NEXT : AppStrings.PLACEHOLDERS_PREVIOUS)}
+        size={18}
+        color="textMuted"
+        disabled={!has(step)}
+        onPress={() => turn(step)}
+      />
+    );
+
+  return (
+    <View role="group" aria-label={counter} style={styles.controls}>
+      {arrow(-1)}
+      {indicator}
+      {arrow(1)}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  controls: { minHeight: normalize(32), flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+});

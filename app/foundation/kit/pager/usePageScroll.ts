@@ -1,0 +1,56 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, type ScrollView } from 'react-native';
+import { USE_NATIVE_DRIVER } from '@/foundation/utils/device';
+
+/** A scroll that has been silent for this long is over. Browsers send no momentum events that would tell. */
+const REST_MS = 150;
+
+/** Keeps a paging scroll view and its owner's page in step, in both directions. */
+export function usePageScroll(page: number, pages: number, width: number, onPageChange: (page: number) => void) {
+  const scroller = useRef<ScrollView>(null);
+  const [offset] = useState(() => new Animated.Value(page * width));
+  const scroll = useRef({ page, isSteered: false, contentWidth: 0 });
+  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  useEffect(() => {
+    if (page === scroll.current.page) return;
+    clearTimeout(rest.current);
+    scroll.current = { ...scroll.current, page, isSteered: true };
+    scroller.current?.scrollTo({ x: page * width });
+  }, [page, width]);
+
+  const report = useEffectEvent((x: number) => {
+    const nearest = Math.max(0, Math.min(pages - 1, Math.round(x / width)));
+    scroll.current.isSteered = false;
+    if (nearest === scroll.current.page) return;
+    scroll.current.page = nearest;
+    onPageChange(nearest);
+  });
+
+  useEffect(() => {
+    const listener = offset.addListener(({ value }) => {
+      clearTimeout(rest.current);
+      // On the way to a page that the owner asked for, the pages in between are nobody's choice.
+      if (scroll.current.isSteered) rest.current = setTimeout(() => report(value), REST_MS);
+      else report(value);
+    });
+    return () => {
+      offset.removeListener(listener);
+      clearTimeout(rest.current);
+    };
+  }, [offset]);
+
+  /** At the start, after the window has turned, or with a page more or less. */
+  const onContentSizeChange = (contentWidth: number) => {
+    if (contentWidth === 0 || contentWidth === scroll.current.contentWidth) return;
+    scroll.current.contentWidth = contentWidth;
+    scroller.current?.scrollTo({ x: page * width, animated: false });
+  };
+
+  const onScroll = Animated.event<NativeSyntheticEvent<NativeScrollEvent>>(
+    [{ nativeEvent: { contentOffset: { x: offset } } }],
+    { useNativeDriver: USE_NATIVE_DRIVER },
+  );
+
+  return { scroller, position: Animated.divide(offset, width), onScroll, onContentSizeChange };
+}

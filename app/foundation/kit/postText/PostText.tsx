@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react';
+import type { MarkupData, TextPart } from '@/foundation/text/markup';
+import { parsePostText } from '@/foundation/text/parsePostText';
+import { Text, type TextProps } from '../base/Text';
+import { openLink } from './openLink';
+import { TextLink } from './TextLink';
+
+export interface PostTextProps extends Omit<TextProps, 'children'> {
+  /** As it is stored, with its markup. */
+  text: string | null | undefined;
+  /** Hears of a press on a mention. */
+  onClick?: (mention: MarkupData) => void;
+  /** Whether a press on an address opens it. Give false in a row that is itself pressed. */
+  linkDefault?: boolean;
+  /** At the end of the same text: an "edited" mark. */
+  innerTextChildren?: ReactNode;
+}
+
+/** The text of a post, a note or a comment, with its mentions, hashtags and addresses in colour. */
+export function PostText({ text, onClick, linkDefault = true, innerTextChildren, ...textProps }: PostTextProps) {
+  const pressOf = ({ partType, text: shown, data }: TextPart) => {
+    if (partType === 'link' && linkDefault) return () => openLink(shown);
+    if (partType === 'mention' && onClick) return () => onClick(data);
+    return undefined;
+  };
+
+  return (
+    <Text {...textProps}>
+      {parsePostText(text).map((part, index) =>
+        part.partType ? (
+          <TextLink key={index} onPress={pressOf(part)}>
+            {part.text || `@${part.data?.id}`}
+          </TextLink>
+        ) : (
+          part.text
+        ),
+      )}
+      {innerTextChildren}
+    </Text>
+  );
+}

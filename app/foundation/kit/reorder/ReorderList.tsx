@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native';
+import { sharedStyles } from '@/foundation/theme';
+import { Grip } from './Grip';
+import { GAP, type ReorderProps } from './reorderProps';
+import { useDragging } from './useDragging';
+
+/** A few rows, each dragged by the grip before it: a long press on the row itself belongs to the field in it. */
+export function ReorderList<Item>(props: ReorderProps<Item>) {
+  const { items, keyOf, renderItem } = props;
+  const dragging = useDragging();
+
+  const renderRow = (item: Item, index: number) => (
+    <View key={keyOf(item)} style={styles.row}>
+      <Grip list={props} item={item} index={index} />
+      <View style={sharedStyles.fill}>{renderItem(item, index)}</View>
+    </View>
+  );
+
+  if (!dragging) return <View style={styles.list}>{items.map(renderRow)}</View>;
+  return <dragging.DraggableRows {...props} renderItem={renderRow} />;
+}
+
+const styles = StyleSheet.create({
+  list: { gap: GAP },
+  row: { flexDirection: 'row', alignItems: 'center' },
+});

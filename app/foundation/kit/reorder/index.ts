@@ -1,0 +1,2 @@
+export { ReorderList } from './ReorderList';
+export { ReorderStrip } from './ReorderStrip';
