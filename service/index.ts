@@ -97,7 +97,7 @@ export async function startService(options: ServiceOptions = {}) {
   });
 
   function stopWork() {
-    for (const timer of db.timers) clearTimeout(timer);
+    db.isDiscarded = true;
     cable.cut();
   }
 

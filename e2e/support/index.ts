@@ -20,6 +20,15 @@ interface Fixtures {
   pageErrors: Error[];
 }
 
+/** Runs in the page. Playwright's own clock would also take over the timers, and swallow what they throw. */
+function shiftDate(shift: number) {
+  const realNow = Date.now;
+  Date.now = () => realNow() + shift;
+  globalThis.Date = new Proxy(Date, {
+    construct: (real, values, target) => Reflect.construct(real, values.length > 0 ? values : [Date.now()], target),
+  });
+}
+
 export const test = base.extend<Fixtures, { workerService: Service }>({
   workerService: [
     async ({}, use) => {
@@ -45,7 +54,7 @@ export const test = base.extend<Fixtures, { workerService: Service }>({
   baseURL: ({ service }, use) => use(service.url),
 
   context: async ({ context, now }, use) => {
-    if (now) await context.clock.setSystemTime(now);
+    if (now) await context.addInitScript(shiftDate, Date.parse(now) - Date.now());
     await use(context);
   },
 

@@ -30,7 +30,8 @@ export const parseQuery = (query: URLSearchParams) =>
 async function parseForm(bytes: Buffer, type: string) {
   const form = await new Response(new Uint8Array(bytes), { headers: { 'content-type': type } }).formData();
   const pairs: [string, unknown][] = [];
-  for (const [key, value] of form) {
+  // The test that loads the app brings React Native's type of a form with it, which cannot be walked.
+  for (const [key, value] of form as unknown as Iterable<[string, string | File]>) {
     const isText = typeof value === 'string';
     pairs.push([key, isText ? value : new FormFile(value.name, value.type, Buffer.from(await value.arrayBuffer()))]);
   }

@@ -1,3 +1,5 @@
+import { setTimeout as sleep } from 'node:timers/promises';
+
 import type { Note, Post } from '@/core/records';
 
 import { first, now, withService } from '../testing/client';
@@ -83,8 +85,10 @@ test.each([
   expect((await as('admin')(`GET job_status/${slow}`)).status).toBe(404);
   expect(post.state).toBe(state);
 
-  service().db.jobTime = 0;
-  expect((await as('demo')(`GET job_status/${await start()}`)).body).toMatchObject({
+  service().db.jobTime = 10;
+  const quick = await start();
+  await sleep(20);
+  expect((await as('demo')(`GET job_status/${quick}`)).body).toMatchObject({
     status: 'complete',
     payload: [outcome],
   });

@@ -97,7 +97,8 @@ export interface Db extends Surroundings {
   sessions: Session[];
   release: Release;
   mails: Mail[];
-  timers: Set<NodeJS.Timeout>;
+  /** After a reset: work that is still under way must not reach the next test's sockets. */
+  isDiscarded: boolean;
 }
 
 export function createDb({ now, ...surroundings }: Surroundings & { now?: number }): Db {
@@ -112,7 +113,7 @@ export function createDb({ now, ...surroundings }: Surroundings & { now?: number
     sessions: [],
     release: {},
     mails: [],
-    timers: new Set(),
+    isDiscarded: false,
   };
 }
 

@@ -1,3 +1,5 @@
+import { setTimeout as sleep } from 'node:timers/promises';
+
 import { Refusal } from '../http/reply';
 import { stateOf, type Db, type UserRow } from './db';
 import { randomToken } from './sessions';
@@ -12,11 +14,7 @@ export const jobsOf = stateOf((_db: Db) => [] as { id: string; user: UserRow; st
 /** Runs once the time of a job has passed, whether anybody asks for it or not. */
 export function later(db: Db, work: () => void) {
   if (db.jobTime === 0) return work();
-  const timer = setTimeout(() => {
-    db.timers.delete(timer);
-    work();
-  }, db.jobTime);
-  db.timers.add(timer);
+  void sleep(db.jobTime, undefined, { ref: false }).then(() => db.isDiscarded || work());
 }
 
 /** The answer of a request that is done in the background. A refusal inside `work` makes the job fail. */

@@ -2,8 +2,7 @@
 for (const button of document.querySelectorAll('[data-link]')) {
   button.addEventListener('click', () => {
     const url = button.dataset.link;
-    const expoSender = localStorage.getItem('ExpoWebBrowserRedirectHandle');
-    if (window.opener) window.opener.postMessage({ url, expoSender }, location.origin);
+    if (window.opener) window.opener.postMessage({ url }, location.origin);
     else location.href = url;
   });
 }
