@@ -39,10 +39,10 @@ export async function pickFromGallery(filter: MediaFilter, selectionLimit: numbe
 }
 
 /** `mimeTypes` such as "image/*". Each file is a copy in the app's cache. */
-export async function pickDocuments(mimeTypes: string[]): Promise<PickedFile[]> {
+export async function pickDocuments(mimeTypes: string[], multiple: boolean): Promise<PickedFile[]> {
   const { assets } = await getDocumentAsync({
     type: mimeTypes,
-    multiple: true,
+    multiple,
     copyToCacheDirectory: true,
     base64: false,
   });

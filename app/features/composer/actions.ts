@@ -3,14 +3,13 @@ import {
   NEW_POST_ADD_LINK,
   NEW_POST_CLEAR_CONTENT,
   NEW_POST_SET_SHARE_ITEM,
-  NEW_POST_SHARE_DATA,
   NEW_POST_TEXT_CHANGE,
 } from '@/core/actionTypes';
 import { endpoints, httpMethods } from '@/core/endpoints';
 import type { PostLink } from '@/core/records';
 import { request } from '@/core/request';
 import { localAction } from '@/core/store/localAction';
-import type { SharedContent, SharedEntry } from '@/device/types';
+import type { SharedContent } from '@/device/types';
 
 export const clearSelectedAccounts = () => localAction(CLEAR_SELECTED_ACCOUNTS);
 
@@ -24,5 +23,3 @@ export const newPostAddLink = (url: string) =>
 
 export const newPostSetShareItem = (shareItem: SharedContent | undefined) =>
   localAction(NEW_POST_SET_SHARE_ITEM, { shareItem });
-
-export const newPostShareData = (shareData: SharedEntry[] | null) => localAction(NEW_POST_SHARE_DATA, { shareData });

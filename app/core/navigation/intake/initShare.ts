@@ -1,3 +1,4 @@
+import { newPostShareData } from '@/core/actions/composerMedia';
 import type { AppThunk } from '@/core/hooks';
 import { isIOS } from '@/device/platform';
 import type { SharedContent } from '@/device/types';
@@ -6,7 +7,6 @@ import {
   newPostAddLink,
   newPostClearContent,
   newPostSetText,
-  newPostShareData,
 } from '@/features/composer/actions';
 import { checkLink } from '@/foundation/utils/links';
 

@@ -1,4 +1,10 @@
-import { NEW_POST_SET_SHARE_ITEM } from '@/core/actionTypes';
+import type { incrementSelectedMedia, newPostShareData, updateProcessingMedia } from '@/core/actions/composerMedia';
+import {
+  INCREMENT_SELECTED_MEDIA,
+  NEW_POST_SET_SHARE_ITEM,
+  NEW_POST_SHARE_DATA,
+  UPDATE_PROCESSING_MEDIA,
+} from '@/core/actionTypes';
 import type {
   Account,
   AutoDelete,
@@ -124,5 +130,14 @@ const initialState: NewPostState = {
 export const newPostReducer = sliceReducer(initialState, on => {
   on.action<typeof newPostSetShareItem>(NEW_POST_SET_SHARE_ITEM, (state, { shareItem }) => {
     state.shareItem = shareItem;
+  });
+  on.action<typeof newPostShareData>(NEW_POST_SHARE_DATA, (state, { shareData }) => {
+    state.shareData = shareData;
+  });
+  on.action<typeof updateProcessingMedia>(UPDATE_PROCESSING_MEDIA, (state, { processingMedia }) => {
+    state.processingMedia = processingMedia;
+  });
+  on.action<typeof incrementSelectedMedia>(INCREMENT_SELECTED_MEDIA, state => {
+    state.processingMedia.selected++;
   });
 });

@@ -1,0 +1,3 @@
+// Several screens enter here, so the browser loads at its start all that this file reaches. Import what is heavy lazily.
+export { FilePicker, type FilePickerProps } from './picker/FilePicker';
+export { PicturePicker } from './picker/PicturePicker';
