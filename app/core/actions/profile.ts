@@ -59,6 +59,7 @@ export const updateUserSettings = (settings: Pick<UserSettings, 'language'>) =>
     method: httpMethods.put,
     data: settings,
     belongsTo: 'user',
+    onlyNewest: true,
   });
 
 type TimeSettings = Pick<UserSettings, 'timezone' | 'is_military' | 'week_starts_on_monday' | 'start_day_at'>;

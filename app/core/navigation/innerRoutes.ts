@@ -40,6 +40,8 @@ const parentOf: Record<Exclude<RouteName, keyof RootStackRoutes>, RouteName> = {
 
   SettingsScreen: 'SettingsNavigation',
   ChangeTimezoneScreen: 'SettingsNavigation',
+  TwoFactorAuthScreen: 'SettingsNavigation',
+  EnableTwoFAScreen: 'SettingsNavigation',
 
   StatisticsScreen: 'StatisticsNavigation',
 

@@ -18,3 +18,9 @@ export type AuthRoutes = {
     showsBackupCodes?: boolean;
   };
 };
+
+/** In the settings' stack. */
+export type TwoFactorRoutes = {
+  TwoFactorAuthScreen: undefined;
+  EnableTwoFAScreen: undefined;
+};

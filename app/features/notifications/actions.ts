@@ -5,7 +5,6 @@ import {
   CLEAR_UNREAD_NOTIFICATIONS,
   DELETE_NOTIFICATION,
   GET_NOTIFICATIONS,
-  REMOVE_FCM_TOKEN,
   SET_PUSH_NOTIFICATION,
   TOGGLE_FOCUS,
   TOGGLE_INDICATOR,
@@ -48,14 +47,6 @@ export const clearUnreadNotifications = () =>
 
 export const addFcmToken = (token: string) =>
   request(ADD_FCM_TOKEN, { url: endpoints.fcmToken, method: httpMethods.put, data: { token }, belongsTo: 'user' });
-
-export const removeFcmToken = (token: string) =>
-  request(REMOVE_FCM_TOKEN, {
-    url: endpoints.fcmToken,
-    method: httpMethods.delete,
-    data: { token },
-    belongsTo: 'user',
-  });
 
 /** For after every sign-in. A device without a token simply gets no push messages. */
 export const sendPushToken = (): AppThunk<Promise<void>> => async dispatch => {

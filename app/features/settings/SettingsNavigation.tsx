@@ -1,3 +1,4 @@
+import { twoFactorRoutes } from '@/features/auth';
 import { lazyScreen, RouteStack, type RouteTable } from '@/foundation/kit';
 import { AppStrings } from '@/i18n';
 import type { SettingsStackRoutes } from './routes';
@@ -11,6 +12,7 @@ const routes: RouteTable<SettingsStackRoutes> = {
     screen: lazyScreen(async () => (await import('./screens/ChangeTimezoneScreen')).ChangeTimezoneScreen),
     title: AppStrings.NAVIGATION_TIME_SETTINGS,
   },
+  ...twoFactorRoutes,
 };
 
 export function SettingsNavigation() {

@@ -1,6 +1,7 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { TwoFactorRoutes } from '@/features/auth';
 
-export type SettingsStackRoutes = {
+export type SettingsStackRoutes = TwoFactorRoutes & {
   SettingsScreen: undefined;
   ChangeTimezoneScreen: undefined;
 };

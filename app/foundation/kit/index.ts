@@ -22,6 +22,7 @@ export { NavigationHeaderButtonsView } from './header/NavigationHeaderButtonsVie
 export { WorkspaceHeaderButton } from './header/WorkspaceHeaderButton';
 export { Chip } from './labels/Chip';
 export { LabelsList } from './labels/LabelsList';
+export { LanguageSelector } from './language/LanguageSelector';
 export { ContextMenu } from './menus/ContextMenu';
 export { ContextMenuList } from './menus/ContextMenuList';
 export { Dropdown } from './menus/Dropdown';

@@ -12,8 +12,8 @@ import { pushRoute } from '@/foundation/kit';
 import { sameId } from '@/foundation/rules/ids';
 import { pushNotificationType as types } from '@/foundation/tables/notifications';
 import { openUrl } from '@/foundation/utils/browser';
-import { loadWorkspacesAndProfile } from '../launch/restoreSession';
-import { LOAD_TIME_LIMIT, withinTime } from '../launch/withinTime';
+import { withinTime } from '@/foundation/utils/withinTime';
+import { LOAD_TIME_LIMIT, loadWorkspacesAndProfile } from '../launch/restoreSession';
 
 const switchWorkspaceFor =
   (message: PushMessage, workspaceId: string): AppThunk<Promise<void>> =>

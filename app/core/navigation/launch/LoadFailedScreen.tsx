@@ -1,9 +1,9 @@
 import { logOut } from '@/core/actions/session';
+import { stopPushMessages } from '@/core/actions/signOut';
 import { useAppDispatch } from '@/core/hooks';
-import { fcmService, removeFcmToken } from '@/features/notifications';
 import { Button, MessageScreen, Screen } from '@/foundation/kit';
+import { withinTime } from '@/foundation/utils/withinTime';
 import { AppStrings } from '@/i18n';
-import { withinTime } from './withinTime';
 
 const FAREWELL_TIME_LIMIT = 2000;
 
@@ -13,8 +13,7 @@ export function LoadFailedScreen({ onRetry }: { onRetry: () => Promise<void> }) 
 
   // The service may be out of reach, and that must not keep the user from leaving.
   async function signOut() {
-    const forgetDevice = fcmService.getToken().then(token => (token ? dispatch(removeFcmToken(token)) : undefined));
-    await withinTime(FAREWELL_TIME_LIMIT, forgetDevice);
+    await withinTime(FAREWELL_TIME_LIMIT, dispatch(stopPushMessages()));
     dispatch(logOut());
   }
 

@@ -35,3 +35,6 @@ export const loadWorkspacesAndProfile = (): AppThunk<Promise<boolean>> => async 
   const [workspaces, profile] = await Promise.all([dispatch(getWorkspaces()), dispatch(getUserProfile())]);
   return succeeded(workspaces) && succeeded(profile);
 };
+
+/** How long the user waits for the workspaces and the profile before the app goes on without them. */
+export const LOAD_TIME_LIMIT = 8000;

@@ -2,8 +2,8 @@ import { useEffect, useRef, useState } from 'react';
 import { useAppDispatch, useAppSelector, type AppDispatch } from '@/core/hooks';
 import { forgetAuthSession } from '@/device/authSession';
 import { watchConnection } from '@/device/network';
-import { getAuthToken, loadWorkspacesAndProfile } from './restoreSession';
-import { LOAD_TIME_LIMIT, withinTime } from './withinTime';
+import { withinTime } from '@/foundation/utils/withinTime';
+import { getAuthToken, LOAD_TIME_LIMIT, loadWorkspacesAndProfile } from './restoreSession';
 
 const FIRST_PAUSE = 3000;
 const LONGEST_PAUSE = 30_000;

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { setRemount } from '@/core/actions/profile';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { loadWorkspacesAndProfile } from '../launch/restoreSession';
-import { LOAD_TIME_LIMIT, withinTime } from '../launch/withinTime';
+import { withinTime } from '@/foundation/utils/withinTime';
+import { LOAD_TIME_LIMIT, loadWorkspacesAndProfile } from '../launch/restoreSession';
 
 /** True from `setRemount(true)` until the workspaces and the profile have been loaded anew. */
 export function useRemount() {

@@ -1,0 +1,36 @@
+import * as push from '@/device/push';
+import { currentBanner } from '@/foundation/banners';
+import { launchSignedIn, pass } from '../testing';
+import { signOut } from './signOut';
+
+jest.mock('@/device/push');
+const getPushToken = jest.mocked(push.getPushToken);
+
+test.each([
+  ['has none', async () => ''],
+  ['fails', () => Promise.reject(new Error('No push services'))],
+  ['never answers', () => new Promise<string>(() => {})],
+])('signs out without a call when the push service %s', async (_case, answer) => {
+  const { dispatch, service, state } = await launchSignedIn();
+  getPushToken.mockImplementation(answer);
+  void dispatch(signOut());
+  await pass(3000);
+  expect(state().auth.isSignedIn).toBe(false);
+  expect(await service.untaken()).toEqual([]);
+});
+
+test('signs out only once the service has forgotten the push token', async () => {
+  const { dispatch, service, state } = await launchSignedIn();
+  getPushToken.mockResolvedValue('push-1');
+
+  void dispatch(signOut());
+  await (await service.next()).lose();
+  expect(currentBanner.get()).toMatchObject({ kind: 'error', message: 'Something went wrong. Please try again.' });
+  expect(state().auth.isSignedIn).toBe(true);
+
+  void dispatch(signOut());
+  const removal = await service.next();
+  expect(removal).toMatchObject({ line: 'DELETE /api/v1/auth/mobile/fcm_token', body: { token: 'push-1' } });
+  await removal.answer();
+  expect(state().auth.isSignedIn).toBe(false);
+});

@@ -1,0 +1,35 @@
+import { getPushToken } from '@/device/push';
+import { showError } from '@/foundation/banners';
+import { withinTime } from '@/foundation/utils/withinTime';
+import { REMOVE_FCM_TOKEN } from '../actionTypes';
+import { endpoints, httpMethods } from '../endpoints';
+import { failed, firstError, request, succeeded, type Result } from '../request';
+import type { AppThunk } from '../store/types';
+import { logOut } from './session';
+
+/** Without the system's push services the question for the token may never be answered. */
+const TOKEN_TIME_LIMIT = 3000;
+
+export const removeFcmToken = (token: string) =>
+  request(REMOVE_FCM_TOKEN, {
+    url: endpoints.fcmToken,
+    method: httpMethods.delete,
+    data: { token },
+    belongsTo: 'user',
+  });
+
+/** Has the service stop sending this user's push messages to this device. */
+export const stopPushMessages = (): AppThunk<Promise<Result | 'noToken'>> => async dispatch => {
+  const token = await withinTime(TOKEN_TIME_LIMIT, getPushToken()).catch(() => undefined);
+  return token ? dispatch(removeFcmToken(token)) : 'noToken';
+};
+
+/**
+ * The sign-out that the user asks for. It shows its own failure, and the user then stays signed in: else their messages
+ * would go on reaching this device. Nothing has to be closed first; every open route ends with the session.
+ */
+export const signOut = (): AppThunk<Promise<void>> => async dispatch => {
+  const result = await dispatch(stopPushMessages());
+  if (result === 'noToken' || succeeded(result)) dispatch(logOut());
+  else if (failed(result)) showError(firstError(result));
+};

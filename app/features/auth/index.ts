@@ -1,0 +1,2 @@
+export type { TwoFactorRoutes } from './routes';
+export { twoFactorRoutes } from './twoFactorRoutes';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as TwoFactorAuthScreen } from '@/foundation/kit';
