@@ -1,14 +1,19 @@
 const { getAndroidPreset, getIOSPreset } = require('jest-expo/config/getPlatformPreset');
 
 const alias = { '^@/(.*)$': '<rootDir>/app/$1' };
-const shippedAsModules = 'immer|@reduxjs/toolkit|react-redux|@swmansion|@shopify|lucide-react-native';
+const shippedAsModules = 'immer|@reduxjs/toolkit|react-redux|@swmansion|@shopify';
 
 /** `*.test.tsx`: what only a phone does (its back button, its native libraries), on React Native's own sources. */
 const phone = ({ watchPlugins: _unsupportedInProjects, ...preset }) => ({
   ...preset,
   testMatch: ['<rootDir>/app/**/*.test.tsx'],
   resolver: 'react-native-worklets/jest/resolver.js',
-  moduleNameMapper: { ...preset.moduleNameMapper, ...alias },
+  moduleNameMapper: {
+    ...preset.moduleNameMapper,
+    ...alias,
+    // The presets transform no `.mjs` file.
+    '^lucide-react-native/icons/(.*)$': '<rootDir>/node_modules/lucide-react-native/dist/cjs/icons/$1.js',
+  },
   setupFilesAfterEnv: ['react-native-gesture-handler/jestSetup', '<rootDir>/app/device/testing/setupPhone.ts'],
   transformIgnorePatterns: preset.transformIgnorePatterns.map(pattern =>
     pattern.replace('(?!', `(?!${shippedAsModules}|`),

@@ -28,7 +28,7 @@ export function FloatingLabel({ text, color, isRaised, cutsOutline }: Props) {
   const scale = progress.interpolate({ inputRange: [0, 1], outputRange: [1, 0.8] });
 
   return (
-    <View aria-hidden style={styles.line}>
+    <View aria-hidden style={[styles.line, isRaised && styles.raisedLine]}>
       <Animated.View style={[styles.label, { transform: [{ translateY }, { scale }] }]}>
         {cutsOutline && isRaised && <View style={styles.gap} />}
         <Text variant="body" color={color} numberOfLines={1}>
@@ -50,6 +50,8 @@ const useStyles = themedStyles(colors => ({
     alignItems: 'center',
     pointerEvents: 'none',
   },
+  // The raised label is drawn smaller than it is laid out, so more of a long one fits.
+  raisedLine: { right: '-20%' },
   label: {
     flexShrink: 1,
     justifyContent: 'center',

@@ -16,6 +16,17 @@ const isOpenLayer = ({ kind, state }: StackEntry) => kind === 'layer' && state =
  * navigator, inside the navigation container and every provider that their content needs.
  */
 export function OverlayHost({ children }: { children: ReactNode }) {
+  useHideAllModals();
+  return (
+    <KeyboardProvider>
+      <Layers>{children}</Layers>
+      {/* Outside of `Layers`: drawn anew with each change of the stack, the dialogs would change it again, endlessly. */}
+      <Dialogs />
+    </KeyboardProvider>
+  );
+}
+
+function Layers({ children }: { children: ReactNode }) {
   const entries = useSyncExternalStore(stack.subscribe, stack.get);
   const topLayer = entries.findLastIndex(isOpenLayer);
   const hasLayer = topLayer >= 0;
@@ -34,29 +45,25 @@ export function OverlayHost({ children }: { children: ReactNode }) {
   }, [backTakerId]);
 
   useEffect(() => (hasLayer ? trapTab() : undefined), [hasLayer]);
-  useHideAllModals();
 
   // `collapsable`: Android can lose a view that it has flattened when that view's properties change.
   return (
-    <KeyboardProvider>
-      <View collapsable={false} style={styles.host}>
-        <View collapsable={false} style={sharedStyles.fill} {...outOfReach(hasLayer)}>
-          {children}
-        </View>
-        {entries.map(({ id, state, node }, index) => (
-          <View
-            key={id}
-            collapsable={false}
-            style={[StyleSheet.absoluteFill, styles[state]]}
-            {...outOfReach(state !== 'open' || index < topLayer)}
-          >
-            {node}
-          </View>
-        ))}
-        <Dialogs />
-        <BannerView />
+    <View collapsable={false} style={styles.host}>
+      <View collapsable={false} style={sharedStyles.fill} {...outOfReach(hasLayer)}>
+        {children}
       </View>
-    </KeyboardProvider>
+      {entries.map(({ id, state, node }, index) => (
+        <View
+          key={id}
+          collapsable={false}
+          style={[StyleSheet.absoluteFill, styles[state]]}
+          {...outOfReach(state !== 'open' || index < topLayer)}
+        >
+          {node}
+        </View>
+      ))}
+      <BannerView />
+    </View>
   );
 }
 
