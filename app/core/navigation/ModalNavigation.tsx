@@ -2,10 +2,9 @@ import { DarkTheme, DefaultTheme, NavigationContainer } from '@react-navigation/
 import { Suspense, useEffect } from 'react';
 import { useAppSelector } from '@/core/hooks';
 import { onBackButton } from '@/device/backButton';
-import { setStatusBar } from '@/device/statusBar';
 import { navigationRef, OverlayHost, RouteStack } from '@/foundation/kit';
 import { LazyGallery, requestedSection } from '@/foundation/kit/gallery/entry';
-import { usePreferredScheme, useTheme } from '@/foundation/theme';
+import { updateStatusBarStyle, usePreferredScheme, useTheme } from '@/foundation/theme';
 import { openThroughParent } from './innerRoutes';
 import { useReleaseCheck, VerdictContext } from './launch/useReleaseCheck';
 import { routeTable } from './routeTable';
@@ -20,18 +19,16 @@ function goBack() {
 /** The app's one root navigator. No route is linked to an address, so no parameter ever shows in one. */
 export function ModalNavigation() {
   const colors = useTheme();
-  const isDark = usePreferredScheme() === 'dark';
+  const scheme = usePreferredScheme();
   const isSignedIn = useAppSelector(state => state.auth.isSignedIn);
   const verdict = useReleaseCheck();
 
-  useEffect(() => {
-    setStatusBar({ content: isDark ? 'light-content' : 'dark-content', background: colors.background });
-  }, [isDark, colors.background]);
+  useEffect(() => updateStatusBarStyle(scheme, colors), [scheme, colors]);
 
   // The library listens to Android's back button only; this gives the browser's the same meaning.
   useEffect(() => onBackButton(goBack), []);
 
-  const base = isDark ? DarkTheme : DefaultTheme;
+  const base = scheme === 'dark' ? DarkTheme : DefaultTheme;
   const { background, transparent: border, text, primary } = colors;
   const theme = { ...base, colors: { ...base.colors, background, card: background, border, text, primary } };
 

@@ -3,6 +3,7 @@ export * from './fonts';
 export { themeColors, type Gradient, type Palette, type PaletteKey, type Scheme } from './palettes';
 export { sharedStyles } from './sharedStyles';
 export * from './sizes';
+export { updateStatusBarStyle } from './statusBar';
 export * from './textStyles';
 export { themedStyles } from './themedStyles';
 export { ThemeProvider, usePreferredScheme, useTheme } from './ThemeProvider';

@@ -9,7 +9,9 @@ const OPENERS_KEPT = 4;
 const elementOf = (view: View) => view as unknown as HTMLElement;
 
 const isReachable = (element: Element) =>
-  element.checkVisibility({ visibilityProperty: true }) && !element.closest('[inert]');
+  element.getClientRects().length > 0 &&
+  getComputedStyle(element).visibility === 'visible' &&
+  !element.closest('[inert]');
 
 const tabStops = (root: ParentNode) =>
   [...root.querySelectorAll<HTMLElement>('a[href], button, input, select, textarea, iframe, [tabindex]')].filter(
