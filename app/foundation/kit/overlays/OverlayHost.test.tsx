@@ -18,6 +18,8 @@ jest.mock('@/device/backButton', () => ({
 }));
 
 const metrics = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 47, bottom: 34, left: 0, right: 0 } };
+// Before the store is made, so that no real timer outlasts the test.
+jest.useFakeTimers();
 const { store } = createAppStore();
 
 function Example({ isBusy }: { isBusy: boolean }) {
@@ -46,7 +48,6 @@ async function pressBack() {
 }
 
 test('the back button cancels an alert, leaves a pop-up, closes a sheet, and is then the screen’s again', async () => {
-  jest.useFakeTimers();
   render(<Example isBusy />);
   const onAnswer = jest.fn();
   await act(async () => void confirm('Delete?', undefined, { text: 'Delete' }).then(onAnswer));
