@@ -13,14 +13,19 @@ import {
   SYNC_SOCIAL_ACCOUNT_POSTS,
   TOGGLE_FLAG_FOR_DELETE_SCHEDULE_POSTS,
   UPDATE_SOCIAL_ACCOUNT_IMAGE,
+  type RequestType,
 } from '../actionTypes';
 import { endpoints, httpMethods } from '../endpoints';
 import type { Account, Id, MemberAccess, Network, Place } from '../records';
-import { picturePart, request } from '../request';
+import { picturePart, request, type RequestRecord } from '../request';
 import { localAction } from '../store/localAction';
 
+/** Tells the reducers whose request it is: by the time of its answer, another account's settings may be open. */
+const requestFor = <Data = unknown>(accountId: Id, type: RequestType, record: RequestRecord) =>
+  request<Data, { accountId: Id }>(type, record, { accountId });
+
 export const syncSocialAccountInfo = (provider: Network, accountId: Id) =>
-  request<Account>(SYNC_SOCIAL_ACCOUNT, {
+  requestFor<Account>(accountId, SYNC_SOCIAL_ACCOUNT, {
     url: endpoints.syncSocialAccountInfo(provider, accountId),
     method: httpMethods.put,
     data: { silent: false },
@@ -28,7 +33,7 @@ export const syncSocialAccountInfo = (provider: Network, accountId: Id) =>
 
 /** Imports the account's posts from an instant on. */
 export const syncSocialAccountPosts = (provider: Network, accountId: Id, from: Date | number | string) =>
-  request<Account>(SYNC_SOCIAL_ACCOUNT_POSTS, {
+  requestFor<Account>(accountId, SYNC_SOCIAL_ACCOUNT_POSTS, {
     url: endpoints.syncSocialAccountPosts(provider, accountId),
     method: httpMethods.put,
     data: { date: new Date(from).toJSON() },
@@ -40,7 +45,7 @@ export interface AutoSyncOption {
 }
 
 export const autoSyncOptions = (accountId: Id, option: AutoSyncOption) =>
-  request<Account>(AUTO_SYNC, {
+  requestFor<Account>(accountId, AUTO_SYNC, {
     url: endpoints.autoSyncSocialAccountOptions(accountId),
     method: httpMethods.put,
     data: option,
@@ -52,41 +57,41 @@ export const updateSocialAccountImage = (
   workspaceId: Id,
   accountId: Id,
 ) =>
-  request<Account>(UPDATE_SOCIAL_ACCOUNT_IMAGE, {
+  requestFor<Account>(accountId, UPDATE_SOCIAL_ACCOUNT_IMAGE, {
     url: endpoints.socialAccountImage(workspaceId, accountId),
     method: httpMethods.put,
     form: { name: profile.name, picture: picturePart(profile) },
   });
 
 export const duplicateSocialAccountSettings = (workspaceId: Id, sourceAccountId: Id, targetAccountIds: readonly Id[]) =>
-  request(DUPLICATE_SOCIAL_ACCOUNT_SETTINGS, {
+  requestFor(sourceAccountId, DUPLICATE_SOCIAL_ACCOUNT_SETTINGS, {
     url: endpoints.duplicateAccountSettings(workspaceId, sourceAccountId),
     method: httpMethods.post,
     data: { accounts: targetAccountIds },
   });
 
 export const moveWorkspace = (targetWorkspaceId: Id, accountId: Id) =>
-  request(MOVE_WORKSPACE, {
+  requestFor(accountId, MOVE_WORKSPACE, {
     url: endpoints.moveWorkspace(targetWorkspaceId, accountId),
     method: httpMethods.put,
     data: { account_id: accountId, workspace_id: targetWorkspaceId },
   });
 
 export const deleteScheduledPosts = (workspaceId: Id, accountId: Id) =>
-  request(DELETE_ALL_SCHEDULED_POSTS, {
+  requestFor(accountId, DELETE_ALL_SCHEDULED_POSTS, {
     url: endpoints.deleteScheduled(workspaceId, accountId),
     method: httpMethods.delete,
   });
 
 export const getMembersForSocialAccount = (workspaceId: Id, accountId: Id) =>
-  request<{ members: MemberAccess[] }>(GET_MEMBERS_FOR_SOCIAL_ACCOUNT, {
+  requestFor<{ members: MemberAccess[] }>(accountId, GET_MEMBERS_FOR_SOCIAL_ACCOUNT, {
     url: endpoints.membersForSocialAccount(workspaceId, accountId),
     method: httpMethods.get,
   });
 
 /** The list replaces all of the account's members. */
 export const putMembersForSocialAccount = (workspaceId: Id, accountId: Id, members: readonly MemberAccess[]) =>
-  request(PUT_MEMBERS_FOR_SOCIAL_ACCOUNT, {
+  requestFor(accountId, PUT_MEMBERS_FOR_SOCIAL_ACCOUNT, {
     url: endpoints.putMembers(workspaceId, accountId),
     method: httpMethods.put,
     data: { account: { id: accountId, members } },
@@ -94,21 +99,21 @@ export const putMembersForSocialAccount = (workspaceId: Id, accountId: Id, membe
 
 /** 0 and null stand for no default board. */
 export const putPinterestDefaultBoard = (accountId: Id, boardId: Id | null) =>
-  request<Account>(PUT_PINTEREST_DEFAULT_BOARD, {
+  requestFor<Account>(accountId, PUT_PINTEREST_DEFAULT_BOARD, {
     url: endpoints.pinterestDefaultBoard(accountId),
     method: httpMethods.put,
     data: { board_id: boardId },
   });
 
 export const putWordpressDefaultAdmin = (provider: Network, accountId: Id, adminId: Id) =>
-  request<Account>(PUT_WORDPRESS_DEFAULT_ADMIN, {
+  requestFor<Account>(accountId, PUT_WORDPRESS_DEFAULT_ADMIN, {
     url: endpoints.wordpressDefaultAdmin(provider, accountId),
     method: httpMethods.put,
     data: { admin_id: adminId },
   });
 
 export const putFacebookDefaultLocation = (accountId: Id, location: Place | null) =>
-  request<Account>(PUT_FACEBOOK_DEFAULT_LOCATION, {
+  requestFor<Account>(accountId, PUT_FACEBOOK_DEFAULT_LOCATION, {
     url: endpoints.facebookDefaultLocation(accountId),
     method: httpMethods.put,
     data: { location },

@@ -47,10 +47,11 @@ export function filteredMembers(
   return members?.map(({ user }) => user).filter(user => !users.some(({ id }) => id === user.id));
 }
 
-function startingRights(account: Pick<Account, 'id' | 'provider'>, role: Role, members: readonly Member[]) {
+/** What a member of this role may do with an account at first. `members` are those of the workspace. */
+export function startingRights(account: Pick<Account, 'id' | 'provider'>, role: Role, members: readonly Member[]) {
   const clientApproves = members.some(
     ({ user, accounts }) =>
-      user.role === 'client' && accounts.some(({ id, post_approval }) => id === account.id && post_approval),
+      user.role === 'client' && accounts.some(({ id, post_approval }) => sameId(id, account.id) && post_approval),
   );
   const rights: AccountRights = {};
 

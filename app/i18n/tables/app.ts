@@ -23,6 +23,13 @@ export const appTexts = {
     de: 'Der Text ist zu lang',
   },
   back: { en: 'Back', it: 'Indietro', es: 'Atrás', fr: 'Retour', de: 'Zurück' },
+  change_picture: {
+    en: 'Change picture',
+    it: 'Cambia immagine',
+    es: 'Cambiar imagen',
+    fr: 'Changer l’image',
+    de: 'Bild ändern',
+  },
   check_connection: {
     en: 'Check your connection and try again.',
     it: 'Controlla la connessione e riprova.',

@@ -1,8 +1,27 @@
-import type { Account } from '@/core/records';
+import type { moveWorkspace, setChosenAccount, syncSocialAccountInfo } from '@/core/actions/socialAccountSettings';
+import {
+  AUTO_SYNC,
+  DELETE_ACCOUNT,
+  DELETE_ALL_SCHEDULED_POSTS,
+  DUPLICATE_SOCIAL_ACCOUNT_SETTINGS,
+  GET_MEMBERS_FOR_SOCIAL_ACCOUNT,
+  MOVE_WORKSPACE,
+  PUT_FACEBOOK_DEFAULT_LOCATION,
+  PUT_MEMBERS_FOR_SOCIAL_ACCOUNT,
+  PUT_PINTEREST_DEFAULT_BOARD,
+  PUT_WORDPRESS_DEFAULT_ADMIN,
+  SET_CHOSEN_ACCOUNT,
+  SYNC_SOCIAL_ACCOUNT,
+  SYNC_SOCIAL_ACCOUNT_POSTS,
+  TOGGLE_FLAG_FOR_DELETE_SCHEDULE_POSTS,
+  UPDATE_SOCIAL_ACCOUNT_IMAGE,
+} from '@/core/actionTypes';
+import type { Account, Id } from '@/core/records';
 import { sliceReducer } from '@/core/store/sliceReducer';
+import { sameId } from '@/foundation/rules/ids';
 
 export interface SocialAccountSettingsState {
-  /** The account whose settings are open. */
+  /** The account whose settings are open. When it leaves the workspace there is none, and they close. */
   chosenAccount?: Account;
   /** Also raised when the account has moved to another workspace. */
   deletedAllScheduledPosts: boolean;
@@ -22,4 +41,70 @@ export interface SocialAccountSettingsState {
 
 const initialState: SocialAccountSettingsState = { deletedAllScheduledPosts: false };
 
-export const socialAccountSettingsReducer = sliceReducer(initialState);
+const flags = {
+  updateSocialAccountImageLoading: UPDATE_SOCIAL_ACCOUNT_IMAGE,
+  syncSocialAccountInfoLoading: SYNC_SOCIAL_ACCOUNT,
+  syncSocialAccountPostsLoading: SYNC_SOCIAL_ACCOUNT_POSTS,
+  autoSyncSocialAccountLoading: AUTO_SYNC,
+  duplicateSocialAccountSettingsLoading: DUPLICATE_SOCIAL_ACCOUNT_SETTINGS,
+  moveWorkspaceLoading: MOVE_WORKSPACE,
+  deleteScheduledPostsLoading: DELETE_ALL_SCHEDULED_POSTS,
+  getMembersForSocialAccountLoading: GET_MEMBERS_FOR_SOCIAL_ACCOUNT,
+  putMembersForSocialAccountLoading: PUT_MEMBERS_FOR_SOCIAL_ACCOUNT,
+  putPinterestDefaultBoardLoading: PUT_PINTEREST_DEFAULT_BOARD,
+  putWordpressDefaultAdminLoading: PUT_WORDPRESS_DEFAULT_ADMIN,
+  putFacebookDefaultLocationLoading: PUT_FACEBOOK_DEFAULT_LOCATION,
+} as const;
+
+const answeredWithAccount = [
+  UPDATE_SOCIAL_ACCOUNT_IMAGE,
+  SYNC_SOCIAL_ACCOUNT,
+  SYNC_SOCIAL_ACCOUNT_POSTS,
+  AUTO_SYNC,
+  PUT_PINTEREST_DEFAULT_BOARD,
+  PUT_WORDPRESS_DEFAULT_ADMIN,
+  PUT_FACEBOOK_DEFAULT_LOCATION,
+] as const;
+
+type AnyOfThem = typeof syncSocialAccountInfo;
+
+const isChosen = (state: SocialAccountSettingsState, id: Id | undefined) => sameId(state.chosenAccount?.id, id);
+
+/** Without the flags, which belong to the account that was chosen before. */
+const choosing = ({ deletedAllScheduledPosts }: SocialAccountSettingsState, chosenAccount?: Account) => ({
+  deletedAllScheduledPosts,
+  chosenAccount,
+});
+
+// A request may outlive its screen. Only those for the account that is open now count here.
+export const socialAccountSettingsReducer = sliceReducer(initialState, on => {
+  on.action<typeof setChosenAccount>(SET_CHOSEN_ACCOUNT, (state, { account }) =>
+    account && isChosen(state, account.id)
+      ? { ...state, chosenAccount: account }
+      : choosing(state, account ?? undefined),
+  );
+  on.workspaceLeft(state => choosing(state));
+
+  for (const [flag, type] of Object.entries(flags)) {
+    const mark = (state: SocialAccountSettingsState, accountId: Id, isRunning: boolean) => {
+      if (isChosen(state, accountId)) Object.assign(state, { [flag]: isRunning });
+    };
+    on.request<AnyOfThem>(type, (state, _request, { accountId }) => mark(state, accountId, true));
+    on.end<AnyOfThem>(type, (state, { accountId }) => mark(state, accountId, false));
+  }
+
+  on.success<AnyOfThem>(answeredWithAccount, (state, { data }) => {
+    if (isChosen(state, data?.id)) state.chosenAccount = data;
+  });
+
+  on.success([DELETE_ALL_SCHEDULED_POSTS, MOVE_WORKSPACE], state => {
+    state.deletedAllScheduledPosts = true;
+  });
+  on.action(TOGGLE_FLAG_FOR_DELETE_SCHEDULE_POSTS, state => {
+    state.deletedAllScheduledPosts = false;
+  });
+
+  on.success<typeof moveWorkspace>([MOVE_WORKSPACE, DELETE_ACCOUNT], (state, _answer, { accountId }) =>
+    isChosen(state, accountId) ? choosing(state) : undefined,
+  );
+});

@@ -1,0 +1,2 @@
+export { AccessCard } from './memberAccess/AccessCard';
+export { askAndRemoveAccount, openAccountSettings } from './settings/actions';

@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+import { Image } from '@/device/image';
+import type { PickedFile } from '@/device/types';
+import { Icon } from '@/foundation/icons';
+import { normalize, radii, themedStyles } from '@/foundation/theme';
+import { AppStrings, useTranslation } from '@/i18n';
+import { PicturePicker } from './PicturePicker';
+
+interface Props {
+  /** The stored picture's address, or the picked file for as long as the caller wants it shown. */
+  image: string | PickedFile | null | undefined;
+  onImageChange: (picture: PickedFile) => void;
+  pressable?: boolean;
+}
+
+/** The round picture of a user or an account, centred. A press replaces it. */
+export function PhotoChangeComponent({ image, onImageChange, pressable = true }: Props) {
+  const { translate } = useTranslation();
+  const styles = useStyles();
+  const uri = typeof image === 'string' ? image : image?.uri;
+
+  return (
+    <PicturePicker
+      label={translate(AppStrings.APP_CHANGE_PICTURE)}
+      disabled={!pressable}
+      onFileSelected={onImageChange}
+      style={[styles.area, !pressable && styles.locked]}
+    >
+      {/* Beneath the picture, so that it also stands in for one that doesn't load. */}
+      <View style={[StyleSheet.absoluteFill, styles.empty]}>
+        <Icon name="plus" size={24} color="placeholder" />
+      </View>
+      {uri ? <Image source={uri} alt="" draggable={false} style={styles.picture} /> : null}
+      <View style={styles.badge}>
+        <Icon name="pencil" size={14} color="link" strokeWidth={2.2} />
+      </View>
+    </PicturePicker>
+  );
+}
+
+const useStyles = themedStyles(colors => ({
+  area: { width: normalize(100), height: normalize(100), alignSelf: 'center', borderRadius: radii.round },
+  locked: { opacity: 0.6 },
+  empty: {
+    margin: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radii.round,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: colors.borderStrong,
+  },
+  picture: { flex: 1, borderRadius: radii.round },
+  badge: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    padding: normalize(6),
+    borderRadius: radii.round,
+    borderWidth: 1,
+    borderColor: colors.border,
+    backgroundColor: colors.background,
+  },
+}));
