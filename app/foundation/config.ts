@@ -63,6 +63,10 @@ export const outsidePages = {
 };
 
 export const youtubeUrl = 'https://www.youtube.com';
+export const blueskyAppPasswordsUrl = 'https://bsky.app/settings/app-passwords';
+/** Where the admin of a Facebook group installs our app in it. */
+export const installKavori = (groupId: string | number) =>
+  `https://www.facebook.com/groups/${encodeURIComponent(groupId)}/apps/store`;
 
 export const blueskyExampleHandle = settings.BLUESKY_EXAMPLE_HANDLE;
 export const reviewContactEmail = settings.REVIEW_CONTACT_EMAIL;

@@ -69,7 +69,8 @@ const modalRoutes = {
   },
   AccountReauthorization: {
     screen: lazyScreen(
-      async () => (await import('@/features/accounts/screens/AccountReauthorization')).AccountReauthorization,
+      async () =>
+        (await import('@/features/accounts/connection/screens/AccountReauthorization')).AccountReauthorization,
     ),
     options: seeThrough,
   },
@@ -167,7 +168,7 @@ const modalRoutes = {
   },
   ConnectThreadsScreen: {
     screen: lazyScreen(
-      async () => (await import('@/features/accounts/screens/ConnectThreadsScreen')).ConnectThreadsScreen,
+      async () => (await import('@/features/accounts/connection/screens/ConnectThreadsScreen')).ConnectThreadsScreen,
     ),
     title: AppStrings.NAVIGATION_CONNECT_THREADS,
   },

@@ -54,6 +54,8 @@ export interface Account {
   type: AccountType;
   /** The id of the user who connected it. */
   added_by?: number;
+  /** Threads: posted through reminders until it is reauthorized. */
+  threads_reminder?: boolean;
   locked?: boolean;
   /** Without access the account cannot be posted to until it is reauthorized. */
   permissions: { can_access: boolean; approval_needed?: boolean };
@@ -129,6 +131,8 @@ export interface ConnectableAccount {
   social_id: Id;
   name: string;
   type: AccountType;
+  /** Only on the entries inside `accounts`. The app fills in that of the others. */
+  provider?: Network;
   /** Facebook sends the record form. */
   picture: string | { data: { url: string } };
   access_token?: string;

@@ -4,11 +4,13 @@ import type { AccountsStackRoutes } from './routes';
 
 const routes: RouteTable<AccountsStackRoutes> = {
   SelectAccountProviderScreen: {
-    screen: lazyScreen(async () => (await import('./screens/SelectAccountProviderScreen')).SelectAccountProviderScreen),
+    screen: lazyScreen(
+      async () => (await import('./connection/screens/SelectAccountProviderScreen')).SelectAccountProviderScreen,
+    ),
     title: AppStrings.NAVIGATION_SOCIAL_NETWORKS,
   },
   AddNewAccountScreen: {
-    screen: lazyScreen(async () => (await import('./screens/AddNewAccountScreen')).AddNewAccountScreen),
+    screen: lazyScreen(async () => (await import('./connection/screens/AddNewAccountScreen')).AddNewAccountScreen),
     title: AppStrings.NAVIGATION_CONNECT_ACCOUNT,
   },
 };

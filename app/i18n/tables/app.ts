@@ -119,7 +119,21 @@ export const appTexts = {
     fr: 'Cette partie de l’application n’est pas encore disponible.',
     de: 'Dieser Teil der App ist noch nicht verfügbar.',
   },
+  offer_failed: {
+    en: 'We couldn’t load the accounts. Please try again.',
+    it: 'Impossibile caricare gli account. Riprova.',
+    es: 'No pudimos cargar las cuentas. Inténtalo de nuevo.',
+    fr: 'Impossible de charger les comptes. Veuillez réessayer.',
+    de: 'Die Konten konnten nicht geladen werden. Bitte versuche es erneut.',
+  },
   ok: { en: 'OK', it: 'OK', es: 'Aceptar', fr: 'OK', de: 'OK' },
+  page_not_opened: {
+    en: 'The page couldn’t be opened. Please try again.',
+    it: 'Impossibile aprire la pagina. Riprova.',
+    es: 'No se pudo abrir la página. Inténtalo de nuevo.',
+    fr: 'Impossible d’ouvrir la page. Veuillez réessayer.',
+    de: 'Die Seite konnte nicht geöffnet werden. Bitte versuche es erneut.',
+  },
   previous_month: {
     en: 'Previous month',
     it: 'Mese precedente',

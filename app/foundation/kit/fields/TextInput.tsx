@@ -26,6 +26,7 @@ export interface TextInputHandle {
 type PassedOn =
   | 'autoCapitalize'
   | 'autoComplete'
+  | 'autoCorrect'
   | 'autoFocus'
   | 'editable'
   | 'keyboardType'

@@ -1,0 +1,13 @@
+import type { AccountType, Network } from '@/core/records';
+import { chooseOption } from '@/foundation/dialogs';
+import { socialOptions } from '@/foundation/tables/socialOptions';
+import { humanizeSocialNetworkName } from '@/foundation/utils/text';
+import { translate } from '@/i18n';
+
+/** Asks in a sheet where the network has several kinds of account. Settles once that is gone; dismissed, with nothing. */
+export async function chooseAccountType(network: Network): Promise<AccountType | undefined> {
+  const kinds = socialOptions.find(({ provider }) => provider === network)?.options;
+  if (typeof kinds !== 'object') return kinds;
+  const options = kinds.map(({ name, accountType }) => ({ text: translate(name), accountType }));
+  return (await chooseOption(options, humanizeSocialNetworkName(network)))?.accountType;
+}

@@ -1,0 +1,39 @@
+import { StyleSheet } from 'react-native';
+import { NetworkMark } from '@/foundation/icons';
+import { Indicator, Touchable } from '@/foundation/kit';
+import type { SocialOption } from '@/foundation/tables/socialOptions';
+import { radii, themedStyles } from '@/foundation/theme';
+import { humanizeSocialNetworkName } from '@/foundation/utils/text';
+
+interface Props {
+  item: SocialOption;
+  handlePress: (item: SocialOption) => unknown;
+  isLoading?: boolean;
+}
+
+/** A network's tile. It is square and as wide as its place. */
+export function SocialAccountProvider({ item, handlePress, isLoading = false }: Props) {
+  const styles = useStyles();
+  return (
+    <Touchable
+      aria-label={humanizeSocialNetworkName(item.provider)}
+      aria-busy={isLoading}
+      onPress={() => handlePress(item)}
+      style={styles.tile}
+    >
+      <NetworkMark provider={item.provider} size={50} style={isLoading && styles.faded} />
+      {isLoading && <Indicator size={32} color="link" style={StyleSheet.absoluteFill} />}
+    </Touchable>
+  );
+}
+
+const useStyles = themedStyles(colors => ({
+  tile: {
+    aspectRatio: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radii.xl,
+    backgroundColor: colors.surface,
+  },
+  faded: { opacity: 0.15 },
+}));

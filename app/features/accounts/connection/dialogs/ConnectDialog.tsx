@@ -1,0 +1,42 @@
+import { useState, type ReactNode } from 'react';
+import { Button, ButtonRow, PopUp } from '@/foundation/kit';
+import { AppStrings, type TextKey } from '@/i18n';
+import type { DialogProps } from './useDialog';
+
+interface Props extends DialogProps {
+  /** Translated. */
+  title: string;
+  confirmTitle?: TextKey;
+  canConfirm?: boolean;
+  /** For a request that an earlier opening has left running. */
+  isBusy?: boolean;
+  /** True closes the dialog. Otherwise it stays, with all that was entered. */
+  onConfirm: () => boolean | Promise<boolean>;
+  children: ReactNode;
+}
+
+/** The frame of every connect dialog. It opens when it is mounted: show it through `useDialog`. */
+export function ConnectDialog(props: Props) {
+  const { title, confirmTitle = AppStrings.PLACEHOLDERS_CONFIRM, canConfirm = true, isBusy, onConfirm } = props;
+  const [isVisible, setIsVisible] = useState(true);
+
+  const confirm = async () => {
+    if (await onConfirm()) setIsVisible(false);
+  };
+
+  return (
+    <PopUp
+      isVisible={isVisible}
+      onHidden={props.onClosed}
+      title={title}
+      footer={
+        <ButtonRow>
+          <Button title={AppStrings.PLACEHOLDERS_CANCEL} buttonType="cancel" onPress={() => setIsVisible(false)} />
+          <Button title={confirmTitle} isDisabled={!canConfirm} isLoading={isBusy} onPress={confirm} />
+        </ButtonRow>
+      }
+    >
+      {props.children}
+    </PopUp>
+  );
+}

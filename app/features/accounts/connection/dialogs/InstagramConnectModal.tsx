@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+import { useAppDispatch } from '@/core/hooks';
+import type { AccountType, Id } from '@/core/records';
+import { Text } from '@/foundation/kit';
+import { FONT_BOLD, spacing } from '@/foundation/theme';
+import { LocalizedText, useTranslation } from '@/i18n';
+import { openAuthorizationPage } from '../steps';
+import { ConnectDialog } from './ConnectDialog';
+import { instagramWayOf } from './instagramWays';
+import type { DialogProps } from './useDialog';
+
+interface Props extends DialogProps {
+  /** "ig_business" goes through Facebook. */
+  type: AccountType;
+  /** The account to reauthorize. */
+  accountId?: Id;
+}
+
+/** Weighs the chosen way to Instagram against the other one before its authorization starts. */
+export function InstagramConnectModal({ type, accountId, onClosed }: Props) {
+  const dispatch = useAppDispatch();
+  const { translate } = useTranslation();
+  const way = instagramWayOf(type);
+  const components = { bold: <Text style={FONT_BOLD} />, blued: <Text color="link" style={FONT_BOLD} /> };
+
+  const goOn = () => {
+    void dispatch(openAuthorizationPage(way.provider, way.type, accountId));
+    return true;
+  };
+
+  return (
+    <ConnectDialog title={translate(way.title)} confirmTitle={way.confirmTitle} onConfirm={goOn} onClosed={onClosed}>
+      {way.groups.map(([heading, ...lines]) => (
+        <View key={heading} style={styles.group}>
+          <Text variant="h2" role="heading" aria-level={2}>
+            {translate(heading)}
+          </Text>
+          {lines.map(line => (
+            <Text key={line}>
+              <LocalizedText textKey={line} components={components} />
+            </Text>
+          ))}
+        </View>
+      ))}
+    </ConnectDialog>
+  );
+}
+
+const styles = StyleSheet.create({ group: { gap: spacing.xs } });

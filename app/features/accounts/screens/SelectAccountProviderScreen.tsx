@@ -1,1 +1,0 @@
-export { PlaceholderScreen as SelectAccountProviderScreen } from '@/foundation/kit';
