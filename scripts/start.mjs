@@ -55,6 +55,9 @@ async function warmUp(address) {
 
 await ensureInstalled();
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => stop(0));
+// A signal sent to npm alone ends the shell between it and this script, and never arrives here.
+const parent = process.ppid;
+if (process.env.npm_lifecycle_event) setInterval(() => process.ppid === parent || stop(0), 500);
 
 const { PORT, HOST } = process.env;
 if (PORT && !(/^\d+$/.test(PORT) && Number(PORT) < 65536)) stop(1, `PORT must be a port number, not "${PORT}".`);
