@@ -1,21 +1,27 @@
 import { mimeTypeOf } from './mimeTypes';
 
-/** A file of the browser is a "blob:" address, which tells no name. */
-const names = new Map<string, string>();
+/** A file of the browser is a "blob:" address. That tells no name, and fetching it copies the whole file. */
+const known = new Map<string, File>();
+
+/** For an address that a library has made. */
+export const rememberFile = (uri: string, file: File) => void known.set(uri, file);
 
 /** The type comes from the name, never from a server: the address has the app's origin, and can be opened as a page. */
 export function keepFile(content: BlobPart[], name: string) {
-  const uri = URL.createObjectURL(new Blob(content, { type: mimeTypeOf(name) ?? 'application/octet-stream' }));
-  names.set(uri, name);
+  const file = new File(content, name, { type: mimeTypeOf(name) ?? 'application/octet-stream' });
+  const uri = URL.createObjectURL(file);
+  rememberFile(uri, file);
   return uri;
 }
 
 export async function openFile(uri: string) {
+  const file = known.get(uri);
+  if (file) return file;
   const content = await (await fetch(uri)).blob();
-  return new File([content], names.get(uri) ?? 'file', { type: content.type });
+  return new File([content], 'file', { type: content.type });
 }
 
 export function dropFile(uri: string) {
   URL.revokeObjectURL(uri);
-  names.delete(uri);
+  known.delete(uri);
 }

@@ -1,33 +1,64 @@
 import { randomUUID } from 'expo-crypto';
 import { Directory, File, FileMode, Paths } from 'expo-file-system';
 import { mediaHeaders } from './mediaHeaders';
+import type { FileSlice } from './types';
+
+const ownFolders = () => new Directory(Paths.cache, 'files');
 
 /** In a folder of its own, so that files of the same name don't meet. */
 function newCacheFile(name: string) {
-  const folder = new Directory(Paths.cache, 'files', randomUUID());
+  const folder = new Directory(ownFolders(), randomUUID());
   folder.create({ intermediates: true });
   return new File(folder, name.replace(/[/\\]|^\.+/g, '') || 'file');
 }
 
-export const getFileSize = async (uri: string) => new File(uri).size;
+function remove(file: File) {
+  const folder = file.parentDirectory;
+  const entry = folder.parentDirectory.uri === ownFolders().uri ? folder : file;
+  if (entry.exists) entry.delete();
+}
+
+export async function getFileSize(uri: string) {
+  const file = new File(uri);
+  // Its size would be given as 0.
+  if (!file.exists) throw new Error('The file is gone.');
+  return file.size;
+}
 
 /** Reads no more than is asked for, which `File.slice` would. */
-export async function readFileRange(uri: string, start: number, end: number): Promise<Uint8Array> {
-  const file = new File(uri);
-  const handle = file.open(FileMode.ReadOnly);
+function readRange(uri: string, start: number, end: number) {
+  const handle = new File(uri).open(FileMode.ReadOnly);
   try {
     handle.offset = start;
-    return handle.readBytes(Math.min(end, file.size) - start);
+    return handle.readBytes(end - start);
   } finally {
     handle.close();
   }
 }
 
+/** As a file of its own: bytes handed to a request would be turned into base64 on the interface thread. */
+export async function sliceFile(uri: string, start: number, end: number): Promise<FileSlice> {
+  const bytes = readRange(uri, start, end);
+  const slice = newCacheFile('slice');
+  try {
+    slice.write(bytes);
+  } catch (error) {
+    remove(slice);
+    throw error;
+  }
+  return { body: { uri: slice.uri }, close: () => remove(slice) };
+}
+
 /** Makes a "file://" address of a "content://" one, and keeps a file that its owner is about to delete. */
-export async function copyToCache(uri: string) {
+export async function copyToCache(uri: string, name?: string) {
   const original = new File(uri);
-  const copy = newCacheFile(original.name);
-  await original.copy(copy);
+  const copy = newCacheFile(name ?? original.name);
+  try {
+    await original.copy(copy);
+  } catch (error) {
+    remove(copy);
+    throw error;
+  }
   return copy.uri;
 }
 
@@ -43,7 +74,4 @@ export async function writeDocument(name: string, base64: string) {
   return file.uri;
 }
 
-export async function deleteFile(uri: string) {
-  const file = new File(uri);
-  if (file.exists) file.delete();
-}
+export const deleteFile = async (uri: string) => remove(new File(uri));

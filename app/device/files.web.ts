@@ -1,13 +1,17 @@
 import { dropFile, keepFile, openFile } from './browserFiles';
 import { downloadFile } from './downloads.web';
+import type { FileSlice } from './types';
 
 export const getFileSize = async (uri: string) => (await openFile(uri)).size;
 
-export const readFileRange = async (uri: string, start: number, end: number): Promise<Uint8Array> =>
-  new Uint8Array(await (await openFile(uri)).slice(start, end).arrayBuffer());
+/** Reads nothing: the browser takes the bytes from the disk while it sends them. */
+export const sliceFile = async (uri: string, start: number, end: number): Promise<FileSlice> => ({
+  body: (await openFile(uri)).slice(start, end),
+  close() {},
+});
 
 /** Nobody deletes a page's files behind its back. */
-export const copyToCache = async (uri: string) => uri;
+export const copyToCache = async (uri: string, _name?: string) => uri;
 
 export const downloadToCache = (url: string, name: string) => downloadFile(url, name, () => {});
 

@@ -32,3 +32,6 @@ export function extensionOf(address: string) {
 
 /** By the extension, for the kinds of files that can be posted. */
 export const mimeTypeOf = (address: string) => byExtension.get(extensionOf(address)?.toLowerCase() ?? '');
+
+export const extensionFor = (mimeType: string) =>
+  [...byExtension].find(([, type]) => type === mimeType.toLowerCase())?.[0];

@@ -1,5 +1,6 @@
 import { getDocumentAsync } from 'expo-document-picker';
 import * as ImagePicker from 'expo-image-picker';
+import { rememberFile } from './browserFiles';
 import { mimeTypeOf } from './mimeTypes';
 import type { PickedFile } from './types';
 
@@ -12,8 +13,14 @@ const optionsFor = (filter: MediaFilter): ImagePicker.ImagePickerOptions => ({
   quality: 1,
 });
 
+/** Only in the browser does a picked asset come with a `file`. */
+function remembered<Asset extends { uri: string; file?: File }>(assets: Asset[] | null) {
+  for (const { uri, file } of assets ?? []) if (file) rememberFile(uri, file);
+  return assets ?? [];
+}
+
 const filesOf = ({ assets }: ImagePicker.ImagePickerResult): PickedFile[] =>
-  (assets ?? []).map(({ uri, fileName, fileSize, mimeType }) => ({
+  remembered(assets).map(({ uri, fileName, fileSize, mimeType }) => ({
     uri,
     name: fileName ?? uri.slice(uri.lastIndexOf('/') + 1),
     // The address first: where the picker has converted a picture, its own answer names the original's type.
@@ -46,7 +53,7 @@ export async function pickDocuments(mimeTypes: string[], multiple: boolean): Pro
     copyToCacheDirectory: true,
     base64: false,
   });
-  return (assets ?? []).map(({ uri, name, size, mimeType }) => ({
+  return remembered(assets).map(({ uri, name, size, mimeType }) => ({
     uri,
     name,
     type: mimeType || (mimeTypeOf(name) ?? ''),

@@ -43,4 +43,5 @@ export type TestTwins = [
   Alike<typeof import('./shareIntake'), typeof import('./testing/shareIntake')>,
   Alike<typeof import('./splash'), typeof import('./testing/splash')>,
   Alike<typeof import('./statusBar'), typeof import('./testing/statusBar')>,
+  Alike<typeof import('./transfer'), typeof import('./testing/transfer')>,
 ];

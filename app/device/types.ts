@@ -88,6 +88,28 @@ export interface PickedFile extends LocalFile {
   size?: number;
 }
 
+/** A range of a file, ready to be the body of a transfer. */
+export interface FileSlice {
+  body: Blob | { uri: string };
+  close(): void;
+}
+
+export interface Transfer {
+  method: 'POST' | 'PATCH' | 'HEAD' | 'DELETE';
+  url: string;
+  headers: Record<string, string>;
+  body?: FileSlice['body'];
+  /** How many bytes of the body have gone out. */
+  onSent?: (bytes: number) => void;
+  signal?: AbortSignal;
+}
+
+export interface TransferAnswer {
+  status: number;
+  text: string;
+  header(name: string): string | null;
+}
+
 /** `total` is 0 or less when the server doesn't tell it. */
 export type DownloadProgress = (received: number, total: number) => void;
 

@@ -2,6 +2,7 @@ import { accountRoutes } from './accounts';
 import { aiRoutes } from './ai';
 import { jobRoutes } from './jobs';
 import { labelRoutes } from './labels';
+import { mediaRoutes } from './media';
 import { memberRoutes } from './members';
 import { noteRoutes } from './notes';
 import { pageRoutes } from './pages';
@@ -18,6 +19,7 @@ export const routes = [
   ...aiRoutes,
   ...jobRoutes,
   ...labelRoutes,
+  ...mediaRoutes,
   ...memberRoutes,
   ...noteRoutes,
   ...pageRoutes,

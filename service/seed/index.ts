@@ -1,5 +1,5 @@
 import type { Db } from '../state/db';
-import { seedMedia } from './media';
+import { seedLibrary, seedMedia } from './media';
 import { seedPosts } from './posts';
 import { seedUsers } from './users';
 import { seedWorkspaces, workspaceNames } from './workspaces';
@@ -15,6 +15,7 @@ export function seed(db: Db): Db {
   for (const workspace of db.workspaces.filter(({ accounts }) => accounts.length > 0)) {
     seedMedia(db, workspace);
     seedPosts(db, workspace, workspace.name === workspaceNames.main ? 'busy' : 'quiet');
+    seedLibrary(db, workspace);
   }
   return db;
 }

@@ -48,6 +48,10 @@ export interface PostRow extends Omit<Post, 'user' | 'account'> {
 
 export interface MediaRow extends Media {
   inLibrary: boolean;
+  /** The design tool that it came from. */
+  source?: 'canva' | 'vista';
+  favorite: boolean;
+  created_at: string;
   labels: Label[];
 }
 

@@ -3,6 +3,7 @@ import type { Media, MediaType } from '@/core/records';
 import { pictureUrl } from '../pictures';
 import type { Db, MediaRow, WorkspaceRow } from './db';
 import { storeFile } from './files';
+import { iso } from './time';
 
 /** Where the networks take a medium of this type and shape. */
 export function validityOf(type: MediaType, width = 1, height = 1): Media['validity'] {
@@ -45,9 +46,10 @@ interface MediaFile {
   inLibrary: boolean;
 }
 
-export function addMedia(db: Db, workspace: WorkspaceRow, { name, type, fileType, bytes, inLibrary }: MediaFile) {
-  const path = storeFile(db, { bytes, type: fileType });
-  const size = type === 'video' ? {} : sizeOf(bytes);
+type Stored = Pick<MediaRow, 'name' | 'caption' | 'type' | 'path' | 'width' | 'height' | 'inLibrary'>;
+
+function register(db: Db, workspace: WorkspaceRow, stored: Stored) {
+  const { name, type, path, width, height } = stored;
   // Nothing here can decode a video, so its frames are drawn.
   const thumbnails = [1, 2, 3].map(frame => ({
     small: pictureUrl(db, 'landscape', `${name} ${frame}`, 320, 180),
@@ -55,15 +57,41 @@ export function addMedia(db: Db, workspace: WorkspaceRow, { name, type, fileType
   }));
   const medium: MediaRow = {
     id: db.nextId(),
-    name,
-    type,
-    path,
-    ...size,
+    ...stored,
     ...(type === 'video' ? { thumbnails, default_thumbnail: 0 } : { thumbnail: path }),
-    validity: validityOf(type, size.width, size.height),
-    inLibrary,
+    validity: validityOf(type, width, height),
     labels: [],
+    favorite: false,
+    created_at: iso(db.now()),
   };
   workspace.media.unshift(medium);
   return medium;
+}
+
+export function addMedia(db: Db, workspace: WorkspaceRow, { name, type, fileType, bytes, inLibrary }: MediaFile) {
+  const path = storeFile(db, { bytes, type: fileType });
+  return register(db, workspace, { name, type, path, inLibrary, ...(type === 'video' ? {} : sizeOf(bytes)) });
+}
+
+/**
+ * Fetches nothing: the service's own addresses are taken as they are, and for any other a clip or a drawn picture
+ * stands in. Gives nothing for what is no web address or has "missing" in it.
+ */
+export function addMediaFromUrl(
+  db: Db,
+  workspace: WorkspaceRow,
+  { url, ...given }: { url: string } & Pick<Stored, 'name' | 'caption' | 'inLibrary'>,
+) {
+  const address = URL.canParse(url) ? new URL(url) : undefined;
+  if (!address?.protocol.startsWith('http') || url.includes('missing')) return undefined;
+  const name = given.name ?? (address.pathname.split('/').at(-1) || address.host);
+  const isVideo = /\.(mp4|mov|webm)$/i.test(address.pathname);
+  const type = isVideo ? 'video' : /\.gif$/i.test(address.pathname) ? 'gif' : 'photo';
+  const standIns = {
+    photo: { path: pictureUrl(db, 'landscape', name, 1080, 810), width: 1080, height: 810 },
+    video: { path: `${db.origin}/clips/fjord.mp4`, width: 640, height: 360 },
+    gif: { path: `${db.origin}/clips/valley.gif`, width: 240, height: 180 },
+  };
+  const file = address.origin === db.origin ? { path: url } : standIns[type];
+  return register(db, workspace, { ...given, name, type, ...file });
 }

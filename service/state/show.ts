@@ -73,6 +73,6 @@ export function showAccount(account: Account, member: MemberRow): Account {
   return { ...account, permissions: { ...account.permissions, approval_needed }, post_approval };
 }
 
-export const showMedia = ({ inLibrary: _inLibrary, ...media }: MediaRow): Media => media;
+export const showMedia = ({ inLibrary: _inLibrary, source: _source, ...media }: MediaRow): Media => media;
 
 export const showPost = ({ author, notes: _notes, ...post }: PostRow): Post => ({ ...post, user: showPerson(author) });

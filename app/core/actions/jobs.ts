@@ -7,9 +7,10 @@ import { jobRequest } from '../request';
  * Follows a job that was named outside a request, as by a finished upload. Its result is like that of any request:
  * a success holds what the job made in `payload.data`.
  */
-export const longPoll = <Data = unknown>(jobId: Id) =>
+export const longPoll = <Data = unknown>(jobId: Id, workspaceId?: Id) =>
   jobRequest<unknown, undefined, Data>(POLLING, {
     url: endpoints.longPolling(jobId),
     method: httpMethods.get,
     belongsTo: 'user',
+    workspaceId,
   });

@@ -1,6 +1,6 @@
 import type { Mention, Network, Provider } from './account';
-import type { Id } from './common';
-import type { PostKind } from './post';
+import type { Id, IsoDateTime } from './common';
+import type { Label, PostKind } from './post';
 
 export type MediaType = 'photo' | 'video' | 'gif';
 
@@ -20,6 +20,10 @@ export interface Media {
   name?: string;
   /** In a post: the alternative text. */
   caption?: string | null;
+  labels?: Label[];
+  favorite?: boolean;
+  /** When it entered the library. */
+  created_at?: IsoDateTime;
   /** Per network, or per post kind of a network. False: unusable there. Missing: no objection. */
   validity?: Partial<Record<Network | 'wordpress', boolean | KindValidity>>;
   user_tags?: UserTag[];
@@ -53,6 +57,8 @@ export interface ProductTag extends TagPosition {
 /** One file on its way to the service. */
 export interface UploadInfo {
   uploadId: string;
+  /** Where it began, and stays. */
+  workspaceId?: Id;
   file: { uri: string };
   mediaType: MediaType;
   /** 0 to 100. At 100 the service may still be working on the file. */

@@ -14,6 +14,10 @@ export class RefreshTokenManager {
 
   constructor(private readonly store: () => StoreAccess) {}
 
+  get isRefreshing() {
+    return this.running !== undefined;
+  }
+
   /** Never rejects. */
   async renew(refusedToken: string | undefined): Promise<Renewal> {
     if (this.running) return this.running;

@@ -30,7 +30,7 @@ export class RunningCalls {
 
   begin(action: RequestAction): Call {
     for (const older of this.calls) if (supersedes(action, older.action)) older.lapsed ??= 'superseded';
-    const call = { action, workspaceId: this.currentWorkspace() };
+    const call = { action, workspaceId: action.payload.request.workspaceId ?? this.currentWorkspace() };
     this.calls.push(call);
     return call;
   }

@@ -23,11 +23,9 @@ async function formOf(fields: FormFields) {
   return form;
 }
 
-function headersOf({ headers, data }: RequestRecord, { token, workspaceId }: Credentials) {
+/** The given headers and those that tell the service who asks, without any that has no value. */
+export function serviceHeaders(headers: RequestRecord['headers'], { token, workspaceId }: Credentials) {
   const all = {
-    Accept: 'application/json',
-    // For a form, `fetch` writes this header: only it knows the boundary.
-    'Content-Type': data && 'application/json',
     ...headers,
     Authorization: token,
     'Kavori-Workspace-Id': workspaceId,
@@ -36,7 +34,12 @@ function headersOf({ headers, data }: RequestRecord, { token, workspaceId }: Cre
   return Object.fromEntries(Object.entries(all).filter((header): header is [string, string] => Boolean(header[1])));
 }
 
-function parse(text: string): unknown {
+// For a form, `fetch` writes the content type: only it knows the boundary.
+const headersOf = ({ headers, data }: RequestRecord, credentials: Credentials) =>
+  serviceHeaders({ Accept: 'application/json', 'Content-Type': data && 'application/json', ...headers }, credentials);
+
+/** Nothing for a body that is no JSON. */
+export function parseBody(text: string): unknown {
   try {
     return JSON.parse(text);
   } catch {
@@ -57,7 +60,7 @@ export async function apiClient(record: RequestRecord, credentials: Credentials)
     });
     const headers: HttpAnswer['headers'] = {};
     response.headers.forEach((value, name) => (headers[name.toLowerCase()] = value));
-    return { data: parse(await response.text()), status: response.status, headers };
+    return { data: parseBody(await response.text()), status: response.status, headers };
   } catch {
     return undefined;
   }

@@ -1,5 +1,6 @@
 export type { QueryParams } from './address';
-export { firstError } from './firstError';
+export { parseBody, serviceHeaders } from './apiClient';
+export { errorTexts, firstError } from './firstError';
 export { jobRequest, picturePart, request } from './request';
 export { failed, succeeded } from './results';
 export type * from './types';

@@ -29,6 +29,8 @@ export interface RequestRecord {
    * - "app": always.
    */
   belongsTo?: 'workspace' | 'user' | 'app';
+  /** In place of the current one: for a call that continues what was begun before a switch. */
+  workspaceId?: Id;
   /**
    * Only the newest call of this type counts; the older ones are dropped. A later `page` of otherwise equal `params`
    * continues a list and drops nothing. Where one type fills several lists, name the list in place of `true`.

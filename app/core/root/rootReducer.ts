@@ -64,6 +64,7 @@ export function rootReducer(state: RootState | undefined, action: UnknownAction)
 
   const next = slices(state, action);
   const left = state?.auth.workspaceId;
+  const entered = next.auth.workspaceId;
   // In the same step, so that nothing is ever drawn with one workspace's id and another one's records.
-  return left === undefined || sameId(left, next.auth.workspaceId) ? next : slices(next, { type: WORKSPACE_LEFT });
+  return left === undefined || sameId(left, entered) ? next : slices(next, { type: WORKSPACE_LEFT, payload: entered });
 }

@@ -22,6 +22,7 @@ import {
   setAsyncStorageData,
   setSecureValue,
 } from '../storage';
+import { tusService } from '../tusService';
 
 type Answer = HttpAnswer<(SignInAnswer & { id?: Id; workspace_id?: Id }) | undefined>;
 
@@ -59,6 +60,7 @@ const effects: Record<string, (answer: Answer) => void> = {
   [successOf(UPDATE_WORKSPACE_ID)]: ({ data }) => keep(keychainKeys.kavoriWorkspaceId, data?.workspace_id),
   [successOf(CREATE_WORKSPACE)]: ({ data }) => keep(keychainKeys.kavoriWorkspaceId, data?.id),
   [LOG_OUT]: () => {
+    tusService.abortAll();
     hideSplash();
     clearKeychain();
     void clearAllAsyncStorage();

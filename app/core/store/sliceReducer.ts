@@ -1,5 +1,6 @@
 import { createNextState, type Draft, type Reducer } from '@reduxjs/toolkit';
 import { droppedOf, failOf, successOf, WORKSPACE_LEFT, type LocalType, type RequestType } from '../actionTypes';
+import type { Id } from '../records';
 import type { Answered, Refusal, RequestAction, RequestRecord } from '../request/types';
 
 /** Changes the draft, or returns a whole new state. */
@@ -47,7 +48,7 @@ export interface Rules<State> {
     rule: Rule<State, [payload: PayloadOf<Creator>]>,
   ): void;
   /** In the very step in which another workspace becomes the current one, whatever made it so. */
-  workspaceLeft(rule: Rule<State, []>): void;
+  workspaceLeft(rule: Rule<State, [entered: Id | undefined]>): void;
 }
 
 /** Whatever a rule may be handed. Which action carries what is promised by `Rules`. */
@@ -100,7 +101,7 @@ export function sliceReducer<State extends object>(
       ),
     action: (types: OneOrMore<LocalType>, rule: Rule<State, [never]>) =>
       add(listOf(types), (state, action) => rule(state, action.payload as never)),
-    workspaceLeft: rule => add([WORKSPACE_LEFT], state => rule(state)),
+    workspaceLeft: rule => add([WORKSPACE_LEFT], (state, action) => rule(state, action.payload as never)),
   };
   define?.(on);
 

@@ -1,6 +1,7 @@
 import { lazyScreen, RouteStack, type RouteTable } from '@/foundation/kit';
 import { AppStrings } from '@/i18n';
 import type { MediaLibraryStackRoutes } from './routes';
+import { useMediaLabels } from './useMediaLabels';
 
 const routes: RouteTable<MediaLibraryStackRoutes> = {
   MediaLibraryScreen: {
@@ -10,5 +11,6 @@ const routes: RouteTable<MediaLibraryStackRoutes> = {
 };
 
 export function MediaLibraryNavigation() {
+  useMediaLabels();
   return <RouteStack routes={routes} />;
 }

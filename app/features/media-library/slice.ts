@@ -1,27 +1,42 @@
-import type { Id, Media, VersionMedia } from '@/core/records';
-import { sliceReducer } from '@/core/store/sliceReducer';
+import type { Draft } from '@reduxjs/toolkit';
+import * as types from '@/core/actionTypes';
+import type { Id, Media, UploadInfo, VersionMedia } from '@/core/records';
+import { sliceReducer, type Rules } from '@/core/store/sliceReducer';
+import { sameId } from '@/foundation/rules/ids';
 import {
   defaultMediaLibraryFilters,
+  mediaLibrarySource,
   type MediaLibraryFilter,
   type MediaLibrarySource,
 } from '@/foundation/tables/mediaLibrary';
+import type * as actions from './actions';
+
+interface SourceEntry {
+  media: VersionMedia[];
+  /** How many items the service has for the query. */
+  total: number;
+}
 
 export interface MediaLibraryState {
   /** By source; the workspace's own media, whose source is null, lie under "null". */
-  mediaLibraryAllSources: Partial<Record<`${MediaLibrarySource}`, { media: VersionMedia[]; total: number }>>;
+  mediaLibraryAllSources: Partial<Record<`${MediaLibrarySource}`, SourceEntry>>;
   /** The source that is loading. Compare with false: null is a source. */
   mediaLibraryLoading: MediaLibrarySource | false;
   /** In the order of selection. */
-  selectedMedias: (Media & { source: MediaLibrarySource })[];
+  selectedMedias: actions.SelectedMedia[];
   mediaLibraryIsSelecting: boolean;
   mediaLibraryFilters: readonly MediaLibraryFilter[];
   selectedLabels: Id[];
   searchText?: string;
-  /** The sources that have to load their first page again. */
+  /** The sources that have to load their first page again. Never cleared: each new list is a new order. */
   mediaSourcesToBeRefreshed?: MediaLibrarySource[];
   saveMediaChangesLoading?: boolean;
   mediaFromUrlLoading?: boolean;
+  /** Known from the first switch on; until then no upload can be another workspace's. */
+  workspaceId?: Id;
 }
+
+type State = Draft<MediaLibraryState>;
 
 const initialState: MediaLibraryState = {
   mediaLibraryAllSources: {},
@@ -32,4 +47,143 @@ const initialState: MediaLibraryState = {
   selectedLabels: [],
 };
 
-export const mediaLibraryReducer = sliceReducer(initialState);
+const myMediaOf = (state: State) => (state.mediaLibraryAllSources.null ??= { media: [], total: 0 });
+
+function replaceEverywhere(entries: (SourceEntry | undefined)[], id: Id, change: (item: Media) => Media) {
+  for (const { media } of entries.filter(entry => entry !== undefined)) {
+    const index = media.findIndex(item => item.id === id);
+    const item = media[index];
+    if (item?.id !== undefined) media[index] = change(item);
+  }
+}
+
+const createdAt = (item: VersionMedia | undefined) => Date.parse(item?.created_at ?? '') || 0;
+
+/** An item that belongs behind the loaded pages comes with its own page. */
+function addFavorite(favorites: SourceEntry, item: Media) {
+  const { media, total } = favorites;
+  if (media.some(({ id }) => id === item.id)) return;
+  if (total > media.length && createdAt(item) <= createdAt(media.at(-1))) return;
+  favorites.total++;
+  favorites.media = [...media, { ...item, favorite: true }].sort((a, b) => createdAt(b) - createdAt(a));
+}
+
+function itemRules(on: Rules<MediaLibraryState>) {
+  on.loading('saveMediaChangesLoading', types.SAVE_MEDIA_CHANGES);
+  on.loading('mediaFromUrlLoading', types.MEDIA_FROM_URL);
+
+  on.request<typeof actions.getMediaLibrary>(types.GET_MEDIA_LIBRARY, (state, _request, { source }) => {
+    state.mediaLibraryLoading = source;
+  });
+  on.end(types.GET_MEDIA_LIBRARY, state => {
+    state.mediaLibraryLoading = false;
+  });
+  on.success<typeof actions.getMediaLibrary>(types.GET_MEDIA_LIBRARY, (state, { data }, { page, source }) => {
+    const held = page === 0 ? [] : (state.mediaLibraryAllSources[`${source}`]?.media ?? []);
+    // Each added item shifts the service's pages, so a page may begin with the end of the one before.
+    const heldIds = new Set(held.map(({ id }) => id));
+    const media = [...held, ...data.media.filter(({ id }) => !heldIds.has(id))];
+    state.mediaLibraryAllSources[`${source}`] = { ...data, total: data.total ?? 0, media };
+  });
+
+  on.success<typeof actions.saveMediaChanges>(types.SAVE_MEDIA_CHANGES, (state, { data }) => {
+    replaceEverywhere(Object.values(state.mediaLibraryAllSources), data.id, () => data);
+  });
+  on.success<typeof actions.mediaLibraryDeleteMedia>(
+    types.MEDIA_LIBRARY_DELETE_MEDIAS,
+    (state, _answer, { medias }) => {
+      state.mediaSourcesToBeRefreshed = [
+        ...new Set([mediaLibrarySource.myMedia, ...medias.map(({ source }) => source)]),
+      ];
+    },
+  );
+  on.success<typeof actions.mediaLibraryAddFavorites>(
+    types.MEDIA_LIBRARY_ADD_FAVORITES,
+    (state, { data }, { medias, favorite }) => {
+      const { favorites, ...others } = state.mediaLibraryAllSources;
+      for (const changed of medias.filter(({ id }) => data.updated_ids.includes(id))) {
+        replaceEverywhere(Object.values(others), changed.id, item => ({ ...item, favorite }));
+        if (favorite && favorites) addFavorite(favorites, changed);
+      }
+      state.mediaSourcesToBeRefreshed = [mediaLibrarySource.favorite];
+    },
+  );
+  on.action<typeof actions.addMediaInLibrary>(types.ADD_MEDIA_IN_LIBRARY, (state, { media }) => {
+    myMediaOf(state).media.unshift(...media);
+  });
+}
+
+function choiceRules(on: Rules<MediaLibraryState>) {
+  on.action<typeof actions.selectMediaInMediaLibrary>(types.MEDIA_LIBRARY_SELECT_MEDIA, (state, { media }) => {
+    const index = state.selectedMedias.findIndex(({ id }) => id === media.id);
+    if (index < 0) state.selectedMedias.push(media);
+    else state.selectedMedias.splice(index, 1);
+  });
+  on.action(types.MEDIA_LIBRARY_SWITCH_MODE, state => {
+    state.mediaLibraryIsSelecting = true;
+  });
+  on.action(types.MEDIA_LIBRARY_REMOVE_ALL_SELECTIONS, state => {
+    state.selectedMedias = [];
+    state.mediaLibraryIsSelecting = false;
+  });
+  on.action<typeof actions.mediaLibrarySaveFilters>(types.MEDIA_LIBRARY_SAVE_FILTERS, (state, { filters }) => ({
+    ...state,
+    mediaLibraryFilters: filters,
+  }));
+  on.action<typeof actions.mediaLibrarySearchTextChange>(types.MEDIA_LIBRARY_SEARCH_TEXT_CHANGE, (state, payload) => {
+    state.searchText = payload.searchText;
+  });
+  on.action<typeof actions.mediaLibrarySelectedLabelsChange>(
+    types.MEDIA_LIBRARY_SELECTED_LABELS_CHANGE,
+    (state, { selectedLabels }) => {
+      state.selectedLabels = selectedLabels;
+    },
+  );
+}
+
+const isForeign = ({ workspaceId }: State, upload: UploadInfo) =>
+  workspaceId !== undefined && !sameId(workspaceId, upload.workspaceId);
+
+const placeOf = ({ media }: SourceEntry, { uploadId }: UploadInfo) =>
+  media.findIndex(item => item.uploadInfo?.uploadId === uploadId);
+
+function uploadRules(on: Rules<MediaLibraryState>) {
+  on.action<typeof actions.mediaLibraryUploadMediaStart | typeof actions.mediaLibrarySetMediaProgress>(
+    [types.MEDIA_LIBRARY_UPLOAD_MEDIA_START, types.MEDIA_LIBRARY_MEDIA_PROGRESS],
+    (state, { uploadInfo }) => {
+      if (uploadInfo.failed || isForeign(state, uploadInfo)) return;
+      const entry = myMediaOf(state);
+      const item = entry.media[placeOf(entry, uploadInfo)];
+      // Also in the middle of an upload: a reload of the first page drops the placeholders.
+      if (!item) entry.media.unshift({ uploadInfo });
+      else if (!item.uploadInfo?.uploaded) item.uploadInfo = uploadInfo;
+    },
+  );
+  on.action<typeof actions.mediaLibrarySetMediaUpload>(
+    types.MEDIA_LIBRARY_MEDIA_UPLOAD,
+    (state, { response, uploadInfo }) => {
+      const entry = state.mediaLibraryAllSources.null;
+      if (!entry || isForeign(state, uploadInfo)) return;
+      const records = [response].flat().map(record => ({ ...record, uploadInfo }));
+      const place = placeOf(entry, uploadInfo);
+      if (place >= 0) entry.media.splice(place, 1, ...records);
+      entry.total += records.length;
+    },
+  );
+  on.action<typeof actions.mediaLibrarySetMediaUploadError>(
+    types.MEDIA_LIBRARY_MEDIA_ERROR,
+    (state, { uploadInfo }) => {
+      const entry = state.mediaLibraryAllSources.null;
+      const place = entry ? placeOf(entry, uploadInfo) : -1;
+      if (place >= 0) entry?.media.splice(place, 1);
+    },
+  );
+}
+
+export const mediaLibraryReducer = sliceReducer(initialState, on => {
+  itemRules(on);
+  choiceRules(on);
+  uploadRules(on);
+  on.action(types.RESET_MEDIA_LIBRARY, ({ workspaceId }) => ({ ...initialState, workspaceId }));
+  on.workspaceLeft((_state, workspaceId) => ({ ...initialState, workspaceId }));
+});

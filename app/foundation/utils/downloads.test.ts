@@ -1,5 +1,5 @@
 import { openFile } from '@/device/browserFiles';
-import { getFileSize, readFileRange } from '@/device/files';
+import { getFileSize } from '@/device/files';
 import { device, playPlatform } from '@/device/testing';
 import type { DownloadItem } from '@/device/types';
 import {
@@ -113,5 +113,5 @@ describe('downloading into the gallery', () => {
 
 test('a data address becomes a file with its bytes', async () => {
   const uri = await convertBase64ToLocalUri('data:image/png;base64,AAH/', 'pasted.png');
-  expect([...(await readFileRange(uri, 0, 10))]).toEqual([0, 1, 255]);
+  expect([...new Uint8Array(await (await openFile(uri)).arrayBuffer())]).toEqual([0, 1, 255]);
 });

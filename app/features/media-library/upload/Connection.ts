@@ -1,0 +1,82 @@
+import { renewToken } from '@/core/actions/session';
+import type { Id } from '@/core/records';
+import { serviceHeaders } from '@/core/request';
+import type { StoreAccess, ThunkServices } from '@/core/store/types';
+import { sliceFile } from '@/device/files';
+import { transfer } from '@/device/transfer';
+import type { Transfer, TransferAnswer } from '@/device/types';
+import { failureOf } from './answers';
+import { inTurn } from './inTurn';
+import { UploadFailure } from './UploadFailure';
+import { pause, untilOnline } from './waiting';
+
+const UNAUTHORIZED = 401;
+const RENEWAL_PAUSE = 5000;
+
+export interface Step extends Pick<Transfer, 'method' | 'url' | 'onSent'> {
+  headers?: Transfer['headers'];
+  /** The body: a range of a file, read only while it goes out. */
+  chunk?: { uri: string; start: number; end: number };
+}
+
+/** One upload's way to the service: in the workspace where it began, with the token of the moment. */
+export class Connection {
+  /** What this upload's own renewal brought, until the service has taken it once. */
+  private untriedToken: string | undefined;
+
+  constructor(
+    private readonly app: StoreAccess & ThunkServices,
+    private readonly workspaceId: Id | undefined,
+    private readonly mimeType: string,
+  ) {}
+
+  /** Gives nothing when no answer came. Throws when the upload can't go on. */
+  async send(step: Step, signal: AbortSignal): Promise<TransferAnswer | undefined> {
+    const { answer, token } = await (step.chunk ? inTurn(() => this.ask(step, signal)) : this.ask(step, signal));
+    if (signal.aborted) throw new UploadFailure();
+    if (answer?.status !== UNAUTHORIZED) {
+      if (answer && token === this.untriedToken) this.untriedToken = undefined;
+      return answer;
+    }
+    // A service that refuses a fresh token won't take the next one either.
+    const isFresh = token !== undefined && token === this.untriedToken;
+    if (isFresh || !(await this.renew(token, signal))) throw failureOf(answer);
+    return this.send(step, signal);
+  }
+
+  /** Tried once: the service also clears away by itself what nobody finishes. */
+  discard(url: string) {
+    if (this.auth.isSignedIn) this.ask({ method: 'DELETE', url }).catch(() => {});
+  }
+
+  private get auth() {
+    return this.app.getState().auth;
+  }
+
+  private async ask({ chunk, ...step }: Step, signal?: AbortSignal) {
+    if (signal?.aborted) return {};
+    const slice = chunk && (await sliceFile(chunk.uri, chunk.start, chunk.end));
+    const token = this.auth.authToken;
+    const headers = serviceHeaders(
+      { ...step.headers, 'Tus-Resumable': '1.0.0', 'Upload-Filetype': this.mimeType },
+      { token, workspaceId: this.workspaceId?.toString() },
+    );
+    try {
+      return { token, answer: await transfer({ ...step, headers, body: slice?.body, signal }) };
+    } finally {
+      slice?.close();
+    }
+  }
+
+  /** Waits as long as the renewal gets no answer. Tells whether there is a new token. */
+  private async renew(refused: string | undefined, signal: AbortSignal) {
+    while (!signal.aborted) {
+      const isOwn = !this.app.refreshTokenManager.isRefreshing && refused === this.auth.authToken;
+      const renewal = await this.app.dispatch(renewToken(refused));
+      if (renewal === 'renewed' && isOwn) this.untriedToken = this.auth.authToken;
+      if (renewal !== 'unreachable') return renewal === 'renewed';
+      if (!(await untilOnline(signal))) await pause(RENEWAL_PAUSE, signal);
+    }
+    return false;
+  }
+}

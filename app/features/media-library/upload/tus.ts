@@ -1,0 +1,182 @@
+// The client side of tus 1.0.0 (tus.io) with creation, concatenation and termination.
+import type { TransferAnswer } from '@/device/types';
+import { baseUrl } from '@/foundation/config';
+import { failureOf, isOk } from './answers';
+import type { Connection, Step } from './Connection';
+import type { FileSource } from './FileSource';
+import { Retries } from './Retries';
+import { UploadFailure } from './UploadFailure';
+
+const CHUNK_SIZE = 5 * 2 ** 20;
+const MOST_PARTS = 5;
+const LARGEST_IN_PARTS = 100 * 2 ** 20;
+
+/** The service no longer knows the upload. */
+const GONE = [404, 410];
+
+interface Upload {
+  connection: Connection;
+  source: FileSource;
+  metadata: Record<string, string | boolean>;
+  /** In whole per cent. It falls only when the file is sent anew. */
+  onProgress: (progress: number) => void;
+  signal: AbortSignal;
+}
+
+/** A stretch of the file that is an upload of its own on the service. */
+interface Part {
+  start: number;
+  length: number;
+  sent: number;
+  url?: string;
+}
+
+export function partsOf(size: number): Part[] {
+  const count = size > LARGEST_IN_PARTS ? 1 : Math.max(1, Math.min(MOST_PARTS, Math.round(size / CHUNK_SIZE)));
+  const startOf = (index: number) => Math.floor((size * index) / count);
+  return Array.from({ length: count }, (_, index) => ({
+    start: startOf(index),
+    length: startOf(index + 1) - startOf(index),
+    sent: 0,
+  }));
+}
+
+const base64Of = (text: string) => btoa(String.fromCharCode(...new TextEncoder().encode(text)));
+
+const encodeMetadata = (metadata: Upload['metadata']) =>
+  Object.entries(metadata)
+    .map(([name, value]) => `${name} ${base64Of(String(value))}`)
+    .join(',');
+
+const offsetOf = (answer: TransferAnswer) => Number(answer.header('Upload-Offset') ?? NaN);
+
+/** One go at sending the file, through whatever can be resumed from. */
+class Attempt {
+  /** The service has lost the upload, or we its result: there is nothing to resume, but the file can be sent anew. */
+  isLost = false;
+  private readonly endpoint = `${baseUrl}/upload`;
+  private readonly parts: Part[];
+  private readonly stopping = new AbortController();
+
+  constructor(private readonly upload: Upload) {
+    this.parts = partsOf(upload.source.size);
+  }
+
+  /** Gives the answer that holds the result. After a failure the service is left with nothing. */
+  async run() {
+    const { signal, connection } = this.upload;
+    const stop = () => this.stopping.abort();
+    if (signal.aborted) stop();
+    signal.addEventListener('abort', stop);
+    try {
+      const [first, second] = this.parts;
+      return await (first && !second ? this.sendWhole(first) : this.sendInParts());
+    } catch (error) {
+      stop();
+      for (const { url } of this.parts) if (url) connection.discard(url);
+      throw error;
+    } finally {
+      signal.removeEventListener('abort', stop);
+    }
+  }
+
+  private async sendWhole(part: Part) {
+    const { url, answer } = await this.create(part, { 'Upload-Metadata': encodeMetadata(this.upload.metadata) });
+    if (part.length === 0) return answer;
+    const last = await this.fill(part, url);
+    if (isOk(last)) return last;
+    // Only the answer to the last bytes tells what the service made of them, and it can't be asked for again.
+    this.isLost = true;
+    throw failureOf(last);
+  }
+
+  private async sendInParts() {
+    const urls = await Promise.all(
+      this.parts.map(async part => {
+        const { url } = await this.create(part, { 'Upload-Concat': 'partial' });
+        await this.fill(part, url);
+        return url;
+      }),
+    );
+    const headers = {
+      'Upload-Concat': `final;${urls.join(' ')}`,
+      'Upload-Metadata': encodeMetadata(this.upload.metadata),
+    };
+    return this.insist({ method: 'POST', url: this.endpoint, headers });
+  }
+
+  private async create(part: Part, headers: Step['headers']) {
+    const answer = await this.insist({
+      method: 'POST',
+      url: this.endpoint,
+      headers: { ...headers, 'Upload-Length': String(part.length) },
+    });
+    const location = answer.header('Location');
+    if (!location) throw new UploadFailure(undefined, answer);
+    part.url = new URL(location, this.endpoint).href;
+    return { url: part.url, answer };
+  }
+
+  /** Sends chunks until the service holds the whole part. Gives what became of the request with the last bytes. */
+  private async fill(part: Part, url: string) {
+    const retries = new Retries(this.stopping.signal);
+    let offset = 0;
+    let answer: TransferAnswer | undefined;
+    while (offset < part.length) {
+      answer = await this.sendChunk(part, url, offset);
+      if (!isOk(answer)) await retries.after(answer);
+      // Of a chunk that broke off, the service keeps what has come.
+      const told = isOk(answer) ? answer : await this.insist({ method: 'HEAD', url });
+      const held = offsetOf(told);
+      const isSound = held <= part.length && (isOk(answer) ? held > offset : held >= 0);
+      if (!isSound) throw new UploadFailure(undefined, told);
+      if (held > offset) retries.reset();
+      offset = held;
+      this.advance(part, offset);
+    }
+    return answer;
+  }
+
+  private sendChunk(part: Part, url: string, offset: number) {
+    const start = part.start + offset;
+    return this.send({
+      method: 'PATCH',
+      url,
+      headers: { 'Content-Type': 'application/offset+octet-stream', 'Upload-Offset': String(offset) },
+      chunk: { uri: this.upload.source.uri, start, end: Math.min(start + CHUNK_SIZE, part.start + part.length) },
+      onSent: bytes => this.advance(part, offset + bytes),
+    });
+  }
+
+  private async insist(step: Step) {
+    const retries = new Retries(this.stopping.signal);
+    for (;;) {
+      const answer = await this.send(step);
+      if (isOk(answer)) return answer;
+      await retries.after(answer);
+    }
+  }
+
+  private async send(step: Step) {
+    const answer = await this.upload.connection.send(step, this.stopping.signal);
+    if (answer && GONE.includes(answer.status)) this.isLost = true;
+    return answer;
+  }
+
+  private advance(part: Part, sent: number) {
+    part.sent = Math.max(part.sent, sent);
+    const total = this.parts.reduce((sum, each) => sum + each.sent, 0);
+    this.upload.onProgress(Math.round((100 * total) / this.upload.source.size));
+  }
+}
+
+/** Gives the answer that finished the upload. Throws when it has failed or was aborted. */
+export async function sendFile(upload: Upload) {
+  const first = new Attempt(upload);
+  try {
+    return await first.run();
+  } catch (error) {
+    if (!first.isLost) throw error;
+    return new Attempt(upload).run();
+  }
+}
