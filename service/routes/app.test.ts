@@ -10,24 +10,14 @@ import * as session from '@/core/actions/session';
 import * as settings from '@/core/actions/socialAccountSettings';
 import * as workspaces from '@/core/actions/workspaces';
 import type { Network, PostState } from '@/core/records';
-import { createAppStore } from '@/core/root/createAppStore';
-import { baseUrl } from '@/foundation/config';
 
 import { cast, password } from '../seed/users';
+import { signedInStore } from '../testing/app';
 import { first, withService } from '../testing/client';
 
 const { service, user, workspace } = withService();
 
-async function signedInApp() {
-  const realFetch = fetch;
-  jest
-    .spyOn(globalThis, 'fetch')
-    .mockImplementation((address, init) => realFetch((address as string).replace(baseUrl, service().url), init));
-  const { store, persistor } = createAppStore();
-  await persistor.rehydrated;
-  await store.dispatch(session.signIn({ email: cast.demo.email, password, deviceId: 'phone', userAgent: 'agent' }));
-  return store.dispatch;
-}
+const signedInApp = async () => (await signedInStore(service())).dispatch;
 
 afterEach(() => {
   jest.restoreAllMocks();

@@ -21,7 +21,7 @@ export interface Step extends Pick<Transfer, 'method' | 'url' | 'onSent'> {
 
 /** One upload's way to the service: in the workspace where it began, with the token of the moment. */
 export class Connection {
-  /** What this upload's own renewal brought, until the service has taken it once. */
+  /** What this upload's own renewal brought, until a request with it has ended in anything but a 401. */
   private untriedToken: string | undefined;
 
   constructor(
@@ -35,7 +35,7 @@ export class Connection {
     const { answer, token } = await (step.chunk ? inTurn(() => this.ask(step, signal)) : this.ask(step, signal));
     if (signal.aborted) throw new UploadFailure();
     if (answer?.status !== UNAUTHORIZED) {
-      if (answer && token === this.untriedToken) this.untriedToken = undefined;
+      if (token === this.untriedToken) this.untriedToken = undefined;
       return answer;
     }
     // A service that refuses a fresh token won't take the next one either.

@@ -31,7 +31,7 @@ interface Part {
   url?: string;
 }
 
-export function partsOf(size: number): Part[] {
+function partsOf(size: number): Part[] {
   const count = size > LARGEST_IN_PARTS ? 1 : Math.max(1, Math.min(MOST_PARTS, Math.round(size / CHUNK_SIZE)));
   const startOf = (index: number) => Math.floor((size * index) / count);
   return Array.from({ length: count }, (_, index) => ({
@@ -48,7 +48,10 @@ const encodeMetadata = (metadata: Upload['metadata']) =>
     .map(([name, value]) => `${name} ${base64Of(String(value))}`)
     .join(',');
 
-const offsetOf = (answer: TransferAnswer) => Number(answer.header('Upload-Offset') ?? NaN);
+function offsetOf(answer: TransferAnswer) {
+  const offset = answer.header('Upload-Offset') ?? '';
+  return /^\d+$/.test(offset) ? Number(offset) : undefined;
+}
 
 /** One go at sending the file, through whatever can be resumed from. */
 class Attempt {
@@ -123,13 +126,13 @@ class Attempt {
     let offset = 0;
     let answer: TransferAnswer | undefined;
     while (offset < part.length) {
-      answer = await this.sendChunk(part, url, offset);
+      const end = Math.min(offset + CHUNK_SIZE, part.length);
+      answer = await this.sendChunk(part, url, offset, end);
       if (!isOk(answer)) await retries.after(answer);
       // Of a chunk that broke off, the service keeps what has come.
-      const told = isOk(answer) ? answer : await this.insist({ method: 'HEAD', url });
-      const held = offsetOf(told);
-      const isSound = held <= part.length && (isOk(answer) ? held > offset : held >= 0);
-      if (!isSound) throw new UploadFailure(undefined, told);
+      const held = isOk(answer) ? (offsetOf(answer) ?? end) : offsetOf(await this.insist({ method: 'HEAD', url }));
+      // An offset that makes no sense would have us send for ever.
+      if (held === undefined || held > part.length || (isOk(answer) && held <= offset)) throw new UploadFailure();
       if (held > offset) retries.reset();
       offset = held;
       this.advance(part, offset);
@@ -137,13 +140,12 @@ class Attempt {
     return answer;
   }
 
-  private sendChunk(part: Part, url: string, offset: number) {
-    const start = part.start + offset;
+  private sendChunk(part: Part, url: string, offset: number, end: number) {
     return this.send({
       method: 'PATCH',
       url,
       headers: { 'Content-Type': 'application/offset+octet-stream', 'Upload-Offset': String(offset) },
-      chunk: { uri: this.upload.source.uri, start, end: Math.min(start + CHUNK_SIZE, part.start + part.length) },
+      chunk: { uri: this.upload.source.uri, start: part.start + offset, end: part.start + end },
       onSent: bytes => this.advance(part, offset + bytes),
     });
   }

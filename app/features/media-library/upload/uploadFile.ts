@@ -16,7 +16,7 @@ function announce({ message, answer, afterTransfer }: UploadFailure, { type, siz
   if (afterTransfer && message !== uploadTexts.failed) showError(uploadTexts.failed, message);
   else showError(message);
   // Nothing more: requests hold the token, and files and their errors tell local paths.
-  const details = { status: answer?.status, body: answer?.text.slice(0, 1000), mimeType: type, size };
+  const details = { status: answer?.status, text: answer?.text.slice(0, 1000), mimeType: type, size };
   reportMessage(afterTransfer ? 'Media upload fail on after response' : 'Media upload fail on error', details);
 }
 

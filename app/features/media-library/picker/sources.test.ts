@@ -1,0 +1,57 @@
+import { openAppSettings } from '@/device/links';
+import * as pickers from '@/device/pickers';
+import { currentBanner, hideBanner } from '@/foundation/banners';
+import { openDialogs } from '@/foundation/dialogs';
+import { filePickerActions } from '@/foundation/tables/mediaSources';
+import { chooseSource, pickFrom, type Wanted } from './sources';
+
+jest.mock('@/device/links', () => ({ openAppSettings: jest.fn() }));
+jest.mock('@/device/pickers', () => ({
+  requestCameraPermission: jest.fn(),
+  pickFromCamera: jest.fn(),
+  pickFromGallery: jest.fn(),
+  pickDocuments: jest.fn(),
+}));
+
+afterEach(() => {
+  jest.resetAllMocks();
+  hideBanner();
+});
+
+const [CAMERA, GALLERY, FILES] = [0, 1, 2];
+
+async function pick(entry: number, wanted: Partial<Wanted> = {}) {
+  const choice = chooseSource(filePickerActions.default);
+  openDialogs.get()[0]?.settle(entry);
+  const source = await choice;
+  return source && pickFrom(source, { mediaTypes: ['photo'], selectionLimit: 0, shouldUpload: true, ...wanted });
+}
+
+test.each<[Partial<Wanted>, string[], boolean]>([
+  [{ mediaTypes: ['photo', 'video', 'gif'] }, ['image/*', 'application/pdf', 'video/*'], true],
+  [{ mediaTypes: ['video'] }, ['video/*'], true],
+  [{ mediaTypes: ['gif'] }, ['image/gif'], true],
+  [{ shouldUpload: false, selectionLimit: 1 }, ['image/*'], false],
+])('for %j the documents are %j, several: %s', async (wanted, types, multiple) => {
+  jest.mocked(pickers.pickDocuments).mockResolvedValue([]);
+  await pick(FILES, wanted);
+  expect(pickers.pickDocuments).toHaveBeenCalledWith(types, multiple);
+});
+
+test('without the permission the camera stays shut, and an alert leads to the settings', async () => {
+  jest.mocked(pickers.requestCameraPermission).mockResolvedValue(false);
+  const picked = pick(CAMERA);
+  await new Promise(resolve => setTimeout(resolve));
+  const [alert] = openDialogs.get();
+  expect(alert).toMatchObject({ title: 'Permission to access camera is required!' });
+  alert?.settle(1);
+  expect(await picked).toEqual([]);
+  expect(openAppSettings).toHaveBeenCalled();
+  expect(pickers.pickFromCamera).not.toHaveBeenCalled();
+});
+
+test('a gallery that fails says so', async () => {
+  jest.mocked(pickers.pickFromGallery).mockRejectedValue(new Error('Not downloaded'));
+  expect(await pick(GALLERY)).toEqual([]);
+  expect(currentBanner.get()?.kind).toBe('error');
+});
