@@ -8,6 +8,7 @@ import { noteRoutes } from './notes';
 import { pageRoutes } from './pages';
 import { pictureRoutes } from './pictures';
 import { postRoutes } from './posts';
+import { notificationRoutes } from './notifications';
 import { profileRoutes } from './profile';
 import { sessionRoutes } from './session';
 import { twoFactorRoutes } from './twoFactor';
@@ -25,6 +26,7 @@ export const routes = [
   ...pageRoutes,
   ...pictureRoutes,
   ...postRoutes,
+  ...notificationRoutes,
   ...profileRoutes,
   ...sessionRoutes,
   ...twoFactorRoutes,

@@ -1,6 +1,7 @@
 import type { Db } from '../state/db';
 import { seedLibrary, seedMedia } from './media';
 import { seedPosts } from './posts';
+import { seedNotifications } from './notifications';
 import { seedUsers } from './users';
 import { seedWorkspaces, workspaceNames } from './workspaces';
 
@@ -17,5 +18,6 @@ export function seed(db: Db): Db {
     seedPosts(db, workspace, workspace.name === workspaceNames.main ? 'busy' : 'quiet');
     seedLibrary(db, workspace);
   }
+  seedNotifications(db);
   return db;
 }

@@ -8,7 +8,6 @@ import { updateStatusBarStyle, usePreferredScheme, useTheme } from '@/foundation
 import { openThroughParent } from './innerRoutes';
 import { useReleaseCheck, VerdictContext } from './launch/useReleaseCheck';
 import { routeTable } from './routeTable';
-import { offerNavigationToTests } from './testBridge';
 
 function goBack() {
   if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;
@@ -41,7 +40,6 @@ export function ModalNavigation() {
       theme={theme}
       documentTitle={{ enabled: false }}
       onUnhandledAction={openThroughParent}
-      onReady={offerNavigationToTests}
     >
       <VerdictContext value={verdict}>
         <OverlayHost>

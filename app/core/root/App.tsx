@@ -6,11 +6,13 @@ import { localeOfKey } from '@/foundation/tables/interfaceLanguages';
 import { localisationSetup } from '@/i18n';
 import { ModalNavigation } from '../navigation/ModalNavigation';
 import { clearKeychain } from '../storage';
+import { offerAppToTests } from './appBridge';
 import { persistor, store } from './store';
 import { UserSettings } from './UserSettings';
 
 /** The saved profile's language comes before the device's, so that only one table is loaded. */
 async function restore() {
+  offerAppToTests();
   await persistor.rehydrated;
   // iOS keeps the secure store over a new installation: the last one's token must not go out with requests.
   if (!store.getState().auth.isSignedIn) clearKeychain();
