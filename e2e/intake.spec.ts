@@ -157,7 +157,7 @@ test.describe('shared content', () => {
     signIn,
   }) => {
     await signIn();
-    await shareInto(page, { target: 'composer', entries: text('See https://a.example/1 and https://b.example/2') });
+    await shareInto(page, { target: 'composer', entries: text('See https://example.com/1 and https://example.org/2') });
     await expect.poll(() => openRoutes(page)).toEqual(['NewPostNavigation']);
     const linkRequests = () => service.requests().filter(({ route }) => route === 'POST /api/v1/posts/links');
     await expect.poll(linkRequests).toHaveLength(1);
@@ -172,7 +172,7 @@ test.describe('shared content', () => {
 
   test('the downloader takes the last address, also signed out', async ({ page }) => {
     await page.goto('/');
-    await shareInto(page, { target: 'downloader', entries: text('https://a.example/1 or https://b.example/2') });
-    await expectRoute(page, 'DownloaderToolScreen', { initialUrl: 'https://b.example/2' });
+    await shareInto(page, { target: 'downloader', entries: text('https://example.com/1 or https://example.org/2') });
+    await expectRoute(page, 'DownloaderToolScreen', { initialUrl: 'https://example.org/2' });
   });
 });

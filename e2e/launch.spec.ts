@@ -73,6 +73,14 @@ test.describe('the first screen', () => {
     expect(await seen()).toEqual([]);
   });
 
+  test('a workspace that was chosen on another device becomes the current one', async ({ page, service, signIn }) => {
+    const user = await signIn('undecided');
+    await expectRoute(page, 'MainTabNavigation');
+    user.workspace = seededWorkspace(service.db, 'main').id;
+    await page.reload();
+    await expect.poll(() => service.requests('GET /api/v1/accounts')).toMatchObject([{ status: 200 }]);
+  });
+
   test('an expired token is renewed; an ended session leads to the sign-in', async ({ page, service, signIn }) => {
     const seen = await watchRoutes(page);
     await signIn();

@@ -1,7 +1,10 @@
 import * as SplashScreen from 'expo-splash-screen';
+import { LogBox } from 'react-native';
 
 /** Runs once, before the first render. */
 export function startDevice() {
   // The launch calls `hideSplash` when it knows which screen comes first.
   void SplashScreen.preventAutoHideAsync();
+  // Its notices lie over the tab bar. The terminal still shows them.
+  LogBox.ignoreAllLogs();
 }

@@ -1,4 +1,4 @@
-import type { CrashReport, PushData, ShareOptions, SharedContent } from './types';
+import type { CrashReport, PushData, ShareOptions, SharedContent } from './messages.types';
 
 /** How a test plays the phone, and sees what the app has handed to it. */
 export interface TestBridge {

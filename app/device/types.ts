@@ -2,6 +2,8 @@
 import type { ReactNode, Ref } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
+export type * from './messages.types';
+
 export type PlatformName = 'ios' | 'android';
 
 export type Unsubscribe = () => void;
@@ -25,18 +27,6 @@ export interface LocalFile {
   type: string;
 }
 
-export interface CrashReportUser {
-  id: string | number;
-  email?: string;
-  username?: string;
-}
-
-export type CrashReport =
-  | { kind: 'message'; message: string; extra?: Record<string, unknown> }
-  | { kind: 'error'; error: unknown; extra?: Record<string, unknown> }
-  | { kind: 'breadcrumb'; category: string; message: string; data?: Record<string, unknown> }
-  | { kind: 'user'; user: CrashReportUser | null };
-
 export interface CrashReportOptions {
   /** Without one nothing is loaded and nothing leaves the device. */
   dsn: string;
@@ -49,38 +39,6 @@ export interface CrashReportOptions {
 export interface StatusBarLook {
   content: 'light-content' | 'dark-content';
   background: string;
-}
-
-/** The `data` of a push message. It comes from outside: any field may be missing. */
-export type PushData = Partial<Record<string, string>>;
-
-export interface SharedEntry {
-  /** The text, or the address of the app's own copy of the file. */
-  data: string;
-  /** "text/plain" for texts and links. */
-  mimeType: string;
-}
-
-/** What another app has shared into this one, in the same form on every platform. */
-export interface SharedContent {
-  target: 'composer' | 'downloader';
-  entries: SharedEntry[];
-}
-
-export type ShareTarget = 'facebook' | 'facebookstories' | 'instagramstories' | 'twitter' | 'threads';
-
-/** Without `social` the system's share sheet opens. */
-export interface ShareOptions {
-  message: string;
-  /** Addresses of local files. */
-  urls?: string[];
-  social?: ShareTarget;
-  type?: string;
-  url?: string;
-  backgroundImage?: string;
-  backgroundVideo?: string;
-  /** The Facebook app id, which stories need. */
-  appId?: string;
 }
 
 export interface PickedFile extends LocalFile {

@@ -202,14 +202,14 @@ export const appTexts = {
   verified: { en: 'Verified', it: 'Verificato', es: 'Verificada', fr: 'Vérifié', de: 'Verifiziert' },
   workspace_menu: {
     en: 'Workspaces and accounts',
-    it: 'Aree di lavoro e account',
+    it: 'Spazi di lavoro e account',
     es: 'Espacios de trabajo y cuentas',
     fr: 'Espaces de travail et comptes',
     de: 'Arbeitsbereiche und Konten',
   },
   workspaces_failed: {
     en: 'We couldn’t load your workspaces',
-    it: 'Impossibile caricare le tue aree di lavoro',
+    it: 'Impossibile caricare i tuoi spazi di lavoro',
     es: 'No pudimos cargar tus espacios de trabajo',
     fr: 'Impossible de charger vos espaces de travail',
     de: 'Deine Arbeitsbereiche konnten nicht geladen werden',

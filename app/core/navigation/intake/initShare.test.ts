@@ -1,3 +1,4 @@
+import { newPostShareData } from '@/core/actions/composerMedia';
 import type { AppDispatch, RootState } from '@/core/hooks';
 import type { Version } from '@/core/records';
 import type { ThunkServices } from '@/core/store/types';
@@ -8,7 +9,6 @@ import {
   newPostAddLink,
   newPostClearContent,
   newPostSetText,
-  newPostShareData,
 } from '@/features/composer/actions';
 import { initShare } from './initShare';
 
@@ -23,7 +23,7 @@ function share(entries: SharedEntry[], edited: Version = { type: 'status' }, pos
   return initShare({ target: 'composer', entries })(dispatch, () => state, {} as ThunkServices) && told;
 }
 
-const [first, second] = ['https://a.example/1', 'https://b.example/2'];
+const [first, second] = ['https://example.com/1', 'https://example.org/2'];
 const data = `${first} and ${second}`;
 const text = [{ data, mimeType: 'text/plain' }];
 const pictures = ['file:///1.jpg', 'file:///2.jpg'].map(file => ({ data: file, mimeType: 'image/jpeg' }));

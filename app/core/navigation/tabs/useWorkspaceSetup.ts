@@ -3,6 +3,7 @@ import { getAccounts } from '@/core/actions/accounts';
 import { getGroups } from '@/core/actions/groups';
 import { getLabels } from '@/core/actions/labels';
 import { getMembers } from '@/core/actions/members';
+import { updateWorkspaceId } from '@/core/actions/session';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { raiseMarkerForUnread } from '@/features/notifications';
 
@@ -20,4 +21,10 @@ export function useWorkspaceSetup() {
     void dispatch(getLabels());
     void dispatch(getMembers(workspaceId));
   }, [dispatch, workspaceId]);
+
+  // The user has signed in without a workspace and has since chosen one on another device.
+  const unsettledUser = useAppSelector(({ auth, users }) => (auth.workspaceId ? undefined : users.userProfile));
+  useEffect(() => {
+    if (unsettledUser?.workspace) void dispatch(updateWorkspaceId(unsettledUser.id, unsettledUser.workspace));
+  }, [dispatch, unsettledUser]);
 }

@@ -1,6 +1,6 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { StyleSheet } from 'react-native';
-import { sharedStyles, spacing, type Palette, type PaletteKey } from '@/foundation/theme';
+import { FONT_BOLD, sharedStyles, spacing, type Palette, type PaletteKey } from '@/foundation/theme';
 import { Text } from '../base/Text';
 import { HeaderBackButton } from './HeaderBackButton';
 
@@ -15,7 +15,15 @@ const header =
     // The library's own title and back button know neither the limit of the font scale nor the language.
     headerTitle: ({ children }) =>
       children ? (
-        <Text role="heading" variant="title" color={tint} numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.8}>
+        <Text
+          role="heading"
+          variant="title"
+          color={tint}
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          minimumFontScale={0.8}
+          style={FONT_BOLD}
+        >
           {children}
         </Text>
       ) : null,

@@ -1,0 +1,10 @@
+import { useNavigation, useNavigationState } from '@react-navigation/native';
+import { AppStrings } from '@/i18n';
+import { Button } from '../buttons/Button';
+
+/** A route without a header would otherwise have no way out on an iPhone. */
+export function CloseRouteButton() {
+  const navigation = useNavigation();
+  const liesOnAnother = useNavigationState(state => state.index > 0);
+  return liesOnAnother && <Button buttonType="cancel" title={AppStrings.APP_CLOSE} onPress={navigation.goBack} />;
+}
