@@ -3,6 +3,7 @@ import { aiRoutes } from './ai';
 import { jobRoutes } from './jobs';
 import { labelRoutes } from './labels';
 import { mediaRoutes } from './media';
+import { locationRoutes } from './locations';
 import { memberRoutes } from './members';
 import { noteRoutes } from './notes';
 import { pageRoutes } from './pages';
@@ -21,6 +22,7 @@ export const routes = [
   ...jobRoutes,
   ...labelRoutes,
   ...mediaRoutes,
+  ...locationRoutes,
   ...memberRoutes,
   ...noteRoutes,
   ...pageRoutes,

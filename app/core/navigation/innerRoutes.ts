@@ -15,6 +15,8 @@ const parentOf: Record<Exclude<RouteName, keyof RootStackRoutes>, RouteName> = {
 
   SelectAccountProviderScreen: 'AccountsNavigation',
   AddNewAccountScreen: 'AccountsNavigation',
+  AccountsScreen: 'AccountsNavigation',
+  AccountProfileScreen: 'AccountsNavigation',
 
   AddMemberScreen: 'AddMemberNavigation',
 
@@ -42,6 +44,16 @@ const parentOf: Record<Exclude<RouteName, keyof RootStackRoutes>, RouteName> = {
   ChangeTimezoneScreen: 'SettingsNavigation',
   TwoFactorAuthScreen: 'SettingsNavigation',
   EnableTwoFAScreen: 'SettingsNavigation',
+
+  AccountSettingsScreen: 'SocialAccountSettingsNavigation',
+  SocialAccountSettingsScreen: 'SocialAccountSettingsNavigation',
+  SyncScreen: 'SocialAccountSettingsNavigation',
+  DuplicateSettingsScreen: 'SocialAccountSettingsNavigation',
+  MoveToAnotherWorkspaceScreen: 'SocialAccountSettingsNavigation',
+  MemberSettingsScreen: 'SocialAccountSettingsNavigation',
+  PinterestDefaultBoardScreen: 'SocialAccountSettingsNavigation',
+  WordpressPostingAsScreen: 'SocialAccountSettingsNavigation',
+  DefaultLocationScreen: 'SocialAccountSettingsNavigation',
 
   StatisticsScreen: 'StatisticsNavigation',
 

@@ -1,5 +1,5 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
-import type { AccountsRoutes, AccountsStackRoutes } from '@/features/accounts/routes';
+import type { AccountsRoutes, AccountsStackRoutes, SocialAccountSettingsStackRoutes } from '@/features/accounts/routes';
 import type { AnalyticsRoutes, StatisticsStackRoutes } from '@/features/analytics/routes';
 import type { AuthRoutes, AuthStackRoutes } from '@/features/auth/routes';
 import type { ComposerOptionsRoutes } from '@/features/composer-options/routes';
@@ -60,6 +60,7 @@ export type AppRoutes = RootStackRoutes &
   OnboardingStackRoutes &
   PostsStackRoutes &
   SettingsStackRoutes &
+  SocialAccountSettingsStackRoutes &
   StatisticsStackRoutes &
   ToolsStackRoutes;
 

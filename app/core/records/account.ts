@@ -93,6 +93,18 @@ export interface Album {
   name: string;
 }
 
+export interface AccountSignatures {
+  account_id: number;
+  signatures: { id: Id; label: string; text?: string }[];
+}
+
+export interface AccountMediaOptions {
+  /** The account's. */
+  id: number;
+  watermarks: { id: Id; name: string }[];
+  albums: Album[];
+}
+
 /** Somebody in whose name an account can post. */
 export interface AccountAdmin {
   id: Id;

@@ -13,6 +13,14 @@ const routes: RouteTable<AccountsStackRoutes> = {
     screen: lazyScreen(async () => (await import('./connection/screens/AddNewAccountScreen')).AddNewAccountScreen),
     title: AppStrings.NAVIGATION_CONNECT_ACCOUNT,
   },
+  AccountsScreen: {
+    screen: lazyScreen(async () => (await import('./browser/AccountsScreen')).AccountsScreen),
+    title: AppStrings.NAVIGATION_ACCOUNTS,
+  },
+  AccountProfileScreen: {
+    screen: lazyScreen(async () => (await import('./browser/AccountProfileScreen')).AccountProfileScreen),
+    title: AppStrings.NAVIGATION_ACCOUNT_SETTINGS,
+  },
 };
 
 export function AccountsNavigation() {

@@ -1,4 +1,5 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { Account } from '@/core/records';
 
 /** The query of a connect link. It is sent on to the service as it is. */
 export type ConnectParams = { type?: string; code?: string; scope?: string; state?: string; follow?: string };
@@ -6,12 +7,27 @@ export type ConnectParams = { type?: string; code?: string; scope?: string; stat
 export type AccountsStackRoutes = {
   SelectAccountProviderScreen: undefined;
   AddNewAccountScreen: ConnectParams;
+  AccountsScreen: undefined;
+  AccountProfileScreen: { account: Account };
+};
+
+/** All work on the store's `chosenAccount`. */
+export type SocialAccountSettingsStackRoutes = {
+  AccountSettingsScreen: undefined;
+  SocialAccountSettingsScreen: undefined;
+  SyncScreen: undefined;
+  DuplicateSettingsScreen: undefined;
+  MoveToAnotherWorkspaceScreen: undefined;
+  MemberSettingsScreen: undefined;
+  PinterestDefaultBoardScreen: undefined;
+  WordpressPostingAsScreen: undefined;
+  DefaultLocationScreen: undefined;
 };
 
 /** In the app's root stack. */
 export type AccountsRoutes = {
   AccountsNavigation: NavigatorScreenParams<AccountsStackRoutes> | undefined;
   AccountReauthorization: { accountId?: string; code?: string; scope?: string; state?: string; instagram_api?: string };
-  SocialAccountSettingsNavigation: undefined;
+  SocialAccountSettingsNavigation: NavigatorScreenParams<SocialAccountSettingsStackRoutes> | undefined;
   ConnectThreadsScreen: undefined;
 };

@@ -1,12 +1,13 @@
 import { deleteAccount, getAccounts } from '@/core/actions/accounts';
 import { setChosenAccount } from '@/core/actions/socialAccountSettings';
+import type { AppThunk } from '@/core/hooks';
 import type { Account } from '@/core/records';
-import { failed, firstError, succeeded } from '@/core/request';
-import type { AppThunk } from '@/core/store/types';
-import { showError } from '@/foundation/banners';
+import { succeeded } from '@/core/request';
 import { confirm } from '@/foundation/dialogs';
 import { navigate } from '@/foundation/kit';
+import { accountFromId } from '@/foundation/rules/accounts';
 import { AppStrings, translate } from '@/i18n';
+import { reportChange } from '../reportChange';
 
 export const openAccountSettings =
   (account: Account): AppThunk<void> =>
@@ -18,12 +19,8 @@ export const openAccountSettings =
 /** For a caller that has asked already. Tells whether the account is gone: it has then left the store's list too. */
 export const removeAccount =
   (account: Account): AppThunk<Promise<boolean>> =>
-  async dispatch => {
-    const result = await dispatch(deleteAccount(account));
-    if (failed(result)) showError(firstError(result));
-    if (succeeded(result)) void dispatch(getAccounts());
-    return succeeded(result);
-  };
+  async dispatch =>
+    dispatch(reportChange(await dispatch(deleteAccount(account))));
 
 /** Says what will be lost, and removes the account if the user agrees. `onConfirmed` runs before the request. */
 export const askAndRemoveAccount =
@@ -38,3 +35,12 @@ export const askAndRemoveAccount =
     onConfirmed?.();
     return dispatch(removeAccount(account));
   };
+
+/** Loads the accounts again, and takes the chosen one from them: none, if it is gone. */
+export const refreshChosenAccount = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const chosenId = () => getState().socialAccountSettings.chosenAccount?.id;
+  const id = chosenId();
+  const result = await dispatch(getAccounts());
+  if (succeeded(result) && chosenId() === id)
+    dispatch(setChosenAccount(accountFromId(result.payload.data, id) ?? null));
+};

@@ -1,6 +1,7 @@
 import type { incrementSelectedMedia, newPostShareData, updateProcessingMedia } from '@/core/actions/composerMedia';
 import {
   INCREMENT_SELECTED_MEDIA,
+  NEW_POST_LOCATION_CUSTOMIZING,
   NEW_POST_SET_SHARE_ITEM,
   NEW_POST_SHARE_DATA,
   UPDATE_PROCESSING_MEDIA,
@@ -139,5 +140,8 @@ export const newPostReducer = sliceReducer(initialState, on => {
   });
   on.action<typeof incrementSelectedMedia>(INCREMENT_SELECTED_MEDIA, state => {
     state.processingMedia.selected++;
+  });
+  on.action(NEW_POST_LOCATION_CUSTOMIZING, state => {
+    state.customizingLocation = !state.customizingLocation;
   });
 });

@@ -7,7 +7,7 @@ import { Menu } from './Menu';
 import { useMenu } from './useMenu';
 
 interface Props extends Omit<SearchbarProps, 'onFocus'> {
-  /** The menu's content, usually a `ContextMenuList` of what the text finds. */
+  /** The menu's content, usually a `ContextMenuList` of what the text finds. Without content no menu shows. */
   dropdown: ReactNode;
   onClose?: () => void;
 }
@@ -30,7 +30,13 @@ export function SearchDropdown({ dropdown, onClose, onChangeText, style, ...sear
           onChangeText(text);
         }}
       />
-      <Menu isOpen={isOpen} onClose={close} anchorRef={anchorRef} label={translate(searchbar.placeholder)} isUnderField>
+      <Menu
+        isOpen={isOpen && Boolean(dropdown)}
+        onClose={close}
+        anchorRef={anchorRef}
+        label={translate(searchbar.placeholder)}
+        isUnderField
+      >
         {dropdown}
       </Menu>
     </View>

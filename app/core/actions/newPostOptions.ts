@@ -1,0 +1,50 @@
+import {
+  CLEAR_HASHTAGS,
+  GET_HASHTAGS,
+  GET_LOCATIONS,
+  GET_MEDIA_OPTIONS,
+  GET_SIGNATURES,
+  NEW_POST_LOCATION_CUSTOMIZING,
+  type RequestType,
+} from '../actionTypes';
+import { endpoints, httpMethods } from '../endpoints';
+import type { AccountMediaOptions, AccountSignatures, HashtagSuggestion, Id, Network, Place } from '../records';
+import { request, type HttpAnswer, type RequestAction, type Result } from '../request';
+import { localAction } from '../store/localAction';
+import type { AppThunk } from '../store/types';
+
+/** `image` is the address of a picture. */
+export const getHashtags = (text?: string | null, image?: string | null) =>
+  request<HashtagSuggestion[]>(GET_HASHTAGS, {
+    url: endpoints.hashtags,
+    method: httpMethods.get,
+    params: { text, image },
+  });
+
+export const clearHashtags = () => localAction(CLEAR_HASHTAGS);
+
+/** A list with one entry for each of the accounts, from the current workspace. */
+const listPerAccount =
+  <Entry>(type: RequestType, pathOf: (workspaceId: Id) => string) =>
+  (accounts: readonly Id[]): AppThunk<Promise<Result<HttpAnswer<Entry[]>, undefined>>> =>
+  (dispatch, getState) => {
+    const url = pathOf(getState().auth.workspaceId ?? '');
+    return dispatch(request<Entry[]>(type, { url, method: httpMethods.get, params: { accounts } }));
+  };
+
+export const getSignatures = listPerAccount<AccountSignatures>(GET_SIGNATURES, endpoints.signatures);
+export type SignaturesRequest = RequestAction<HttpAnswer<AccountSignatures[]>>;
+
+export const getMediaOptions = listPerAccount<AccountMediaOptions>(GET_MEDIA_OPTIONS, endpoints.mediaOptions);
+export type MediaOptionsRequest = RequestAction<HttpAnswer<AccountMediaOptions[]>>;
+
+/** `searchingLocationFor` names the account, or the network, whose field is searching. */
+export const getLocations = (provider: Network, q: string, searchingLocationFor: Id) =>
+  request<Place[], { searchingLocationFor: Id }>(
+    GET_LOCATIONS,
+    { url: endpoints.locations(provider), method: httpMethods.get, params: { q }, onlyNewest: true },
+    { searchingLocationFor },
+  );
+
+/** Switches between one location for each account and one for all accounts of a network. */
+export const locationSetCustomizing = () => localAction(NEW_POST_LOCATION_CUSTOMIZING);

@@ -1,0 +1,20 @@
+import { useAppDispatch } from '@/core/hooks';
+import { Button, FormScreen, Text, type RouteProps } from '@/foundation/kit';
+import { AppStrings } from '@/i18n';
+import { askAndRemoveAccount } from '../settings/actions';
+
+export function AccountProfileScreen({ navigation, route }: RouteProps<'AccountProfileScreen'>) {
+  const dispatch = useAppDispatch();
+  const { account } = route.params;
+
+  const remove = async () => {
+    if ((await dispatch(askAndRemoveAccount(account))) && navigation.isFocused()) navigation.goBack();
+  };
+
+  return (
+    <FormScreen>
+      <Text variant="title">{account.name}</Text>
+      <Button buttonType="destructive" title={AppStrings.ACCOUNTS_DELETE_ACCOUNT} onPress={remove} />
+    </FormScreen>
+  );
+}

@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useAppSelector } from '@/core/hooks';
+import { Button, Chip, Screen, Strip, type RouteProps } from '@/foundation/kit';
+import { PagedList } from '@/foundation/kit/list';
+import { accountProviders } from '@/foundation/tables/accountLists';
+import { spacing, useTheme } from '@/foundation/theme';
+import { AppStrings } from '@/i18n';
+import { AccountTile } from './AccountTile';
+
+/** The workspace's accounts as a grid, by network. */
+export function AccountsScreen({ navigation }: RouteProps<'AccountsScreen'>) {
+  const colors = useTheme();
+  const accounts = useAppSelector(state => state.accounts.accounts);
+  // A filter holds only for the list on which it was set.
+  const [filter, setFilter] = useState({ name: accountProviders[0].name, accounts });
+  const selected = filter.accounts === accounts ? filter.name : 'all';
+
+  return (
+    <Screen>
+      <Button
+        title={AppStrings.ACCOUNTS_ADD_NEW_ACCOUNT}
+        onPress={() => navigation.navigate('SelectAccountProviderScreen')}
+        buttonStyle={styles.add}
+      />
+      <Strip contentContainerStyle={styles.chips}>
+        {accountProviders.map(({ name, title }) => (
+          <Chip
+            key={name}
+            text={title}
+            selected={name === selected}
+            backgroundColor={name === selected ? colors.primary : colors.surface}
+            textColor={name === selected ? 'onPrimary' : 'text'}
+            onPress={() => setFilter({ name, accounts })}
+          />
+        ))}
+      </Strip>
+      <PagedList
+        key={selected}
+        items={accounts.filter(({ provider }) => selected === 'all' || provider === selected)}
+        keyOf={account => account.id}
+        columns={2}
+        gap={spacing.xl}
+        renderItem={account => (
+          <AccountTile account={account} onPress={() => navigation.navigate('AccountProfileScreen', { account })} />
+        )}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  add: { marginHorizontal: spacing.xl, marginVertical: spacing.md },
+  chips: { paddingHorizontal: spacing.xl, gap: spacing.sm },
+});

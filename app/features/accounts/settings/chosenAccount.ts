@@ -1,0 +1,16 @@
+import { createContext, use } from 'react';
+import type { Account, Id } from '@/core/records';
+
+export interface ChosenAccount {
+  account: Account;
+  workspaceId: Id;
+}
+
+export const ChosenAccountContext = createContext<ChosenAccount | undefined>(undefined);
+
+/** For the screens of the settings stack. The content of a pop-up lies outside it: hand the account in. */
+export function useChosenAccount(): ChosenAccount {
+  const chosen = use(ChosenAccountContext);
+  if (!chosen) throw new Error('Only the settings of an account have a chosen account.');
+  return chosen;
+}

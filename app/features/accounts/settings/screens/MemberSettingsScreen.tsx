@@ -1,0 +1,59 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { getMembersForSocialAccount, putMembersForSocialAccount } from '@/core/actions/socialAccountSettings';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import type { MemberAccess } from '@/core/records';
+import { failed, succeeded } from '@/core/request';
+import { showError } from '@/foundation/banners';
+import { confirm } from '@/foundation/dialogs';
+import { FailedState, InfoText, LoadingShapes } from '@/foundation/kit';
+import { infoType } from '@/foundation/tables/infoType';
+import { spacing } from '@/foundation/theme';
+import { AppStrings, useTranslation } from '@/i18n';
+import { useChosenAccount } from '../chosenAccount';
+import { MemberAccessList } from '../components/MemberAccessList';
+import { SettingsForm } from '../components/SettingsForm';
+
+export function MemberSettingsScreen() {
+  const dispatch = useAppDispatch();
+  const { translate } = useTranslation();
+  const { account, workspaceId } = useChosenAccount();
+  const isSaving = useAppSelector(state => state.socialAccountSettings.putMembersForSocialAccountLoading);
+  const [list, setList] = useState<MemberAccess[]>();
+  const [hasFailed, setHasFailed] = useState(false);
+
+  const load = () =>
+    dispatch(getMembersForSocialAccount(workspaceId, account.id)).then(result => {
+      if (succeeded(result)) setList(result.payload.data.members);
+      if (failed(result)) showError(translate(AppStrings.SETTINGS_ERROR_OCCURED_WHEN_RETREIVING_MEMBERS));
+      setHasFailed(failed(result));
+    });
+  const loadOnce = useEffectEvent(load);
+  useEffect(() => void loadOnce(), []);
+
+  const save = async (members: MemberAccess[]) => {
+    const isConfirmed = await confirm(
+      translate(AppStrings.SETTINGS_ARE_YOU_SURE),
+      translate(AppStrings.SETTINGS_CHANGE_PERMISSIONS_LEVELS_CONFIRMATION),
+      { text: translate(AppStrings.PLACEHOLDERS_CONFIRM) },
+    );
+    return isConfirmed ? dispatch(putMembersForSocialAccount(workspaceId, account.id, members)) : undefined;
+  };
+
+  return (
+    <SettingsForm
+      // What is sent replaces all of the account's members: without the loaded list, everybody would lose access.
+      save={list && (() => save(list))}
+      success={translate(AppStrings.SETTINGS_SUCCESSFULLY_UPDATED_MEMBERS)}
+      isSaving={isSaving}
+    >
+      <InfoText type={infoType.info} text={translate(AppStrings.SETTINGS_MEMBERS_WILL_ACCESS_THIS_ACCOUNT)} />
+      {list ? (
+        <MemberAccessList list={list} onChange={setList} />
+      ) : hasFailed ? (
+        <FailedState message={translate(AppStrings.APP_REQUEST_FAILED)} onRetry={load} />
+      ) : (
+        <LoadingShapes kind="cards" gap={spacing.sm} />
+      )}
+    </SettingsForm>
+  );
+}
