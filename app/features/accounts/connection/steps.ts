@@ -1,11 +1,12 @@
 // What connecting and reauthorizing have in common. Each step tells the user how it went, and the caller whether it did.
-import { getAccountConnectionRedirectUrl, getAccounts } from '@/core/actions/accounts';
+import { getAccountConnectionRedirectUrl } from '@/core/actions/accounts';
 import type { AppThunk } from '@/core/hooks';
 import type { AccountType, Id, Network } from '@/core/records';
 import { failed, firstError, succeeded, type RequestAction } from '@/core/request';
-import { showError, showSuccess } from '@/foundation/banners';
+import { showError } from '@/foundation/banners';
 import { openInAppBrowserAuth } from '@/foundation/utils/browser';
 import { AppStrings, translate } from '@/i18n';
+import { reportChange } from '../reportChange';
 import { getMastodonServerUrl } from './actions';
 
 type Step = AppThunk<Promise<boolean>>;
@@ -13,14 +14,8 @@ type Step = AppThunk<Promise<boolean>>;
 /** Sends a request that connects or reauthorizes an account, and has the workspace's accounts reloaded after it. */
 export const changeAccounts =
   (change: RequestAction, successText?: string): Step =>
-  async dispatch => {
-    const result = await dispatch(change);
-    if (failed(result)) showError(firstError(result));
-    if (!succeeded(result)) return false;
-    void dispatch(getAccounts());
-    if (successText) showSuccess(successText);
-    return true;
-  };
+  async dispatch =>
+    dispatch(reportChange(await dispatch(change), successText));
 
 /** Nobody waits for it: on iOS that would last until the page is closed. Its answer comes back as a link. */
 function openPage(url: string | undefined, accountId: Id | undefined) {
