@@ -17,7 +17,7 @@ import { postsReducer } from '@/features/posts/slices/posts';
 import { timeslotsReducer } from '@/features/posts/slices/timeslots';
 import { accountSettingsReducer } from '@/features/settings/slice';
 import { toolsReducer } from '@/features/tools/slice';
-import { membersReducer } from '@/features/workspaces/slice';
+import { membersReducer } from '@/features/workspaces/members/slice';
 import { sameId } from '@/foundation/rules/ids';
 import { LOG_OUT, REHYDRATE, WORKSPACE_LEFT } from '../actionTypes';
 import { accountsReducer } from '../slices/accounts';

@@ -4,7 +4,7 @@ import type { AddMemberStackRoutes } from './routes';
 
 const routes: RouteTable<AddMemberStackRoutes> = {
   AddMemberScreen: {
-    screen: lazyScreen(async () => (await import('./screens/AddMemberScreen')).AddMemberScreen),
+    screen: lazyScreen(async () => (await import('./members/form/AddMemberScreen')).AddMemberScreen),
     title: AppStrings.NAVIGATION_ADD_OR_EDIT_MEMBER,
   },
 };

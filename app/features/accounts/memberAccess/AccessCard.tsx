@@ -33,7 +33,7 @@ export function AccessCard({ subject, options, rights, onToggle, onRemovePress }
             text={choice.text}
             isChecked={choice === current}
             onPress={() => choice === current || onToggle(key)}
-            containerStyle={[styles.choice, choice === current && styles.chosen]}
+            isPill
           />
         ))}
       </View>
@@ -81,16 +81,6 @@ const useStyles = themedStyles(colors => ({
   remove: { marginRight: -spacing.sm },
   option: { gap: spacing.sm },
   choices: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.sm },
-  choice: {
-    maxWidth: '100%',
-    paddingLeft: spacing.sm + spacing.xxs,
-    paddingRight: spacing.md,
-    gap: spacing.sm,
-    borderRadius: radii.round,
-    borderWidth: 1,
-    borderColor: colors.border,
-  },
-  chosen: { borderColor: colors.primary },
   fixed: {
     alignSelf: 'flex-start',
     paddingHorizontal: spacing.md,

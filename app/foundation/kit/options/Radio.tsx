@@ -13,6 +13,8 @@ export type RadioProps = Caption<'text'> & {
   helper?: string;
   /** Only dims the circle: the press still arrives, so that the screen can say why the choice is closed. */
   disabled?: boolean;
+  /** In an outline, for choices that stand side by side. */
+  isPill?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   circleStyle?: StyleProp<ViewStyle>;
@@ -20,13 +22,18 @@ export type RadioProps = Caption<'text'> & {
 
 /** One choice of several. Put them into a view with `role="radiogroup"` and a name. */
 export function Radio(props: RadioProps) {
-  const { isChecked = false, onPress, helper, disabled, noTranslation } = props;
+  const { isChecked = false, onPress, helper, disabled, isPill, noTranslation } = props;
   const { translate } = useTranslation();
   const styles = useStyles();
   const text = captionText(translate, props.text, noTranslation);
 
   return (
-    <Touchable role="radio" aria-checked={isChecked} onPress={onPress} style={[styles.row, props.containerStyle]}>
+    <Touchable
+      role="radio"
+      aria-checked={isChecked}
+      onPress={onPress}
+      style={[styles.row, isPill && [styles.pill, isChecked && styles.checkedPill], props.containerStyle]}
+    >
       <View style={[styles.circle, isChecked && styles.checked, disabled && styles.disabled, props.circleStyle]}>
         {isChecked && <View style={styles.dot} />}
       </View>
@@ -42,6 +49,16 @@ export function Radio(props: RadioProps) {
 
 const useStyles = themedStyles(colors => ({
   row: { minHeight: TAP_TARGET, minWidth: TAP_TARGET, flexDirection: 'row', alignItems: 'center', gap: spacing.md },
+  pill: {
+    maxWidth: '100%',
+    paddingLeft: spacing.sm + spacing.xxs,
+    paddingRight: spacing.md,
+    gap: spacing.sm,
+    borderRadius: radii.round,
+    borderWidth: 1,
+    borderColor: colors.border,
+  },
+  checkedPill: { borderColor: colors.primary },
   circle: {
     width: normalize(20),
     height: normalize(20),

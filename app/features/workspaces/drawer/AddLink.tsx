@@ -1,0 +1,27 @@
+import { StyleSheet } from 'react-native';
+import { Text, Touchable } from '@/foundation/kit';
+import { radii, spacing, TAP_TARGET } from '@/foundation/theme';
+import { useTranslation, type TextKey } from '@/i18n';
+
+/** Stands above the list of a tab. */
+export function AddLink({ title, onPress }: { title: TextKey; onPress: () => void }) {
+  const { translate } = useTranslation();
+  return (
+    <Touchable feedback="highlight" onPress={onPress} style={styles.link}>
+      <Text variant="button" color="link" align="right">
+        {translate(title)}
+      </Text>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  link: {
+    alignSelf: 'flex-end',
+    justifyContent: 'center',
+    minHeight: TAP_TARGET,
+    marginHorizontal: spacing.xs,
+    paddingHorizontal: spacing.md,
+    borderRadius: radii.md,
+  },
+});

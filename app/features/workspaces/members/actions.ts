@@ -1,0 +1,64 @@
+import { getMembers, removeMember, resendInvitation } from '@/core/actions/members';
+import { getUserProfile } from '@/core/actions/profile';
+import { getWorkspaces } from '@/core/actions/workspaces';
+import type { Id } from '@/core/records';
+import { failed, firstError, succeeded, type Result } from '@/core/request';
+import type { AppThunk } from '@/core/store/types';
+import { showError, showSuccess } from '@/foundation/banners';
+import { confirm } from '@/foundation/dialogs';
+import { sameId } from '@/foundation/rules/ids';
+import { AppStrings, translate, type TextKey } from '@/i18n';
+
+/** Of the workspace that is current by now: an id kept across an `await` could bring another one's members. */
+export const loadMembers = (): AppThunk<Promise<Result>> => async (dispatch, getState) => {
+  const { workspaceId } = getState().auth;
+  return workspaceId ? dispatch(getMembers(workspaceId)) : undefined;
+};
+
+export const inviteAgain =
+  (userId: Id): AppThunk<Promise<void>> =>
+  async dispatch => {
+    const result = await dispatch(resendInvitation(userId));
+    if (succeeded(result)) showSuccess(translate(AppStrings.NEW_POST_SUCCESSFULLY_RESENT_INVITATION_EMAIL));
+    if (failed(result)) showError(firstError(result));
+  };
+
+const askAndTakeOut =
+  (userId: Id, title: TextKey, message: TextKey, button: TextKey): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const { workspaceId } = getState().auth;
+    const agrees = await confirm(translate(title), translate(message), {
+      text: translate(button),
+      style: 'destructive',
+    });
+    // A push message can switch the workspace while the question is open.
+    if (!agrees || !workspaceId || !sameId(workspaceId, getState().auth.workspaceId)) return false;
+
+    const result = await dispatch(removeMember(workspaceId, userId));
+    if (failed(result)) showError(firstError(result));
+    return succeeded(result);
+  };
+
+export const askAndRemoveMember = (userId: Id) =>
+  askAndTakeOut(
+    userId,
+    AppStrings.NEW_POST_REMOVE_WORKSPACE,
+    AppStrings.NEW_POST_REMOVE_WORKSPACE_CONFIRMATION,
+    AppStrings.PLACEHOLDERS_REMOVE,
+  );
+
+/** Tells whether the user has left. */
+export const askAndLeaveWorkspace =
+  (userId: Id): AppThunk<Promise<boolean>> =>
+  async dispatch => {
+    const hasLeft = await dispatch(
+      askAndTakeOut(
+        userId,
+        AppStrings.NEW_POST_LEAVE_WORKSPACE,
+        AppStrings.NEW_POST_LEAVE_WORKSPACE_CONFIRMATION,
+        AppStrings.NEW_POST_LEAVE,
+      ),
+    );
+    if (hasLeft) await Promise.all([dispatch(getUserProfile()), dispatch(getWorkspaces())]);
+    return hasLeft;
+  };

@@ -1,0 +1,86 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useLayoutEffect, useState } from 'react';
+import { useAppSelector } from '@/core/hooks';
+import { Button, ButtonRow, FormScreen, Screen, TextInput, type RouteProps } from '@/foundation/kit';
+import { AppStrings, useTranslation } from '@/i18n';
+import { findCurrentMember } from '../rights';
+import { MemberAddSocialAccount } from './MemberAddSocialAccount';
+import { MemberRoleOptions } from './MemberRoleOptions';
+import { MemberRoleSelection } from './MemberRoleSelection';
+import { MemberSocialAccount } from './MemberSocialAccount';
+import { useMemberForm } from './useMemberForm';
+
+/** Invites a member, or edits the one that the route names. */
+export function AddMemberScreen({ navigation, route }: RouteProps<'AddMemberScreen'>) {
+  const { translate } = useTranslation();
+  const isFocused = useIsFocused();
+  const workspaceId = useAppSelector(state => state.auth.workspaceId?.toString());
+  const currentUserRole = useAppSelector(
+    ({ members, users }) => findCurrentMember(members.members, users.userProfile?.id)?.role,
+  );
+  const isSending = useAppSelector(({ members }) => members.addMemberLoading || members.editMemberLoading);
+  const edited = route.params?.memberToBeEdited;
+  const form = useMemberForm(workspaceId, edited);
+  const { selectedRole, selectedOptions } = form;
+
+  const title = translate(edited ? AppStrings.MEMBERS_EDIT_MEMBER : AppStrings.MEMBERS_ADD_MEMBER_HEADER);
+  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
+
+  // A push message can switch the workspace under the form, whose member and accounts are the old one's.
+  const [openedIn] = useState(workspaceId);
+  const hasSwitched = workspaceId !== openedIn;
+  const [isSaved, setIsSaved] = useState(false);
+  useEffect(() => {
+    if ((isSaved || hasSwitched) && isFocused) navigation.goBack();
+  }, [isSaved, hasSwitched, isFocused, navigation]);
+
+  if (hasSwitched) return <Screen />;
+
+  const buttons = (
+    <ButtonRow>
+      <Button buttonType="cancel" title={AppStrings.PLACEHOLDERS_CANCEL} onPress={navigation.goBack} />
+      <Button
+        title={edited ? AppStrings.PLACEHOLDERS_SAVE : AppStrings.MEMBERS_INVITE}
+        isDisabled={!selectedRole || !form.isEmailValid}
+        isLoading={isSending || isSaved}
+        onPress={() => form.submit().then(setIsSaved)}
+      />
+    </ButtonRow>
+  );
+
+  return (
+    <FormScreen footer={buttons}>
+      <TextInput
+        title={AppStrings.MEMBERS_EMAIL}
+        value={form.email}
+        onChangeText={form.setEmail}
+        isInputValid={form.isEmailValid}
+        keyboardType="email-address"
+        autoCapitalize="none"
+        autoComplete="off"
+        autoCorrect={false}
+      />
+      <MemberRoleSelection
+        currentUserRole={currentUserRole}
+        selectedRole={selectedRole}
+        onSelectRole={form.onSelectRole}
+      />
+      {selectedRole && (
+        <>
+          <MemberRoleOptions role={selectedRole} selectedOptions={selectedOptions} onToggle={form.onOptionToggle} />
+          <MemberAddSocialAccount selectedAccounts={form.accounts} onAccountSelect={form.onAccountSelect} />
+          {form.accounts.map(account => (
+            <MemberSocialAccount
+              key={account.id}
+              account={account}
+              selectedRole={selectedRole}
+              selectedOptions={selectedOptions}
+              onAccountChange={form.onAccountChange}
+              onRemoveAccount={form.onRemoveAccount}
+            />
+          ))}
+        </>
+      )}
+    </FormScreen>
+  );
+}

@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+import type { Role } from '@/core/records';
+import { Radio, Text } from '@/foundation/kit';
+import { rolesTranslated } from '@/foundation/tables/roles';
+import { spacing } from '@/foundation/theme';
+import { AppStrings, useTranslation } from '@/i18n';
+import { assignableRoles } from '../rights';
+
+interface Props {
+  currentUserRole: Role | undefined;
+  selectedRole: Role | undefined;
+  onSelectRole: (role: Role) => void;
+}
+
+export function MemberRoleSelection({ currentUserRole, selectedRole, onSelectRole }: Props) {
+  const { translate } = useTranslation();
+  const title = translate(AppStrings.MEMBERS_SELECT_ROLE);
+
+  return (
+    <View style={styles.section}>
+      <Text variant="h2" role="heading">
+        {title}
+      </Text>
+      <Text color="textMuted">{translate(AppStrings.MEMBERS_SELECT_ROLE_DESCRIPTION)}</Text>
+      <View role="radiogroup" aria-label={title} style={styles.roles}>
+        {assignableRoles(currentUserRole).map(role => (
+          <Radio
+            key={role}
+            isPill
+            text={rolesTranslated[role]}
+            isChecked={role === selectedRole}
+            onPress={() => onSelectRole(role)}
+          />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { marginTop: spacing.sm, gap: spacing.xs },
+  roles: { marginTop: spacing.sm, flexDirection: 'row', flexWrap: 'wrap', gap: spacing.sm },
+});

@@ -1,1 +1,0 @@
-export { PlaceholderScreen as AddMemberScreen } from '@/foundation/kit';
