@@ -13,6 +13,8 @@ import { sliceReducer } from '../store/sliceReducer';
 
 export interface AccountsState {
   accounts: Account[];
+  /** An empty list then says nothing about the workspace. */
+  hasLoadFailed?: boolean;
   getAccountsLoading?: boolean;
   addAccountLoading?: boolean;
   deleteAccountLoading?: boolean;
@@ -22,6 +24,7 @@ export interface AccountsState {
 
 function empty(state: AccountsState) {
   state.accounts = [];
+  delete state.hasLoadFailed;
 }
 
 export const accountsReducer = sliceReducer<AccountsState>({ accounts: [] }, on => {
@@ -33,6 +36,10 @@ export const accountsReducer = sliceReducer<AccountsState>({ accounts: [] }, on 
 
   on.success<typeof getAccounts>(GET_ACCOUNTS, (state, { data }) => {
     state.accounts = data;
+    delete state.hasLoadFailed;
+  });
+  on.fail(GET_ACCOUNTS, state => {
+    state.hasLoadFailed = true;
   });
   // The reload that follows a deletion may fail.
   on.success<() => DeleteAccountRequest>(DELETE_ACCOUNT, (state, _answer, { accountId }) => {

@@ -15,7 +15,7 @@ type Slices = Partial<Record<(typeof savedSlices)[number], object>>;
 
 /** A secret, and what only a running app would ever set back. */
 const isLeftOut = (field: string) =>
-  field.endsWith('Loading') || ['authToken', 'remount', 'hideAllModals'].includes(field);
+  field.endsWith('Loading') || ['authToken', 'remount', 'hideAllModals', 'hasLoadFailed'].includes(field);
 
 const lastingFields = (slice: object = {}) =>
   Object.fromEntries(Object.entries(slice).filter(([field]) => !isLeftOut(field)));

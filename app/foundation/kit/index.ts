@@ -1,6 +1,7 @@
 // The first screens import this file, and the bundler keeps all that it reaches: no heavy library belongs behind it.
 export { Account, type AccountProps } from './accounts/Account';
 export { AccountOptionItem } from './accounts/AccountOptionItem';
+export { accountLabel } from './accounts/AccountPicture';
 export type { PostProblems } from './accounts/accountRows';
 export { Avatar, type AvatarProps } from './accounts/Avatar';
 export { SocialNetworks } from './accounts/SocialNetworks';

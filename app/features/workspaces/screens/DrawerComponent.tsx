@@ -1,1 +1,39 @@
-export { PlaceholderScreen as DrawerComponent } from '@/foundation/kit';
+import { useIsFocused } from '@react-navigation/native';
+import { View } from 'react-native';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import type { Id } from '@/core/records';
+import { Screen, ScreenLoading, type RouteProps } from '@/foundation/kit';
+import { sharedStyles } from '@/foundation/theme';
+import { switchWorkspace } from '../actions';
+import { FooterMenu } from '../drawer/FooterMenu';
+import { WorkspaceDrawer } from '../drawer/WorkspaceDrawer';
+import { WorkspaceDrawerTabBar } from '../drawer/WorkspaceDrawerTabBar';
+
+export function DrawerComponent({ navigation }: RouteProps<'WorkspaceDrawer'>) {
+  const dispatch = useAppDispatch();
+  const isLoading = useAppSelector(state => state.workspaces.getWorkspacesLoading);
+  // A switch reloads the list while the drawer slides out, which would go blank on its way.
+  const isFocused = useIsFocused();
+
+  function close() {
+    if (navigation.isFocused()) navigation.goBack();
+  }
+
+  async function switchTo(workspaceId: Id) {
+    if (await dispatch(switchWorkspace(workspaceId))) close();
+  }
+
+  return (
+    <Screen>
+      {isLoading && isFocused ? (
+        <ScreenLoading />
+      ) : (
+        <View style={sharedStyles.rowContainer}>
+          <WorkspaceDrawer onClose={close} onSwitch={switchTo} />
+          <WorkspaceDrawerTabBar />
+        </View>
+      )}
+      <FooterMenu onClose={close} />
+    </Screen>
+  );
+}

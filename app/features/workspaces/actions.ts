@@ -1,0 +1,70 @@
+import { emptyAccounts, getAccounts } from '@/core/actions/accounts';
+import { getGroups } from '@/core/actions/groups';
+import { getLabels } from '@/core/actions/labels';
+import { getMembers } from '@/core/actions/members';
+import { changeWorkspace, workspaceLoading } from '@/core/actions/posts';
+import { getUserProfile, setRemount } from '@/core/actions/profile';
+import { updateWorkspaceId } from '@/core/actions/session';
+import { createWorkspace, getWorkspaces } from '@/core/actions/workspaces';
+import type { Id, Workspace } from '@/core/records';
+import { failed, firstError, succeeded, type Result } from '@/core/request';
+import type { AppThunk } from '@/core/store/types';
+import { showError } from '@/foundation/banners';
+
+const makeCurrent =
+  (workspaceId: Id): AppThunk<Promise<Result>> =>
+  (dispatch, getState) =>
+    dispatch(updateWorkspaceId(getState().users.userProfile?.id ?? '', workspaceId));
+
+/** For when the main tabs are open: they load the new workspace's records. Tells whether the switch was made. */
+export const switchWorkspace =
+  (workspaceId: Id): AppThunk<Promise<boolean>> =>
+  async dispatch => {
+    if (!succeeded(await dispatch(makeCurrent(workspaceId)))) return false;
+    void dispatch(getMembers(workspaceId));
+    dispatch(changeWorkspace());
+    dispatch(setRemount(true));
+    return true;
+  };
+
+/** For a user without a current workspace. The main tabs come when the reloaded profile names it. */
+export const enterWorkspace =
+  (workspaceId: Id): AppThunk<Promise<void>> =>
+  async dispatch => {
+    if (!succeeded(await dispatch(makeCurrent(workspaceId)))) return;
+    dispatch(changeWorkspace());
+    dispatch(workspaceLoading(true));
+    await Promise.all([
+      dispatch(getWorkspaces()),
+      dispatch(getUserProfile()),
+      dispatch(getGroups()),
+      dispatch(getLabels()),
+      dispatch(getAccounts()),
+      dispatch(getMembers(workspaceId)),
+    ]);
+    dispatch(workspaceLoading(false));
+  };
+
+/** Gives the new workspace, in which the app works from then on. It shows its own failure. */
+export const startWorkspace =
+  (...fields: Parameters<typeof createWorkspace>): AppThunk<Promise<Workspace | undefined>> =>
+  async dispatch => {
+    const result = await dispatch(createWorkspace(...fields));
+    if (failed(result)) showError(firstError(result));
+    if (!succeeded(result)) return undefined;
+    dispatch(changeWorkspace());
+    dispatch(emptyAccounts());
+    return result.payload.data;
+  };
+
+/** Tells the service that the user now works in the workspace just created. */
+export const settleInWorkspace =
+  (workspaceId: Id): AppThunk<Promise<Result>> =>
+  async (dispatch, getState) => {
+    const result = await dispatch(makeCurrent(workspaceId));
+    const { users, workspaces } = getState();
+    // The main tabs would go on with the user's rights in the old workspace. Everybody else comes to the chooser, and
+    // a fresh profile would take the creation away from under them.
+    if (succeeded(result) && workspaces.isOnboarded && users.userProfile?.workspace) void dispatch(getUserProfile());
+    return result;
+  };

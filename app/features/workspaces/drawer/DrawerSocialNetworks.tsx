@@ -1,0 +1,62 @@
+import { SectionList, StyleSheet, View } from 'react-native';
+import { getAccounts } from '@/core/actions/accounts';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import type { Account } from '@/core/records';
+import { Divider, EmptyPlaceholder, FailedState, LoadingShapes } from '@/foundation/kit';
+import { spacing } from '@/foundation/theme';
+import { AppStrings, useTranslation } from '@/i18n';
+import { groupAll } from './groupAll';
+import { SocialAccountDrawerItem } from './SocialAccountDrawerItem';
+import { SocialAccountsHeader } from './SocialAccountsHeader';
+
+/** Enough to fill a tall phone at once: headers and dividers count as rows. */
+const FIRST_ROWS = 22;
+
+interface Props {
+  deletingIds: readonly Account['id'][];
+  onAccountPress: (account: Account) => void;
+}
+
+export function DrawerSocialNetworks({ deletingIds, onAccountPress }: Props) {
+  const { translate } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { accounts, getAccountsLoading, hasLoadFailed } = useAppSelector(state => state.accounts);
+
+  if (accounts.length > 0) {
+    return (
+      <SectionList
+        sections={groupAll(accounts)}
+        keyExtractor={({ id }) => String(id)}
+        renderSectionHeader={({ section }) => <SocialAccountsHeader provider={section.provider} />}
+        renderItem={({ item }) => (
+          <SocialAccountDrawerItem item={item} isDeleting={deletingIds.includes(item.id)} onPress={onAccountPress} />
+        )}
+        renderSectionFooter={() => <Divider style={styles.divider} />}
+        initialNumToRender={FIRST_ROWS}
+        stickySectionHeadersEnabled={false}
+        showsVerticalScrollIndicator={false}
+      />
+    );
+  }
+
+  if (getAccountsLoading) return <LoadingShapes count={5} />;
+
+  return (
+    <View style={styles.middle}>
+      {hasLoadFailed ? (
+        <FailedState
+          compact
+          message={translate(AppStrings.APP_REQUEST_FAILED)}
+          onRetry={() => dispatch(getAccounts())}
+        />
+      ) : (
+        <EmptyPlaceholder icon="atSign" description={AppStrings.DRAWER_YOU_HAVE_NO_SOCIAL_ACCOUNTS} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  divider: { marginTop: spacing.xs, marginHorizontal: spacing.md },
+  middle: { flex: 1, justifyContent: 'center' },
+});

@@ -1,0 +1,37 @@
+import type { Account } from '@/core/records';
+import { ActionItem } from '@/foundation/kit';
+import {
+  drawerSocialAccountOptionsStates as options,
+  type DrawerAccountAction,
+} from '@/foundation/tables/accountLists';
+import { AppStrings } from '@/i18n';
+import { isWordpress } from './groupAll';
+
+interface Props {
+  chosenAccount: Account;
+  onOptionSelected: (option: DrawerAccountAction) => Promise<void>;
+}
+
+export function SocialAccountsActionSheet({ chosenAccount, onOptionSelected }: Props) {
+  return (
+    <>
+      <ActionItem
+        icon="settings"
+        title={AppStrings.SOCIAL_ACCOUNT_ACTIONS_ACCOUNT_SETTINGS}
+        onPress={() => onOptionSelected(options.settings)}
+      />
+      <ActionItem
+        icon="refreshCw"
+        title={AppStrings.SOCIAL_ACCOUNT_ACTIONS_REAUTHORIZE}
+        disabled={isWordpress(chosenAccount.provider)}
+        onPress={() => onOptionSelected(options.reauthorize)}
+      />
+      <ActionItem
+        icon="trash"
+        title={AppStrings.PLACEHOLDERS_DELETE}
+        destructive
+        onPress={() => onOptionSelected(options.delete)}
+      />
+    </>
+  );
+}

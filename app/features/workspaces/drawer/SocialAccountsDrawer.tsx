@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { useAppDispatch } from '@/core/hooks';
+import type { Account } from '@/core/records';
+import { askAndRemoveAccount, openAccountSettings, useReauthorization } from '@/features/accounts';
+import { ActionSheet, useOverlay } from '@/foundation/kit';
+import {
+  drawerSocialAccountOptionsStates as options,
+  type DrawerAccountAction,
+} from '@/foundation/tables/accountLists';
+import { AddSocialAccount } from './AddSocialAccount';
+import { DrawerSocialNetworks } from './DrawerSocialNetworks';
+import { SocialAccountsActionSheet } from './SocialAccountsActionSheet';
+
+/** The drawer's accounts tab. */
+export function SocialAccountsDrawer() {
+  const dispatch = useAppDispatch();
+  const { reauthorize, dialog } = useReauthorization('drawer');
+  // It holds the record that it was opened for, whatever a reload does to the list meanwhile.
+  const sheet = useOverlay<Account>();
+  const chosenAccount = sheet.value;
+  const [deletingIds, setDeletingIds] = useState<Account['id'][]>([]);
+
+  async function onAccountSelected(account: Account, option: DrawerAccountAction) {
+    const hideSheetAndSpin = () => {
+      sheet.hide();
+      setDeletingIds(ids => [...ids, account.id]);
+    };
+
+    if (option === options.delete) {
+      await dispatch(askAndRemoveAccount(account, hideSheetAndSpin));
+      setDeletingIds(ids => ids.filter(id => id !== account.id));
+      return;
+    }
+    await sheet.close();
+    if (option === options.settings) dispatch(openAccountSettings(account));
+    else await reauthorize(account);
+  }
+
+  return (
+    <>
+      <AddSocialAccount />
+      <DrawerSocialNetworks deletingIds={deletingIds} onAccountPress={sheet.open} />
+      <ActionSheet {...sheet.props} title={chosenAccount?.name}>
+        {chosenAccount && (
+          <SocialAccountsActionSheet
+            key={chosenAccount.id}
+            chosenAccount={chosenAccount}
+            onOptionSelected={option => onAccountSelected(chosenAccount, option)}
+          />
+        )}
+      </ActionSheet>
+      {dialog}
+    </>
+  );
+}

@@ -1,0 +1,56 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useAppSelector } from '@/core/hooks';
+import type { Id } from '@/core/records';
+import { IconButton } from '@/foundation/kit';
+import { sameId } from '@/foundation/rules/ids';
+import { normalize, spacing, themedStyles } from '@/foundation/theme';
+import { AppStrings, useTranslation } from '@/i18n';
+import { useWorkspaceChoice } from '../useWorkspaceChoice';
+import { WorkspaceItem } from './WorkspaceItem';
+
+interface Props {
+  onClose: () => void;
+  onSwitch: (workspaceId: Id) => Promise<void>;
+}
+
+/** The drawer's column of workspaces. */
+export function WorkspaceDrawer({ onClose, onSwitch }: Props) {
+  const { translate } = useTranslation();
+  const styles = useStyles();
+  const insets = useSafeAreaInsets();
+  const workspaces = useAppSelector(state => state.workspaces.workspaces);
+  const currentId = useAppSelector(state => state.auth.workspaceId);
+  const { pendingId, choose } = useWorkspaceChoice(onSwitch);
+
+  return (
+    <View style={[styles.column, { paddingTop: insets.top }]}>
+      <IconButton icon="x" label={translate(AppStrings.APP_CLOSE)} onPress={onClose} style={styles.close} />
+      <FlatList
+        data={workspaces}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => (
+          <WorkspaceItem
+            workspace={item}
+            isCurrent={sameId(item.id, currentId)}
+            isPending={item.id === pendingId}
+            onChoose={choose}
+          />
+        )}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.tiles}
+      />
+    </View>
+  );
+}
+
+const useStyles = themedStyles(colors => ({
+  column: {
+    width: normalize(138),
+    backgroundColor: colors.surface,
+    borderRightWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.border,
+  },
+  close: { alignSelf: 'center', marginVertical: spacing.xxs },
+  tiles: { paddingHorizontal: spacing.xs, paddingBottom: spacing.sm },
+}));

@@ -1,0 +1,13 @@
+import type { Account, Network } from '@/core/records';
+
+export const isWordpress = (provider: Network) => provider.includes('wordpress');
+
+/** One section for each network, in the order in which the list first names them. */
+export function groupAll(accounts: readonly Account[]) {
+  const sections = new Map<Network, Account[]>();
+  for (const account of accounts) {
+    const provider = isWordpress(account.provider) ? 'wordpress_basic' : account.provider;
+    sections.set(provider, [...(sections.get(provider) ?? []), account]);
+  }
+  return Array.from(sections, ([provider, data]) => ({ key: provider, provider, data }));
+}

@@ -1,0 +1,19 @@
+import { useRef, useState } from 'react';
+import type { Id } from '@/core/records';
+
+/** One choice at a time: of two that cross, the service and the app might each keep another. */
+export function useWorkspaceChoice(enter: (workspaceId: Id) => Promise<void>) {
+  const [pendingId, setPendingId] = useState<Id>();
+  const isRunning = useRef(false);
+
+  async function choose(workspaceId: Id) {
+    if (isRunning.current) return;
+    isRunning.current = true;
+    setPendingId(workspaceId);
+    await enter(workspaceId);
+    isRunning.current = false;
+    setPendingId(undefined);
+  }
+
+  return { pendingId, choose };
+}
