@@ -14,7 +14,7 @@ import { LoadFailedScreen } from './launch/LoadFailedScreen';
 import { useForcedTwoFactor } from './launch/useForcedTwoFactor';
 import { useOptionalUpdate } from './launch/useOptionalUpdate';
 import { VerdictContext } from './launch/useReleaseCheck';
-import { useSessionRestore } from './launch/useSessionRestore';
+import { useSessionRestore, useStaleListRestore } from './launch/useSessionRestore';
 import { MainTabNavigation } from './tabs/MainTabNavigation';
 import type { TopLevelRoutes } from './types';
 import { AppUpdate } from './update';
@@ -33,10 +33,12 @@ const stacks = {
 /** The bottom of the root stack. It runs the launch, takes in what comes from outside, and shows one top-level stack. */
 export function RootNavigation() {
   const isSignedIn = useAppSelector(state => Boolean(state.auth.isSignedIn));
-  const isOnboarded = useAppSelector(state => state.workspaces.isOnboarded);
+  const hasWorkspaces = useAppSelector(state => state.workspaces.isOnboarded);
   const lacksWorkspace = useAppSelector(({ users }) => Boolean(users.userProfile && !users.userProfile.workspace));
   const verdict = use(VerdictContext);
   const { isRestoring, retry } = useSessionRestore();
+  const staleList = useStaleListRestore();
+  const isOnboarded = staleList.hasFailed ? undefined : hasWorkspaces;
 
   const shown = firstScreen({ verdict, isSignedIn, isRestoring, isOnboarded, lacksWorkspace });
   const isUsable = shown !== 'loading' && shown !== 'forcedUpdate';
@@ -57,7 +59,7 @@ export function RootNavigation() {
 
   if (shown === 'loading') return <ScreenLoading />;
   if (shown === 'forcedUpdate') return <AppUpdate />;
-  if (shown === 'loadFailed') return <LoadFailedScreen onRetry={retry} />;
+  if (shown === 'loadFailed') return <LoadFailedScreen onRetry={staleList.hasFailed ? staleList.retry : retry} />;
   return (
     <HeldBackContext value={isHeldBack}>
       <RouteStack<keyof TopLevelRoutes> routes={stacks[shown]} navigationKeyOf={() => shown} />

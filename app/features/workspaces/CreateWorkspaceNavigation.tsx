@@ -1,1 +1,8 @@
-export { PlaceholderScreen as CreateWorkspaceNavigation } from '@/foundation/kit';
+import { RouteStack } from '@/foundation/kit';
+import { creationRoute } from './onboarding/routeEntries';
+
+const routes = { CreateWorkspaceScreen: creationRoute };
+
+export function CreateWorkspaceNavigation() {
+  return <RouteStack routes={routes} />;
+}

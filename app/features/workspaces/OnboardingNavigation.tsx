@@ -1,4 +1,6 @@
+import { useAppSelector } from '@/core/hooks';
 import { lazyScreen, RouteStack, type RouteTable } from '@/foundation/kit';
+import { creationRoute, withSettingsButton } from './onboarding/routeEntries';
 import type { OnboardingStackRoutes } from './routes';
 
 const routes: RouteTable<OnboardingStackRoutes> = {
@@ -6,16 +8,13 @@ const routes: RouteTable<OnboardingStackRoutes> = {
     screen: lazyScreen(
       async () => (await import('./screens/OnboardingQuestionnaireScreen')).OnboardingQuestionnaireScreen,
     ),
-    title: '',
-    options: { headerTransparent: true },
+    ...withSettingsButton,
   },
-  CreateWorkspaceScreen: {
-    screen: lazyScreen(async () => (await import('./screens/CreateWorkspaceScreen')).CreateWorkspaceScreen),
-    title: '',
-    options: { headerTransparent: true },
-  },
+  CreateWorkspaceScreen: creationRoute,
 };
 
+/** The launch shows it once the list of workspaces is known to be empty. */
 export function OnboardingNavigation() {
-  return <RouteStack routes={routes} />;
+  const hasAnswered = useAppSelector(state => Boolean(state.users.userProfile?.persona));
+  return <RouteStack routes={routes} initialRouteName={hasAnswered ? 'CreateWorkspaceScreen' : undefined} />;
 }

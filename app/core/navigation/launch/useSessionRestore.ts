@@ -9,7 +9,7 @@ const FIRST_PAUSE = 3000;
 const LONGEST_PAUSE = 30_000;
 
 /** Tries until the workspaces and the profile are there: after growing pauses, and when the network returns. */
-function keepRestoring(dispatch: AppDispatch, onAttemptOver: () => void) {
+function keepRestoring(dispatch: AppDispatch, onAttemptOver: (isOver: boolean) => void) {
   let isOver = false;
   let pause = FIRST_PAUSE;
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -34,7 +34,7 @@ function keepRestoring(dispatch: AppDispatch, onAttemptOver: () => void) {
         dispatch(loadWorkspacesAndProfile()).then(isLoaded => isLoaded && finish()),
       );
     }
-    onAttemptOver();
+    onAttemptOver(isOver);
     if (isOver) return;
     clearTimeout(timer);
     timer = setTimeout(attempt, pause);
@@ -66,4 +66,29 @@ export function useSessionRestore() {
   }, [dispatch, isSignedIn]);
 
   return { isRestoring: isSignedIn && !hasTried, retry: async () => restoring.current?.attempt() };
+}
+
+/**
+ * A profile that names a workspace proves an empty list of workspaces stale. The list is loaded anew, once: if it
+ * comes back empty, the onboarding goes on.
+ */
+export function useStaleListRestore() {
+  const dispatch = useAppDispatch();
+  const unlistedId = useAppSelector(({ users, workspaces }) =>
+    workspaces.isOnboarded === false ? users.userProfile?.workspace : undefined,
+  );
+  const [hasFailed, setHasFailed] = useState(false);
+  const restoring = useRef<ReturnType<typeof keepRestoring>>(undefined);
+
+  useEffect(() => {
+    if (!unlistedId) return;
+    const current = keepRestoring(dispatch, isOver => setHasFailed(!isOver));
+    restoring.current = current;
+    return () => {
+      current.finish();
+      setHasFailed(false);
+    };
+  }, [dispatch, unlistedId]);
+
+  return { hasFailed, retry: async () => restoring.current?.attempt() };
 }

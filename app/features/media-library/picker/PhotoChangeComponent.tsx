@@ -11,17 +11,20 @@ interface Props {
   image: string | PickedFile | null | undefined;
   onImageChange: (picture: PickedFile) => void;
   pressable?: boolean;
+  /** Where there may be no picture yet: the name of the empty area, which then has nothing to edit. */
+  addLabel?: string;
 }
 
 /** The round picture of a user or an account, centred. A press replaces it. */
-export function PhotoChangeComponent({ image, onImageChange, pressable = true }: Props) {
+export function PhotoChangeComponent({ image, onImageChange, pressable = true, addLabel }: Props) {
   const { translate } = useTranslation();
   const styles = useStyles();
   const uri = typeof image === 'string' ? image : image?.uri;
+  const invitation = uri ? undefined : addLabel;
 
   return (
     <PicturePicker
-      label={translate(AppStrings.APP_CHANGE_PICTURE)}
+      label={invitation ?? translate(AppStrings.APP_CHANGE_PICTURE)}
       disabled={!pressable}
       onFileSelected={onImageChange}
       style={[styles.area, !pressable && styles.locked]}
@@ -31,9 +34,11 @@ export function PhotoChangeComponent({ image, onImageChange, pressable = true }:
         <Icon name="plus" size={24} color="placeholder" />
       </View>
       {uri ? <Image source={uri} alt="" draggable={false} style={styles.picture} /> : null}
-      <View style={styles.badge}>
-        <Icon name="pencil" size={14} color="link" strokeWidth={2.2} />
-      </View>
+      {!invitation && (
+        <View style={styles.badge}>
+          <Icon name="pencil" size={14} color="link" strokeWidth={2.2} />
+        </View>
+      )}
     </PicturePicker>
   );
 }

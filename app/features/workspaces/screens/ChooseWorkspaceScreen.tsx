@@ -1,1 +1,46 @@
-export { PlaceholderScreen as ChooseWorkspaceScreen } from '@/foundation/kit';
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { Icon } from '@/foundation/icons';
+import { spacing } from '@/foundation/theme';
+import { AppStrings, useTranslation } from '@/i18n';
+import { enterWorkspace } from '../actions';
+import { WelcomePage } from '../onboarding/WelcomePage';
+import { WorkspaceCell } from '../onboarding/WorkspaceCell';
+import { useWorkspaceChoice } from '../useWorkspaceChoice';
+import { WorkspacePicture } from '../WorkspacePicture';
+
+export function ChooseWorkspaceScreen() {
+  const { translate } = useTranslation();
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const workspaces = useAppSelector(state => state.workspaces.workspaces);
+  const { pendingId, choose } = useWorkspaceChoice(id => dispatch(enterWorkspace(id)));
+
+  return (
+    <WelcomePage
+      motif="choice"
+      title={AppStrings.WORKSPACES_SELECT_WORKSPACE}
+      text={AppStrings.WORKSPACES_SELECT_WORKSPACE_DESCRIPTION}
+    >
+      <View style={styles.grid}>
+        <WorkspaceCell
+          isNew
+          name={translate(AppStrings.WORKSPACES_CREATE_WORKSPACE)}
+          onPress={() => navigation.navigate('CreateWorkspaceNavigation')}
+        >
+          <Icon name="plus" size={28} color="link" />
+        </WorkspaceCell>
+        {workspaces?.map(workspace => (
+          <WorkspaceCell key={workspace.id} name={workspace.name} onPress={() => choose(workspace.id)}>
+            <WorkspacePicture workspace={workspace} isPending={workspace.id === pendingId} size={64} />
+          </WorkspaceCell>
+        ))}
+      </View>
+    </WelcomePage>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: spacing.sm, marginHorizontal: -spacing.xs },
+});

@@ -1,1 +1,90 @@
-export { PlaceholderScreen as CreateWorkspaceScreen } from '@/foundation/kit';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { getWorkspaces } from '@/core/actions/workspaces';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import type { Id } from '@/core/records';
+import { failed, firstError, succeeded, type Result } from '@/core/request';
+import type { PickedFile } from '@/device/types';
+import { showError } from '@/foundation/banners';
+import { Button, type RouteProps } from '@/foundation/kit';
+import { PageIndicatorView } from '@/foundation/kit/pager';
+import { onboardingSteps } from '@/foundation/tables/onboarding';
+import { AppStrings, useTranslation, type TextKey } from '@/i18n';
+import { settleInWorkspace, startWorkspace } from '../actions';
+import { CreateWorkspaceStep1 } from '../onboarding/CreateWorkspaceStep1';
+import { CreateWorkspaceStep2 } from '../onboarding/CreateWorkspaceStep2';
+import { CreateWorkspaceStep3 } from '../onboarding/CreateWorkspaceStep3';
+import { WelcomePage } from '../onboarding/WelcomePage';
+
+const { workspaceName, workspaceImage, addAccount } = onboardingSteps;
+
+export function CreateWorkspaceScreen({ navigation }: RouteProps<'CreateWorkspaceScreen'>) {
+  const { translate } = useTranslation();
+  const dispatch = useAppDispatch();
+  const workspaceId = useAppSelector(state => state.auth.workspaceId);
+  const [step, setStep] = useState<number>(workspaceName);
+  const [name, setName] = useState('');
+  const [isNameValid, setIsNameValid] = useState(false);
+  const [industry, setIndustry] = useState<TextKey>();
+  const [picture, setPicture] = useState<PickedFile>();
+  const [settling, setSettling] = useState<Result>();
+
+  function checkNameAndIndustry() {
+    if (!isNameValid) showError(translate(AppStrings.WORKSPACES_PLEASE_ENTER_WORKSPACE_NAME));
+    else if (!industry) showError(translate(AppStrings.WORKSPACES_PLEASE_SELECT_YOUR_INDUSTRY));
+    else setStep(workspaceImage);
+  }
+
+  async function settleIn(id: Id) {
+    setSettling(await dispatch(settleInWorkspace(id)));
+  }
+
+  async function create() {
+    const workspace = await dispatch(startWorkspace(name, translate(industry), picture));
+    if (!workspace) return;
+    void settleIn(workspace.id);
+    setStep(addAccount);
+  }
+
+  async function finish() {
+    const result = await dispatch(getWorkspaces());
+    if (failed(result)) showError(firstError(result));
+    // Closes the modal. The onboarding lies within that route, and gives way by itself once there is a workspace.
+    if (succeeded(result) && navigation.isFocused()) navigation.navigate('RootNavigation');
+  }
+
+  const isLast = step === addAccount;
+  return (
+    <WelcomePage
+      motif={isLast ? 'accounts' : 'creation'}
+      title={isLast ? AppStrings.WORKSPACES_START_ADDING_YOUR_ACCOUNTS : AppStrings.WORKSPACES_CREATE_WORKSPACE}
+      footer={
+        <View style={styles.footer}>
+          <PageIndicatorView pages={addAccount} current={step - workspaceName} />
+          <Button
+            title={isLast ? AppStrings.PLACEHOLDERS_SAVE : AppStrings.PLACEHOLDERS_NEXT}
+            onPress={step === workspaceName ? checkNameAndIndustry : isLast ? finish : create}
+            buttonStyle={styles.button}
+          />
+        </View>
+      }
+    >
+      {step === workspaceName && (
+        <CreateWorkspaceStep1
+          name={name}
+          onNameChange={setName}
+          onNameValidation={setIsNameValid}
+          industry={industry}
+          onIndustryChange={setIndustry}
+        />
+      )}
+      {step === workspaceImage && <CreateWorkspaceStep2 picture={picture} onPictureChange={setPicture} />}
+      {isLast && <CreateWorkspaceStep3 settling={settling} onRetry={() => settleIn(workspaceId ?? '')} />}
+    </WelcomePage>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  button: { minWidth: '49%' },
+});

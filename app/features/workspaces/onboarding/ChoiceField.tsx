@@ -1,0 +1,32 @@
+import { ContextMenuList, Dropdown, TextOptionItem } from '@/foundation/kit';
+import { useTranslation, type TextKey } from '@/i18n';
+
+interface Props {
+  title: TextKey;
+  required: boolean;
+  options: readonly TextKey[];
+  value: TextKey | undefined;
+  disabled?: boolean;
+  onChange: (option: TextKey) => void;
+}
+
+export function ChoiceField({ title, required, options, value, disabled, onChange }: Props) {
+  const { translate } = useTranslation();
+  return (
+    <Dropdown
+      mode="outlined"
+      title={translate(title)}
+      required={required}
+      value={value}
+      disabled={disabled}
+      dropdown={
+        <ContextMenuList
+          items={options}
+          renderItem={option => <TextOptionItem text={option} />}
+          isSelected={option => option === value}
+          onSelect={option => onChange(option)}
+        />
+      }
+    />
+  );
+}

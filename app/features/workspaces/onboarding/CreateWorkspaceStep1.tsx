@@ -1,0 +1,40 @@
+import { View } from 'react-native';
+import { TextInput } from '@/foundation/kit';
+import { validationPatterns } from '@/foundation/rules/validationPatterns';
+import { charLimit } from '@/foundation/tables/limits';
+import { industries } from '@/foundation/tables/onboarding';
+import { AppStrings, useTranslation, type TextKey } from '@/i18n';
+import { ChoiceField } from './ChoiceField';
+
+interface Props {
+  name: string;
+  onNameChange: (name: string) => void;
+  onNameValidation: (isValid: boolean) => void;
+  industry: TextKey | undefined;
+  onIndustryChange: (industry: TextKey) => void;
+}
+
+export function CreateWorkspaceStep1({ name, onNameChange, onNameValidation, industry, onIndustryChange }: Props) {
+  const { translate } = useTranslation();
+  return (
+    <View>
+      <TextInput
+        title={AppStrings.WORKSPACES_NAME_PLACEHOLDER}
+        value={name}
+        onChangeText={onNameChange}
+        pattern={validationPatterns.fieldNotEmpty}
+        onValidation={onNameValidation}
+        errorMessage={translate(AppStrings.SETTINGS_THIS_FIELD_IS_REQUIRED)}
+        charactersLimit={charLimit().workspaceName}
+        autoCapitalize="words"
+      />
+      <ChoiceField
+        title={AppStrings.WORKSPACES_SELECT_INDUSTRY}
+        required
+        options={industries}
+        value={industry}
+        onChange={onIndustryChange}
+      />
+    </View>
+  );
+}

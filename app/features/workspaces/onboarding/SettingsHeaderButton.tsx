@@ -1,0 +1,15 @@
+import { navigate, NavigationHeaderButton, NavigationHeaderButtonsView } from '@/foundation/kit';
+import { AppStrings, useTranslation } from '@/i18n';
+
+export function SettingsHeaderButton() {
+  const { translate } = useTranslation();
+  return (
+    <NavigationHeaderButtonsView
+      position="right"
+      label={translate(AppStrings.NAVIGATION_SETTINGS)}
+      onPress={() => navigate('SettingsNavigation')}
+    >
+      <NavigationHeaderButton icon="settings" />
+    </NavigationHeaderButtonsView>
+  );
+}

@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { LinearGradient } from '@/device/gradient';
+import { FormScreen, Text } from '@/foundation/kit';
+import { spacing, useTheme } from '@/foundation/theme';
+import { useTranslation, type TextKey } from '@/i18n';
+import { Illustration, type Motif } from './Illustration';
+
+const BACKDROP_SHARE = 0.4;
+
+interface Props {
+  motif: Motif;
+  title: TextKey;
+  text?: TextKey;
+  footer?: ReactNode;
+  children: ReactNode;
+}
+
+/** The frame of the screens on the way into a workspace. It reaches up under a transparent header. */
+export function WelcomePage({ motif, title, text, footer, children }: Props) {
+  const { translate } = useTranslation();
+  const colors = useTheme();
+  const insets = useSafeAreaInsets();
+  const { width, height } = useWindowDimensions();
+
+  return (
+    <FormScreen footer={footer} style={{ paddingTop: insets.top + spacing.xxl }}>
+      <LinearGradient
+        colors={[colors.blue50, colors.background]}
+        style={[styles.backdrop, { width, height: height * BACKDROP_SHARE }]}
+      />
+      <Illustration motif={motif} />
+      <View style={styles.words}>
+        <Text role="heading" aria-live="polite" variant="h1" align="center">
+          {translate(title)}
+        </Text>
+        {text && (
+          <Text variant="body" color="textMuted" align="center">
+            {translate(text)}
+          </Text>
+        )}
+      </View>
+      {children}
+    </FormScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { position: 'absolute', top: 0, alignSelf: 'center' },
+  words: { gap: spacing.sm, marginVertical: spacing.xs },
+});
