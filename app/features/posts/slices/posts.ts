@@ -1,3 +1,5 @@
+import type { workspaceLoading } from '@/core/actions/posts';
+import { CHANGE_WORKSPACE, WORKSPACE_IS_LOADING } from '@/core/actionTypes';
 import type { Account, Id, Post, PostFailure, PostsPage } from '@/core/records';
 import { sliceReducer } from '@/core/store/sliceReducer';
 
@@ -39,4 +41,10 @@ const initialState: PostsState = {
   shouldRefreshPost: null,
 };
 
-export const postsReducer = sliceReducer(initialState);
+export const postsReducer = sliceReducer(initialState, on => {
+  on.action(CHANGE_WORKSPACE, () => initialState);
+  on.workspaceLeft(() => initialState);
+  on.action<typeof workspaceLoading>(WORKSPACE_IS_LOADING, (state, payload) => {
+    state.workspaceLoading = payload.workspaceLoading;
+  });
+});

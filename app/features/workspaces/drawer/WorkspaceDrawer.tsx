@@ -27,6 +27,8 @@ export function WorkspaceDrawer({ onClose, onSwitch }: Props) {
     <View style={[styles.column, { paddingTop: insets.top }]}>
       <IconButton icon="x" label={translate(AppStrings.APP_CLOSE)} onPress={onClose} style={styles.close} />
       <FlatList
+        role="radiogroup"
+        aria-label={translate(AppStrings.WORKSPACES_SELECT_WORKSPACE)}
         data={workspaces}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => (

@@ -21,6 +21,7 @@ export function ChoiceField({ title, required, options, value, disabled, onChang
       disabled={disabled}
       dropdown={
         <ContextMenuList
+          isTall
           items={options}
           renderItem={option => <TextOptionItem text={option} />}
           isSelected={option => option === value}

@@ -8,6 +8,8 @@ import { useTranslation, type TextKey } from '@/i18n';
 import { Illustration, type Motif } from './Illustration';
 
 const BACKDROP_SHARE = 0.4;
+/** On a lower screen the questions need every point to fit without scrolling. */
+const ROOMY_HEIGHT = 780;
 
 interface Props {
   motif: Motif;
@@ -23,9 +25,10 @@ export function WelcomePage({ motif, title, text, footer, children }: Props) {
   const colors = useTheme();
   const insets = useSafeAreaInsets();
   const { width, height } = useWindowDimensions();
+  const headroom = height - insets.top - insets.bottom > ROOMY_HEIGHT ? 2 * spacing.xxl : spacing.xxl;
 
   return (
-    <FormScreen footer={footer} style={{ paddingTop: insets.top + spacing.xxl }}>
+    <FormScreen footer={footer} style={{ paddingTop: insets.top + headroom }}>
       <LinearGradient
         colors={[colors.blue50, colors.background]}
         style={[styles.backdrop, { width, height: height * BACKDROP_SHARE }]}

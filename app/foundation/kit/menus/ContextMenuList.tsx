@@ -11,6 +11,7 @@ import { CloseMenuContext } from './Menu';
 
 /** On a short screen too, half a row shows that there is more. */
 const LEAST_HEIGHT_LIMIT = 3.5 * TAP_TARGET;
+const TALL_HEIGHT_LIMIT = 7.5 * TAP_TARGET;
 
 interface Props<Item> {
   /** Without a list, nothing shows below the search field. */
@@ -23,6 +24,8 @@ interface Props<Item> {
   isSelected?: (item: Item) => boolean;
   /** False keeps the menu open for several choices. */
   dismissOnClick?: boolean;
+  /** For a screen with room to spare, whose choices should be seen side by side. */
+  isTall?: boolean;
   header?: ReactElement;
   footer?: ReactElement;
   /** A search field, which keeps the items whose `common` begins with its text. */
@@ -109,7 +112,7 @@ export function ContextMenuList<Item>(props: Props<Item>) {
           persistentScrollbar
           bounces={false}
           keyboardShouldPersistTaps="always"
-          style={{ maxHeight: Math.max(height / 5, LEAST_HEIGHT_LIMIT) }}
+          style={{ maxHeight: props.isTall ? TALL_HEIGHT_LIMIT : Math.max(height / 5, LEAST_HEIGHT_LIMIT) }}
           contentContainerStyle={styles.rows}
         />
       )}

@@ -44,6 +44,8 @@ export function RouteStack<Name extends RouteName>({ routes, initialRouteName, n
     title: title ? translate(title) : '',
     // Without it the browser scrolls the whole page, header and all.
     cardStyle: sharedStyles.fill,
+    // The library lets the header's colour win over `headerTransparent`.
+    ...(options?.headerTransparent && { headerStyle: undefined }),
     ...options,
     ...(isStill && { animation: 'none' }),
   });
