@@ -134,7 +134,8 @@ test.describe('links', () => {
     expect(service.requests(authenticate)).toMatchObject([{ body: { code: 'own' } }]);
   });
 
-  test('connecting and reauthorizing open their screens', async ({ page, signIn }) => {
+  test('connecting and reauthorizing open their screens', async ({ page, service, signIn }) => {
+    service.next('GET /api/v1/accounts/:network', { answer: { accounts: [] } });
     await signIn();
     await homeTab(page).waitFor();
     const network = await openAuthSession(page, 'connect', 'about:blank');

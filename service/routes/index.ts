@@ -1,5 +1,7 @@
 import { accountRoutes } from './accounts';
 import { aiRoutes } from './ai';
+import { authorizationRoutes } from './authorization';
+import { connectionRoutes } from './connections';
 import { jobRoutes } from './jobs';
 import { labelRoutes } from './labels';
 import { mediaRoutes } from './media';
@@ -19,6 +21,8 @@ import { workspaceRoutes } from './workspaces';
 export const routes = [
   ...accountRoutes,
   ...aiRoutes,
+  ...authorizationRoutes,
+  ...connectionRoutes,
   ...jobRoutes,
   ...labelRoutes,
   ...mediaRoutes,

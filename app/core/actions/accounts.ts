@@ -1,3 +1,4 @@
+import type { NewAccountParameters } from '@/foundation/rules/accountConnection';
 import {
   ACCOUNT_CONNECTION_REDIRECT_URL,
   ADD_ACCOUNT,
@@ -15,7 +16,9 @@ import type { AppThunk } from '../store/types';
 export const getAccounts = (isInitial = false) =>
   request<Account[]>(GET_ACCOUNTS, { url: endpoints.accounts, method: httpMethods.get, isInitial });
 
-export const addAccount = (account: object, network: Network) =>
+type WordPressSite = Record<'wordpress_url' | 'username' | 'password', string>;
+
+export const addAccount = (account: NewAccountParameters | WordPressSite, network: Network) =>
   request(ADD_ACCOUNT, { url: pathOf(endpoints.accounts, network), method: httpMethods.post, data: { account } });
 
 type Deleted = { accountId: Account['id'] };

@@ -17,6 +17,7 @@ const parentOf: Record<Exclude<RouteName, keyof RootStackRoutes>, RouteName> = {
   AddNewAccountScreen: 'AccountsNavigation',
   AccountsScreen: 'AccountsNavigation',
   AccountProfileScreen: 'AccountsNavigation',
+  WordPressConnectorScreen: 'AccountsNavigation',
 
   AddMemberScreen: 'AddMemberNavigation',
 

@@ -21,6 +21,12 @@ const routes: RouteTable<AccountsStackRoutes> = {
     screen: lazyScreen(async () => (await import('./browser/AccountProfileScreen')).AccountProfileScreen),
     title: AppStrings.NAVIGATION_ACCOUNT_SETTINGS,
   },
+  WordPressConnectorScreen: {
+    screen: lazyScreen(
+      async () => (await import('./connection/screens/WordPressConnectorScreen')).WordPressConnectorScreen,
+    ),
+    title: AppStrings.NAVIGATION_WORDPRESS_CONNECTOR,
+  },
 };
 
 export function AccountsNavigation() {

@@ -9,6 +9,7 @@ export type AccountsStackRoutes = {
   AddNewAccountScreen: ConnectParams;
   AccountsScreen: undefined;
   AccountProfileScreen: { account: Account };
+  WordPressConnectorScreen: undefined;
 };
 
 /** All work on the store's `chosenAccount`. */

@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
+import { addAccount, getAccounts } from '@/core/actions/accounts';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { failed, firstError, succeeded } from '@/core/request';
+import { showError } from '@/foundation/banners';
+import { EmptyPlaceholder } from '@/foundation/kit';
+import { getParametersForNewAccount, getSocialUrlNewAccount } from '@/foundation/rules/accountConnection';
+import { MAX_CONTENT_WIDTH, sharedStyles } from '@/foundation/theme';
+import { AppStrings } from '@/i18n';
+import { getLinkedAccountsSelector, type MarkedAccount } from '../../slices/socials';
+import { offerKindOf, rowsOf, type OfferRow } from '../offer';
+import { NewAccount } from './NewAccount';
+
+/** The offered accounts. `type` is the kind that was authorized. Several of them can be added at a time. */
+export function AccountList({ type }: { type: string | undefined }) {
+  const dispatch = useAppDispatch();
+  const offer = useAppSelector(getLinkedAccountsSelector) ?? [];
+  const [busyIds, setBusyIds] = useState<readonly string[]>([]);
+  const kind = offerKindOf(type);
+  const rows = rowsOf(offer, kind?.isNested);
+
+  const add = async ({ id, account: { linked: _linked, ...account } }: OfferRow, owner?: MarkedAccount) => {
+    setBusyIds(ids => [...ids, id]);
+    const record = getParametersForNewAccount(account, kind?.type ?? account.type, offer, owner);
+    const result = await dispatch(addAccount(record, getSocialUrlNewAccount(account)));
+    // Busy until the reload marks it as connected: in between it could be added again.
+    if (succeeded(result)) await dispatch(getAccounts());
+    if (failed(result)) showError(firstError(result));
+    setBusyIds(ids => ids.filter(other => other !== id));
+  };
+
+  if (rows.length === 0) {
+    return (
+      <EmptyPlaceholder
+        icon="users"
+        description={AppStrings.SOCIAL_ACCOUNTS_NO_ELIGIBLE_ACCOUNTS}
+        style={sharedStyles.fill}
+      />
+    );
+  }
+
+  return (
+    <FlatList
+      role="list"
+      data={rows}
+      keyExtractor={row => row.id}
+      renderItem={({ item }) => <NewAccount row={item} isBusy={busyIds.includes(item.id)} onAdd={add} />}
+      contentContainerStyle={styles.rows}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ rows: { width: '100%', maxWidth: MAX_CONTENT_WIDTH, alignSelf: 'center' } });

@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import type { Account } from '@/core/records';
+import { AccountOptionItem, ContextMenuList, Dropdown, InfoText } from '@/foundation/kit';
+import { infoType } from '@/foundation/tables/infoType';
+import { AppStrings, useTranslation } from '@/i18n';
+import { ConnectDialog } from './ConnectDialog';
+import type { DialogProps } from './useDialog';
+
+interface Props extends DialogProps {
+  candidates: readonly Account[];
+  /** What was chosen in an earlier opening. */
+  initialChoice: Account | undefined;
+  onChoose: (account: Account) => void;
+  onImport: (account: Account) => void;
+}
+
+/** Picks the Instagram account whose name, user name and picture a Threads account takes over. */
+export function InstagramImportModal({ candidates, initialChoice, onChoose, onImport, onClosed }: Props) {
+  const { translate } = useTranslation();
+  const [chosen, setChosen] = useState(initialChoice);
+
+  const choose = (account: Account) => {
+    setChosen(account);
+    onChoose(account);
+  };
+
+  const confirm = () => {
+    if (chosen) onImport(chosen);
+    return true;
+  };
+
+  return (
+    <ConnectDialog
+      title={translate(AppStrings.WORKSPACES_IMPORT_FROM_INSTAGRAM)}
+      canConfirm={chosen !== undefined}
+      onConfirm={confirm}
+      onClosed={onClosed}
+    >
+      <InfoText type={infoType.info} text={translate(AppStrings.SETTINGS_USE_INSTAGRAM_INFO_FOR_THREADS)} />
+      <Dropdown
+        mode="outlined"
+        noTranslation
+        value={chosen?.name}
+        placeholder={AppStrings.WORKSPACES_SELECT_INSAGRAM_ACCOUNT}
+        dropdown={
+          <ContextMenuList
+            items={candidates}
+            renderItem={account => <AccountOptionItem account={account} showCheckbox={false} />}
+            onSelect={choose}
+          />
+        }
+      />
+    </ConnectDialog>
+  );
+}
