@@ -14,6 +14,7 @@ export function WebView({ ref, title, onMessage, style, ...props }: WebViewProps
       ref={view}
       accessibilityLabel={title}
       allowsInlineMediaPlayback
+      androidLayerType="hardware"
       onMessage={event => onMessage?.(event.nativeEvent.data)}
       containerStyle={style}
       style={styles.page}

@@ -39,7 +39,6 @@ export const helpArticles = {
   analyticsMetrics: article('analytics-metrics'),
   connectFacebookGroups: article('connect-facebook-groups'),
   connectMastodon: article('connect-mastodon'),
-  connectTelegram: article('connect-telegram'),
   defaultLocation: article('default-location'),
   facebookReminders: article('facebook-reminders'),
   syncPosts: article('sync-posts'),
@@ -47,6 +46,20 @@ export const helpArticles = {
   twitterLongPosts: article('x-long-posts'),
   twitterReminders: article('x-reminders'),
   twoFactor: article('two-factor-sign-in'),
+};
+
+const telegramTutorial = article('connect-telegram');
+
+export const externalLinks = {
+  telegramTutorial,
+  telegramAddBot: settings.TELEGRAM_BOT_URL || telegramTutorial,
+  /** Where the admin of a Facebook group installs our app in it. */
+  installKavori: (groupId: string | number) =>
+    `https://www.facebook.com/groups/${encodeURIComponent(groupId)}/apps/store`,
+  helpCenter: helpUrl,
+  kavoriBlog: `${webSiteUrl}/blog`,
+  termsOfService: links.terms,
+  privacyPolicy: links.privacy,
 };
 
 export const storeLinks = {
@@ -57,16 +70,12 @@ export const storeLinks = {
 /** Pages of other companies. Until the build names them, our own article on the topic opens. */
 export const outsidePages = {
   aiKey: settings.AI_KEY_PAGE_URL || article('ai-key'),
-  telegramBot: settings.TELEGRAM_BOT_URL || helpArticles.connectTelegram,
   tiktokBrandedContent: settings.TIKTOK_BRANDED_CONTENT_URL || article('tiktok-branded-content'),
   tiktokMusicUsage: settings.TIKTOK_MUSIC_USAGE_URL || article('tiktok-music-usage'),
 };
 
 export const youtubeUrl = 'https://www.youtube.com';
 export const blueskyAppPasswordsUrl = 'https://bsky.app/settings/app-passwords';
-/** Where the admin of a Facebook group installs our app in it. */
-export const installKavori = (groupId: string | number) =>
-  `https://www.facebook.com/groups/${encodeURIComponent(groupId)}/apps/store`;
 
 export const blueskyExampleHandle = settings.BLUESKY_EXAMPLE_HANDLE;
 export const reviewContactEmail = settings.REVIEW_CONTACT_EMAIL;

@@ -37,6 +37,16 @@ export const findMember = (workspace: WorkspaceRow, userId: number | string): Me
 const invite = (db: Db, workspace: WorkspaceRow, { user }: MemberRow) =>
   sendMail(db, user.email, `You are invited to the workspace ${workspace.name}.`);
 
+/** Only the owner makes, changes or removes an admin. */
+const demandSayOver = (role: MemberRow['role'], caller: MemberRow) =>
+  demand(role === 'admin' ? caller.role === 'owner' : manages(caller));
+
+function userToInvite(db: Db, workspace: WorkspaceRow, email: string) {
+  const user = userByEmail(db, email) ?? addUser(db, { name: email.replace(/@.*/, ''), email });
+  if (workspace.members.some(other => other.user === user)) refuse(422, 'This person is already a member.');
+  return user;
+}
+
 export const memberRoutes = [
   route.workspace('GET /api/v1/workspaces/:workspaceId/members', {}, ({ workspace }) => showMembers(workspace)),
 
@@ -44,11 +54,9 @@ export const memberRoutes = [
     'POST /api/v1/workspaces/:workspaceId/members',
     { body: { member: is.record(terms) } },
     ({ db, workspace, member, body }) => {
-      demand(manages(member));
-      const { email } = body.member;
+      demandSayOver(body.member.role, member);
       const place = placeBy(workspace, body.member);
-      const user = userByEmail(db, email) ?? addUser(db, { name: email.replace(/@.*/, ''), email });
-      if (workspace.members.some(other => other.user === user)) refuse(422, 'This person is already a member.');
+      const user = userToInvite(db, workspace, body.member.email);
       invite(db, workspace, addMember(workspace, user, place.role, { ...place, pending_invitation: true }));
       return showMembers(workspace);
     },
@@ -57,15 +65,23 @@ export const memberRoutes = [
   route.workspace(
     'PUT /api/v1/workspaces/:workspaceId/members/:userId',
     { body: { member: is.record(terms) } },
-    ({ workspace, member, params, body }) => {
-      demand(manages(member));
-      Object.assign(findMember(workspace, params.userId), placeBy(workspace, body.member));
+    ({ db, workspace, member, params, body }) => {
+      demandSayOver(body.member.role, member);
+      const edited = findMember(workspace, params.userId);
+      demandSayOver(edited.role, member);
+      const place = placeBy(workspace, body.member);
+      if (userByEmail(db, body.member.email) !== edited.user) {
+        if (!edited.pending_invitation) refuse(422, 'Only the member can change their email address.');
+        edited.user = userToInvite(db, workspace, body.member.email);
+        invite(db, workspace, edited);
+      }
+      Object.assign(edited, place);
     },
   ),
 
   route.workspace('DELETE /api/v1/workspaces/:workspaceId/members/:userId', {}, ({ workspace, member, params }) => {
     const leaving = findMember(workspace, params.userId);
-    demand(manages(member) || leaving === member);
+    if (leaving !== member) demandSayOver(leaving.role, member);
     workspace.members = workspace.members.filter(other => other !== leaving);
     if (leaving.user.workspace === workspace.id) leaving.user.workspace = null;
     return { member_id: leaving.user.id };

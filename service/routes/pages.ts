@@ -7,13 +7,24 @@ const titled = (title: string) =>
 
 const titleOf = (slug: string) => slug.charAt(0).toUpperCase() + slug.slice(1).replaceAll('-', ' ');
 
+const chat = () =>
+  page(
+    'Support chat',
+    html`<div class="chat" role="log"><p>Hello! How can we help you?</p></div>
+      <form class="chat-form">
+        <input name="message" aria-label="Message" placeholder="Write a message" autocomplete="off" required />
+        <button>Send</button>
+      </form>
+      <script src="/chat.js"></script>`,
+  );
+
 export const pageRoutes = [
   route.open('GET /about', {}, () => titled('About Kavori')),
   route.open('GET /ambassador', {}, () => titled('Ambassador program')),
   route.open('GET /apps/:platform', {}, () => titled('Get the app')),
   route.open('GET /blog', {}, () => titled('Blog')),
   route.open('GET /bonus/:type', {}, () => titled('Rewards')),
-  route.open('GET /chat/:userId', {}, () => titled('Support chat')),
+  route.open('GET /chat/:userId', {}, chat),
   route.open('GET /feedback/:userId', {}, () => titled('Feedback')),
   route.open('GET /help', {}, () => titled('Help center')),
   route.open('GET /help/articles/:slug', {}, ({ params }) => titled(titleOf(params.slug))),

@@ -1,1 +1,28 @@
-export { PlaceholderScreen as CrispChatScreen } from '@/foundation/kit';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useAppSelector } from '@/core/hooks';
+import { WebView } from '@/device/webView';
+import { webAppUrl } from '@/foundation/config';
+import { Indicator, Screen } from '@/foundation/kit';
+import { AppStrings, useTranslation } from '@/i18n';
+
+/** The support chat is a page of the web app. It also opens for somebody who is signed out. */
+export function CrispChatScreen() {
+  const { translate } = useTranslation();
+  const visitor = useAppSelector(state => state.users.userProfile?.id ?? 'public');
+  const [isLoading, setIsLoading] = useState(true);
+  const endLoading = () => setIsLoading(false);
+
+  return (
+    <Screen avoidKeyboard>
+      {isLoading && <Indicator style={StyleSheet.absoluteFill} />}
+      <WebView
+        source={{ uri: `${webAppUrl}/chat/${encodeURIComponent(visitor)}` }}
+        title={translate(AppStrings.NAVIGATION_KAVORI_SUPPORT)}
+        cacheEnabled={false}
+        onLoad={endLoading}
+        onError={endLoading}
+      />
+    </Screen>
+  );
+}

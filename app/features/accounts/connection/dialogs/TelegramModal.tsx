@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import type { Account } from '@/core/records';
-import { helpArticles, outsidePages } from '@/foundation/config';
+import { externalLinks } from '@/foundation/config';
 import { sharedStyles } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
 import { getTelegramAccount, reauthorizeTelegram } from '../actions';
@@ -51,11 +51,11 @@ export function TelegramModal({ account, onClosed }: DialogProps & { account?: A
       >
         <LinkedText
           textKey={AppStrings.SETTINGS_I_CONFIRM_TELEGRAM}
-          url={outsidePages.telegramBot}
+          url={externalLinks.telegramAddBot}
           style={sharedStyles.fill}
         />
       </Acknowledgement>
-      <LinkedText textKey={AppStrings.SETTINGS_IF_YOU_NEED_HELP_FOLLOW_THIS} url={helpArticles.connectTelegram} />
+      <LinkedText textKey={AppStrings.SETTINGS_IF_YOU_NEED_HELP_FOLLOW_THIS} url={externalLinks.telegramTutorial} />
     </ConnectDialog>
   );
 }

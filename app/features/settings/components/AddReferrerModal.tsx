@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { updateProfile } from '@/core/actions/profile';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { failed, firstError, succeeded } from '@/core/request';
+import { showError } from '@/foundation/banners';
+import { webSiteUrl } from '@/foundation/config';
+import { Button, ButtonRow, CheckboxWithText, Info, openLink, Text, TextInput } from '@/foundation/kit';
+import { FONT_MEDIUM } from '@/foundation/theme';
+import { AppStrings, LocalizedText, useTranslation } from '@/i18n';
+
+const linkTo = (path: string) => (
+  <Text color="link" style={FONT_MEDIUM} onPress={() => openLink(`${webSiteUrl}${path}`)} />
+);
+
+/** The content of the pop-up in which the user names who referred them. That can be done only once. */
+export function AddReferrerModal({ onClose }: { onClose: () => void }) {
+  const dispatch = useAppDispatch();
+  const { translate } = useTranslation();
+  const isSaving = useAppSelector(state => state.users.updateUserInformationLoading);
+  const [text, setText] = useState('');
+  const [isConfirmed, setIsConfirmed] = useState(false);
+  const username = text.trim();
+
+  async function save() {
+    const result = await dispatch(updateProfile({ referred_by: username }));
+    if (succeeded(result)) onClose();
+    if (failed(result)) showError(firstError(result));
+  }
+
+  return (
+    <>
+      <View>
+        <View style={styles.question}>
+          <Text style={styles.caption}>{translate(AppStrings.SETTINGS_ADD_REFERRER_INPUT_TITLE)}</Text>
+          <Info top size={18} tooltipText={AppStrings.SETTINGS_ADD_REFERRER_TOOLTIP} />
+        </View>
+        <TextInput
+          placeholder={AppStrings.SETTINGS_USERNAME}
+          value={text}
+          onChangeText={setText}
+          autoCapitalize="none"
+          autoComplete="off"
+          autoCorrect={false}
+        />
+      </View>
+      <CheckboxWithText
+        text={AppStrings.SETTINGS_ADD_REFERRER_CONFIRMATION}
+        checked={isConfirmed}
+        onPress={() => setIsConfirmed(!isConfirmed)}
+      />
+      <Text color="textMuted">
+        <LocalizedText
+          textKey={AppStrings.SETTINGS_ADD_REFERRER_DESCRIPTION}
+          components={{ ambassador: linkTo('/ambassador'), employee: linkTo('/about') }}
+        />
+      </Text>
+      <ButtonRow>
+        <Button buttonType="cancel" title={AppStrings.PLACEHOLDERS_CANCEL} onPress={onClose} />
+        <Button
+          title={AppStrings.PLACEHOLDERS_SAVE}
+          isDisabled={!isConfirmed || username === ''}
+          isLoading={isSaving}
+          onPress={save}
+        />
+      </ButtonRow>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  question: { flexDirection: 'row', alignItems: 'center' },
+  caption: { ...FONT_MEDIUM, flexShrink: 1 },
+});

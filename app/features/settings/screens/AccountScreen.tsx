@@ -1,0 +1,12 @@
+import { FormScreen } from '@/foundation/kit';
+import { UserAccountActions } from '../components/UserAccountActions';
+import { UserAccountInfo } from '../components/UserAccountInfo';
+
+export function AccountScreen() {
+  return (
+    <FormScreen>
+      <UserAccountInfo />
+      <UserAccountActions />
+    </FormScreen>
+  );
+}

@@ -1,0 +1,42 @@
+import { View } from 'react-native';
+import { updateThemeMode } from '@/core/actions/profile';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { FormScreen, Radio, Text } from '@/foundation/kit';
+import { appearanceModes } from '@/foundation/tables/appearance';
+import { bodyTextStyle, normalize, radii, spacing, themedStyles } from '@/foundation/theme';
+import { AppStrings, useTranslation } from '@/i18n';
+
+export function AppearanceScreen() {
+  const dispatch = useAppDispatch();
+  const { translate } = useTranslation();
+  const styles = useStyles();
+  const themeMode = useAppSelector(state => state.users.themeMode);
+  const title = translate(AppStrings.SETTINGS_SELECT_AN_APPEARANCE);
+
+  return (
+    <FormScreen>
+      <Text variant="h2" role="heading">
+        {title}
+      </Text>
+      <View role="radiogroup" aria-label={title} style={styles.modes}>
+        {appearanceModes.map(({ mode, label }) => (
+          <Radio
+            key={mode}
+            isPill
+            text={label}
+            isChecked={mode === themeMode}
+            onPress={() => dispatch(updateThemeMode(mode))}
+            containerStyle={styles.mode}
+            textStyle={styles.label}
+          />
+        ))}
+      </View>
+    </FormScreen>
+  );
+}
+
+const useStyles = themedStyles(colors => ({
+  modes: { gap: spacing.md },
+  mode: { minHeight: normalize(56), paddingLeft: spacing.lg, gap: spacing.md, borderRadius: radii.lg },
+  label: bodyTextStyle(colors),
+}));

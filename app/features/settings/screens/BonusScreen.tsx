@@ -1,0 +1,1 @@
+export { PlaceholderScreen as BonusScreen } from '@/foundation/kit';

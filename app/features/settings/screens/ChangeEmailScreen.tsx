@@ -1,0 +1,1 @@
+export { PlaceholderScreen as ChangeEmailScreen } from '@/foundation/kit';

@@ -1,0 +1,1 @@
+export { PlaceholderScreen as IntegrationsScreen } from '@/foundation/kit';
