@@ -111,7 +111,10 @@ test('a name is saved after the pause, even without a picture; an erased one is 
   expect(bodies(service, UPDATE)).toEqual([{ name: 'Deals', picture: 'null' }]);
 });
 
-test('a name typed just before leaving goes to its own account, and leaves the next one alone', async ({ page, service }) => {
+test('a name typed just before leaving goes to its own account, and leaves the next one alone', async ({
+  page,
+  service,
+}) => {
   const first = await openSettings(page, service, PAGE);
   const release = service.hold(UPDATE);
   await nameField(page).fill('Renamed');
@@ -222,9 +225,13 @@ test('the sync options count as saved only when each of them is', async ({ page,
 test.describe(() => {
   test.use({ now: '2026-03-11T09:00:00Z' });
 
-  test('an import is refused, started and ended; an account that is gone closes its settings', async ({ page, service }) => {
+  test('an import is refused, started and ended; an account that is gone closes its settings', async ({
+    page,
+    service,
+  }) => {
     const IMPORT = 'PUT /api/v1/accounts/:provider/:id/sync_posts';
-    const announce = () => notify(service.db, seededUser(service.db, 'demo'), 'posts_sync_ready', { title: 'Synced', description: '' });
+    const announce = () =>
+      notify(service.db, seededUser(service.db, 'demo'), 'posts_sync_ready', { title: 'Synced', description: '' });
     await page.clock.setSystemTime('2026-03-11T09:00:00Z');
     service.db.jobTime = 600_000;
     delete stored(service, PAGE).last_posts_sync;
@@ -236,8 +243,8 @@ test.describe(() => {
 
     await section.getByRole('button').click();
     await popUp.getByRole('button', { name: 'Mar 11, 2026' }).click();
-    await expect(page.getByLabel('March 12')).toBeDisabled();
-    await page.getByLabel('March 2,').click();
+    await expect(page.getByLabel('Thursday 12 March')).toBeDisabled();
+    await page.getByLabel('Monday 2 March').click();
     await button(page, 'Confirm').click();
 
     service.next(IMPORT, refusal);
@@ -364,7 +371,9 @@ test('the default board is changed and given up, and kept when the boards are un
   Object.assign(account, { albums: undefined, default_board: packingLists });
   await openSettings(page, service, PINTEREST, entry);
   await button(page, 'Save').click();
-  await expect.poll(() => bodies(service, BOARD)).toEqual([packingLists, 0, null, packingLists].map(id => ({ board_id: id })));
+  await expect
+    .poll(() => bodies(service, BOARD))
+    .toEqual([packingLists, 0, null, packingLists].map(id => ({ board_id: id })));
 });
 
 test('a WordPress site needs an author before it saves', async ({ page, service }) => {

@@ -10,11 +10,11 @@ export function AccountTile({ account, onPress }: { account: Account; onPress: (
   return (
     <Touchable aria-label={account.name} onPress={onPress} style={styles.tile}>
       <View style={styles.frame}>
-        {/* Shows where there is no picture. */}
-        <NetworkMark provider={account.provider} size={48} />
         {account.picture ? (
           <Image source={account.picture} recyclingKey={account.picture} alt="" style={StyleSheet.absoluteFill} />
-        ) : null}
+        ) : (
+          <NetworkMark provider={account.provider} size={48} />
+        )}
       </View>
       <Text align="center" numberOfLines={1} style={FONT_BOLD}>
         {account.name}

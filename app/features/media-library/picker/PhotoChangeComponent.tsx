@@ -29,9 +29,9 @@ export function PhotoChangeComponent({ image, onImageChange, pressable = true, a
       onFileSelected={onImageChange}
       style={[styles.area, !pressable && styles.locked]}
     >
-      {/* Beneath the picture, so that it also stands in for one that doesn't load. */}
+      {/* Beneath the picture, so that its ring also marks the place of one that doesn't load. */}
       <View style={[StyleSheet.absoluteFill, styles.empty]}>
-        <Icon name="plus" size={24} color="placeholder" />
+        {uri ? null : <Icon name="plus" size={24} color="placeholder" />}
       </View>
       {uri ? <Image source={uri} alt="" draggable={false} style={styles.picture} /> : null}
       {!invitation && (
