@@ -28,9 +28,11 @@ const bodies = (service: Service, route: RouteName) => service.requests(route).m
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const nameField = (page: Page) => page.getByRole('textbox', { name: 'Name' });
+/** The one before stays for a moment, beneath it. */
+const shownPicture = (page: Page) => button(page, 'Change picture').locator('img').last();
 const search = (page: Page) => page.getByRole('searchbox');
 
-/** As the drawer opens them, then on to one of their entries. */
+/** As the drawer opens them, but from anywhere and with what the service holds now; then on to one of their entries. */
 async function openSettings(page: Page, service: Service, name: string, entry?: string): Promise<Account> {
   const account = stored(service, name);
   const owner = main(service).members.find(({ role }) => role === 'owner')!;
@@ -130,7 +132,6 @@ test('a name typed just before leaving goes to its own account, and leaves the n
 
 test('a refused picture stays for the next save, and an erased name is not sent with it', async ({ page, service }) => {
   const account = await openSettings(page, service, PAGE);
-  const shown = button(page, 'Change picture').locator('img');
 
   const release = service.hold(UPDATE, refusal);
   await nameField(page).fill('');
@@ -139,38 +140,60 @@ test('a refused picture stays for the next save, and an erased name is not sent 
   await expect(button(page, 'Change picture')).toBeDisabled();
   release();
   await expect(page.getByText('Not today')).toBeVisible();
-  await expect(shown).toHaveAttribute('src', /^blob:/);
+  await expect(shownPicture(page)).toHaveAttribute('src', /^blob:/);
   expect(bodies(service, UPDATE)).toMatchObject([{ name: PAGE }]);
 
   await nameField(page).fill('Second try');
   await expect.poll(() => account.name).toBe('Second try');
-  await expect(shown).toHaveAttribute('src', account.picture!);
+  await expect(shownPicture(page)).toHaveAttribute('src', account.picture!);
   const [sent, wanted] = await Promise.all([account.picture!, '/verified.png'].map(url => page.request.get(url)));
   expect(await sent!.body()).toEqual(await wanted!.body());
 });
 
-test('a picture takes a waiting name along, which would else bring the old picture back', async ({ page, service }) => {
-  const account = await openSettings(page, service, PAGE);
-  await stopTime(page);
-  await nameField(page).fill('Both at once');
+test.describe('a name that waits while a picture is picked never brings the old picture back', () => {
+  async function typeAndOpenGallery(page: Page) {
+    await stopTime(page);
+    await nameField(page).fill('Both');
+    await button(page, 'Change picture').click();
+    await page.clock.runFor(700);
+    const chooser = page.waitForEvent('filechooser');
+    await button(page, 'Gallery').click();
+    await page.clock.runFor(700);
+    return chooser;
+  }
 
-  await button(page, 'Change picture').click();
-  await page.clock.runFor(700);
-  const chooser = page.waitForEvent('filechooser');
-  await button(page, 'Gallery').click();
-  await page.clock.runFor(700);
-  await (await chooser).setFiles(photo);
-  await page.clock.runFor(100);
-  await expect.poll(() => account.name).toBe('Both at once');
+  test('a quick pick takes the name along', async ({ page, service }) => {
+    const account = await openSettings(page, service, PAGE);
+    await (await typeAndOpenGallery(page)).setFiles(photo);
+    await expect.poll(() => account.name).toBe('Both');
 
-  await page.clock.runFor(3000);
-  await page.clock.resume();
-  await expect(button(page, 'Change picture').locator('img')).toHaveAttribute('src', account.picture!);
-  expect(service.requests(UPDATE)).toHaveLength(1);
+    await page.clock.runFor(3000);
+    await page.clock.resume();
+    await expect(shownPicture(page)).toHaveAttribute('src', account.picture!);
+    await expect(nameField(page)).toBeEditable();
+    expect(service.requests(UPDATE)).toHaveLength(1);
+  });
+
+  test('a slow pick goes after the name', async ({ page, service }) => {
+    await openSettings(page, service, PAGE);
+    const release = service.hold(UPDATE);
+    const chooser = await typeAndOpenGallery(page);
+    await page.clock.resume();
+    await expect(nameField(page)).not.toBeEditable();
+    await chooser.setFiles(photo);
+    await expect(shownPicture(page)).toHaveAttribute('src', /^blob:/);
+    expect(service.requests(UPDATE)).toHaveLength(1);
+
+    release();
+    await expect.poll(() => bodies(service, UPDATE)).toMatchObject([{ name: 'Both' }, { name: 'Both' }]);
+  });
 });
 
 test('deleting the scheduled posts and removing the account both want a tick first', async ({ page, service }) => {
-  const { id } = await openSettings(page, service, PAGE);
+  const { id } = stored(service, PAGE);
+  await button(page, 'Workspaces and accounts').click();
+  await button(page, `${PAGE}, Facebook`).click();
+  await button(page, 'Account Settings').click();
   const dialog = page.getByRole('dialog');
   const scheduled = () => main(service).posts.filter(post => post.account_id === id && post.state === 'scheduled');
   expect(scheduled()).not.toEqual([]);
@@ -197,6 +220,8 @@ test('deleting the scheduled posts and removing the account both want a tick fir
 
   await remove();
   await expect.poll(() => openRoutes(page)).toEqual(['WorkspaceDrawer']);
+  await expect(button(page, `${INSTAGRAM}, Instagram`)).toBeVisible();
+  await expect(button(page, `${PAGE}, Facebook`)).toBeHidden();
   expect(stored(service, PAGE)).toBeUndefined();
 });
 

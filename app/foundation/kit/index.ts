@@ -9,6 +9,7 @@ export { hasNativeDriver } from './base/animation';
 export { captionText, type Caption } from './base/caption';
 export { Text, type TextProps, type TextVariant } from './base/Text';
 export { Touchable, type TouchableProps } from './base/Touchable';
+export { useInTurn } from './base/useInTurn';
 export { usePressLock, type PressHandler } from './base/usePressLock';
 export { Button, type ButtonProps } from './buttons/Button';
 export { ButtonRow } from './buttons/ButtonRow';

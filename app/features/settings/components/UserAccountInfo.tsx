@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { updateUserInformation } from '@/core/actions/profile';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { failed, firstError } from '@/core/request';
@@ -6,7 +6,7 @@ import type { AppThunk } from '@/core/store/types';
 import type { PickedFile } from '@/device/types';
 import { PhotoChangeComponent } from '@/features/media-library';
 import { showError } from '@/foundation/banners';
-import { NameField, useNameSave } from '@/foundation/kit';
+import { NameField, useInTurn, useNameSave } from '@/foundation/kit';
 
 /** A change may wait for its turn beyond a sign-out, and must not reach whoever is signed in by then. */
 const saveFor =
@@ -23,14 +23,10 @@ export function UserAccountInfo() {
   const profile = useAppSelector(state => state.users.userProfile);
   const isSaving = useAppSelector(state => state.users.updateUserInformationLoading);
   const [picked, setPicked] = useState<PickedFile>();
-  const lastSave = useRef<Promise<void>>(undefined);
+  const inTurn = useInTurn();
 
   // In turn: each answer replaces the whole profile, so an earlier one that came last would undo the later change.
-  function save(change: { name: string } | PickedFile) {
-    const send = () => dispatch(saveFor(profile?.id, change));
-    lastSave.current = lastSave.current?.then(send) ?? send();
-    return lastSave.current;
-  }
+  const save = (change: { name: string } | PickedFile) => inTurn(() => dispatch(saveFor(profile?.id, change)));
 
   const name = useNameSave(profile?.name ?? '', text => save({ name: text }));
 
