@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import appLogo from '@/assets/images/app/favicon.png';
 import { Image } from '@/device/image';
-import { installKavori } from '@/foundation/config';
+import { externalLinks } from '@/foundation/config';
 import { Icon } from '@/foundation/icons';
 import {
   AccountOptionItem,
@@ -49,7 +49,7 @@ export function NewAccountControl({ row, isBusy, onAdd }: NewAccountProps) {
       <Touchable
         role="link"
         aria-label={labelOf(AppStrings.DRAWER_INSTALL_KAVORI)}
-        onPress={() => openLink(installKavori(account.social_id))}
+        onPress={() => openLink(externalLinks.installKavori(account.social_id))}
         style={styles.line}
       >
         <Image source={appLogo} alt="" style={styles.logo} />
