@@ -37,6 +37,12 @@ function matchAt(pattern: RegExp, text: string, index: number) {
   return pattern.exec(text);
 }
 
+/** Where a match from `index` on ends, or 0 without one. Cheaper than `matchAt`: it builds no list of groups. */
+function endOfMatch(pattern: RegExp, text: string, index: number) {
+  pattern.lastIndex = index;
+  return pattern.test(text) ? pattern.lastIndex : 0;
+}
+
 /** Follows the labels from a dot on. The host ends behind the last one that is a top-level domain, if any is. */
 function followLabels(text: string, dot: number, labelPattern: RegExp) {
   let hostEnd: number | undefined;
@@ -44,14 +50,15 @@ function followLabels(text: string, dot: number, labelPattern: RegExp) {
   for (;;) {
     const name = matchAt(topLevel, text, lastDot)?.[1];
     if (name && isTopLevel(name)) hostEnd = topLevel.lastIndex;
-    if (!matchAt(labelPattern, text, lastDot)) return { hostEnd, lastDot };
-    lastDot = labelPattern.lastIndex;
+    const nextDot = endOfMatch(labelPattern, text, lastDot);
+    if (!nextDot) return { hostEnd, lastDot };
+    lastDot = nextDot;
   }
 }
 
-/** Not the domain of an e-mail address or of a Mastodon name, no hashtag, no file in a path. */
-const mayFollow = (before: string, hasScheme: boolean) =>
-  !(hasScheme ? /[a-zA-Z0-9@＠$#＃]/ : /[@＠$#＃/]/).test(before);
+// No link follows these: it would be the domain of an e-mail address or of a Mastodon name, a hashtag or a file.
+const barsScheme = /[a-zA-Z0-9@＠$#＃]/;
+const barsBareHost = /[@＠$#＃/]/;
 
 /** A label that is empty or has a mark at its edge, or an underscore anywhere but in a subdomain. */
 const malformedHost = /^[_.-]|[_.-]\.|_[^.]*\.[^.]*$/;
@@ -59,18 +66,20 @@ const malformedHost = /^[_.-]|[_.-]\.|_[^.]*\.[^.]*$/;
 export function findLinks(text: string): FoundLink[] {
   const links: FoundLink[] = [];
   let from = 0;
-  for (let found; (found = matchAt(dotBeforeLetter, text, from));) {
-    const dot = found.index;
-    const [, prefix = '', schemeHost] = matchAt(scheme, text, dot) ?? [];
-    const host = schemeHost ?? matchAt(bareHost, text, dot)?.[1] ?? '';
+  let lastEnd = 0;
+  for (let dot; (dot = endOfMatch(dotBeforeLetter, text, from) - 2) >= 0;) {
+    // By index: taking a match apart with `[, a, b]` goes through its iterator, which costs more than finding it.
+    const withScheme = matchAt(scheme, text, dot);
+    const prefix = withScheme?.[1] ?? '';
+    const host = withScheme?.[2] ?? matchAt(bareHost, text, dot)?.[1] ?? '';
     const { hostEnd, lastDot } = followLabels(text, dot, prefix ? labelOfAnyScript : label);
     const start = dot - host.length - prefix.length;
     from = (host ? lastDot : dot) + 1;
 
-    if (!host || !hostEnd || start < (links.at(-1)?.end ?? 0)) continue;
-    if (!mayFollow(text.charAt(start - 1), prefix !== '')) continue;
+    if (!host || !hostEnd || start < lastEnd) continue;
+    if ((prefix ? barsScheme : barsBareHost).test(text.charAt(start - 1))) continue;
     if (malformedHost.test(text.slice(start + prefix.length, hostEnd))) continue;
-    from = hostEnd + (matchAt(portPathAndQuery, text, hostEnd)?.[0].length ?? 0);
+    from = lastEnd = endOfMatch(portPathAndQuery, text, hostEnd);
     links.push({ url: text.slice(start, from), start, end: from });
   }
   return links;

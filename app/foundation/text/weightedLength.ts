@@ -25,8 +25,10 @@ const pictograph = `(?:[\\ud83c-\\ud83e][\\udc00-\\udfff]|${symbol})`;
 const modifier = '(?:\\ufe0f|\\ud83c[\\udffb-\\udfff]|\\udb40[\\udc20-\\udc7f])';
 const flag = '\\ud83c[\\udde6-\\uddff]\\ud83c[\\udde6-\\uddff]';
 const keycap = '[#*0-9]\\ufe0f?\\u20e3';
+/** Spares most characters the trying of each form. */
+const mayBeginEmoji = '(?=[#*0-9\\u00a9\\u00ae\\u203c-\\u3030\\u303d\\u3297\\u3299\\ud83c-\\ud83e])';
 /** Emoji of several code points. Those of one need no care: they weigh what any such character weighs. */
-const emojiSequence = new RegExp(`${flag}|${keycap}|${pictograph}(?:${modifier}|\\u200d${pictograph})+`, 'g');
+const emojiSequence = new RegExp(`${mayBeginEmoji}(?:${flag}|${keycap}|${pictograph}(?:${modifier}|\\u200d${pictograph})+)`, 'g');
 const ONE_EMOJI = '😀';
 
 /** What X counts once for each UTF-16 unit. That includes the halves of a pair, which together weigh two. */
@@ -44,11 +46,13 @@ function characters(text: string, { emojiCountsOnce, doubleWidth }: (typeof rule
 export function weightedLength(network: WeightedNetwork, text: string): number {
   const rule = rules[network];
   if (!rule.linkLength) return characters(text, rule);
+  const links = findLinks(text);
   let withoutLinks = '';
   let read = 0;
-  for (const { start, end } of findLinks(text)) {
-    withoutLinks += text.slice(read, start) + ' '.repeat(rule.linkLength);
+  for (const { start, end } of links) {
+    // A blank stays, so that what stands on both sides doesn't join into one character.
+    withoutLinks += `${text.slice(read, start)} `;
     read = end;
   }
-  return characters(withoutLinks + text.slice(read), rule);
+  return characters(withoutLinks + text.slice(read), rule) + links.length * (rule.linkLength - 1);
 }
