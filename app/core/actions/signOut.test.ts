@@ -1,6 +1,8 @@
 import * as push from '@/device/push';
 import { currentBanner } from '@/foundation/banners';
+import { confirm, openDialogs } from '@/foundation/dialogs';
 import { launchSignedIn, pass } from '../testing';
+import { logOut } from './session';
 import { signOut } from './signOut';
 
 jest.mock('@/device/push');
@@ -33,4 +35,12 @@ test('signs out only once the service has forgotten the push token', async () =>
   expect(removal).toMatchObject({ line: 'DELETE /api/v1/auth/mobile/fcm_token', body: { token: 'push-1' } });
   await removal.answer();
   expect(state().auth.isSignedIn).toBe(false);
+});
+
+test('a question that is open when the session ends goes with it, unconfirmed', async () => {
+  const { dispatch } = await launchSignedIn();
+  const isConfirmed = confirm('Remove Anna?', undefined, { text: 'Remove' });
+  dispatch(logOut());
+  expect(openDialogs.get()).toEqual([]);
+  expect(await isConfirmed).toBe(false);
 });

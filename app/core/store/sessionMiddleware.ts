@@ -1,6 +1,7 @@
 import { isAction, type Middleware } from '@reduxjs/toolkit';
 import { hideSplash } from '@/device/splash';
 import { showSuccess } from '@/foundation/banners';
+import { dismissDialogs } from '@/foundation/dialogs';
 import { asyncStorageKeys, keychainKeys } from '@/foundation/tables/storageKeys';
 import {
   CONFIRM_EMAIL,
@@ -61,6 +62,8 @@ const effects: Record<string, (answer: Answer) => void> = {
   [successOf(CREATE_WORKSPACE)]: ({ data }) => keep(keychainKeys.kavoriWorkspaceId, data?.id),
   [LOG_OUT]: () => {
     tusService.abortAll();
+    // They belong to no route, so they would stay above the sign-in screens.
+    dismissDialogs();
     hideSplash();
     clearKeychain();
     void clearAllAsyncStorage();

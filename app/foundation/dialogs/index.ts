@@ -39,6 +39,11 @@ function ask(question: Question): Promise<number> {
   });
 }
 
+/** Ends every question as if it had been cancelled. */
+export function dismissDialogs() {
+  for (const dialog of openDialogs.get()) dialog.settle(NO_CHOICE);
+}
+
 /** Gives the index of the pressed button. Without buttons there is one, "OK". */
 export function alert(title: string, message?: string, buttons?: readonly AlertButton[]): Promise<number> {
   return ask({ kind: 'alert', title, message, buttons: buttons ?? [{ text: translate(AppStrings.APP_OK) }] });

@@ -1,3 +1,5 @@
+import { escapeRegExp } from '../utils/text';
+
 /** For the `pattern` of a text field, which is satisfied by a match anywhere in the text. */
 export const validationPatterns = {
   email: /^(([^<>()[\].,;:\s@"]+(\.[^<>()[\].,;:\s@"]+)*)|(".+"))@(([^<>()[\].,;:\s@"]+\.)+[^<>()[\].,;:\s@"]{2,})$/i,
@@ -6,4 +8,4 @@ export const validationPatterns = {
 };
 
 /** Matches this text and no other: for a password that is repeated. */
-export const exactly = (text: string) => new RegExp(`^${text.replace(/[\\^$.*+?()[\]{}|]/g, '\\$&')}$`);
+export const exactly = (text: string) => new RegExp(`^${escapeRegExp(text)}$`);

@@ -28,7 +28,10 @@ const keycap = '[#*0-9]\\ufe0f?\\u20e3';
 /** Spares most characters the trying of each form. */
 const mayBeginEmoji = '(?=[#*0-9\\u00a9\\u00ae\\u203c-\\u3030\\u303d\\u3297\\u3299\\ud83c-\\ud83e])';
 /** Emoji of several code points. Those of one need no care: they weigh what any such character weighs. */
-const emojiSequence = new RegExp(`${mayBeginEmoji}(?:${flag}|${keycap}|${pictograph}(?:${modifier}|\\u200d${pictograph})+)`, 'g');
+const emojiSequence = new RegExp(
+  `${mayBeginEmoji}(?:${flag}|${keycap}|${pictograph}(?:${modifier}|\\u200d${pictograph})+)`,
+  'g',
+);
 const ONE_EMOJI = '😀';
 
 /** What X counts once for each UTF-16 unit. That includes the halves of a pair, which together weigh two. */

@@ -2,12 +2,12 @@ import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { Icon } from '@/foundation/icons';
 import { radii, spacing, TAP_TARGET, type PaletteKey } from '@/foundation/theme';
-import { openUrl } from '@/foundation/utils/browser';
 import { AppStrings, useTranslation } from '@/i18n';
 import { captionText, type Caption } from '../base/caption';
 import { Text } from '../base/Text';
 import { Touchable } from '../base/Touchable';
 import { Tooltip } from '../overlays/Tooltip';
+import { openLink } from '../postText/openLink';
 import { pluralTooltip } from './pluralTooltip';
 
 const TOOLTIP_DURATION = 3000;
@@ -53,7 +53,7 @@ export function Info(props: Props) {
         aria-label={
           [helperText, text, tooltip].filter(Boolean).join(', ') || translate(AppStrings.APP_MORE_INFORMATION)
         }
-        onPress={() => (isShown && link ? openUrl(link) : setIsShown(true))}
+        onPress={() => (isShown && link ? openLink(link) : setIsShown(true))}
         style={[styles.row, props.customStyle]}
       >
         <View ref={anchorRef} collapsable={false}>
