@@ -34,4 +34,8 @@ const logic = {
   setupFilesAfterEnv: ['<rootDir>/app/device/testing/setup.ts'],
 };
 
-module.exports = { projects: [logic, phone(getAndroidPreset()), phone(getIOSPreset())] };
+module.exports = {
+  projects: [logic, phone(getAndroidPreset()), phone(getIOSPreset())],
+  // Imports run at first use, so a file's first test pays for compiling the app: more than 5 s on a busy machine.
+  testTimeout: 30_000,
+};
