@@ -15,7 +15,7 @@ test('a German device draws nothing before its texts have come, and fetches no o
   });
   await page.goto('/');
 
-  await expect(page.getByRole('button', { name: 'Anmelden' }).first()).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Kostenlose Tools' })).toBeVisible();
   expect(shownMeanwhile).toBe('');
   expect(fetched.filter(url => table('(it|es|fr)').test(url))).toEqual([]);
 });
@@ -24,7 +24,7 @@ test("the app starts in English when its language's texts can't be fetched", asy
   await page.route(table('de'), route => route.abort());
   await page.goto('/');
 
-  await expect(page.getByRole('button', { name: 'Sign in' }).first()).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Free Tools' })).toBeVisible();
 });
 
 test("the profile's language takes over from the device's", async ({ page, signIn }) => {

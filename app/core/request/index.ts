@@ -2,5 +2,5 @@ export type { QueryParams } from './address';
 export { parseBody, serviceHeaders } from './apiClient';
 export { errorTexts, firstError } from './firstError';
 export { jobRequest, picturePart, request } from './request';
-export { failed, succeeded } from './results';
+export { failed, needsEmailConfirmation, succeeded } from './results';
 export type * from './types';

@@ -9,3 +9,6 @@ export const succeeded = <Given extends Result>(
 
 export const failed = <Given extends Result>(result: Given): result is Extract<Given, { type: `${string}_FAIL` }> =>
   result !== undefined && result.type.endsWith(FAIL);
+
+/** The account exists, but its e-mail address waits to be confirmed. */
+export const needsEmailConfirmation = (result: Result) => failed(result) && result.payload?.status === 423;

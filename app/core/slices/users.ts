@@ -82,6 +82,13 @@ export const usersReducer = sliceReducer<UsersState>({ themeMode: themeOptions.d
   on.success<typeof getUserProfile>(profileAnswers, (state, { data }) => {
     state.userProfile = data;
   });
+  // The profile is loaded again after both, but that may fail.
+  on.success(CONFIRM_TWO_FACTOR_AUTH, ({ userProfile }) => {
+    if (userProfile) userProfile.has_2fa = true;
+  });
+  on.success(DISABLE_TWO_FACTOR_AUTH, ({ userProfile }) => {
+    if (userProfile) userProfile.has_2fa = false;
+  });
   on.action<typeof updateThemeMode>(UPDATE_THEME_MODE, (state, { themeMode }) => {
     state.themeMode = themeMode;
   });

@@ -69,6 +69,7 @@ export { default as mail } from 'lucide-react-native/icons/mail';
 export { default as mapPin } from 'lucide-react-native/icons/map-pin';
 export { default as messageCircle } from 'lucide-react-native/icons/message-circle';
 export { default as minus } from 'lucide-react-native/icons/minus';
+export { default as monitor } from 'lucide-react-native/icons/monitor';
 export { default as moon } from 'lucide-react-native/icons/moon';
 export { default as newspaper } from 'lucide-react-native/icons/newspaper';
 export { default as pause } from 'lucide-react-native/icons/pause';

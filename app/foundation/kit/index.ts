@@ -16,6 +16,7 @@ export { ButtonRow } from './buttons/ButtonRow';
 export { IconButton, type IconButtonProps } from './buttons/IconButton';
 export { Checkbox } from './fields/Checkbox';
 export { CheckboxWithText } from './fields/CheckboxWithText';
+export { EntryBox } from './fields/EntryBox';
 export { LocationField } from './fields/LocationField';
 export { NameField, useNameSave } from './fields/NameField';
 export { Searchbar } from './fields/Searchbar';

@@ -23,6 +23,13 @@ export const appTexts = {
     de: 'Der Text ist zu lang',
   },
   back: { en: 'Back', it: 'Indietro', es: 'Atrás', fr: 'Retour', de: 'Zurück' },
+  captcha: {
+    en: 'Security check',
+    it: 'Controllo di sicurezza',
+    es: 'Comprobación de seguridad',
+    fr: 'Contrôle de sécurité',
+    de: 'Sicherheitsprüfung',
+  },
   change_picture: {
     en: 'Change picture',
     it: 'Cambia immagine',
@@ -163,6 +170,13 @@ export const appTexts = {
     fr: 'Une erreur s’est produite. Veuillez réessayer.',
     de: 'Etwas ist schiefgelaufen. Bitte versuche es erneut.',
   },
+  saved_devices: {
+    en: 'Saved devices',
+    it: 'Dispositivi salvati',
+    es: 'Dispositivos guardados',
+    fr: 'Appareils enregistrés',
+    de: 'Gespeicherte Geräte',
+  },
   screen_failed: {
     en: 'This screen couldn’t be opened',
     it: 'Impossibile aprire questa schermata',
@@ -198,6 +212,13 @@ export const appTexts = {
     es: 'Notificaciones, algunas sin leer',
     fr: 'Notifications, certaines non lues',
     de: 'Benachrichtigungen, einige ungelesen',
+  },
+  verification_code: {
+    en: 'Verification code',
+    it: 'Codice di verifica',
+    es: 'Código de verificación',
+    fr: 'Code de vérification',
+    de: 'Bestätigungscode',
   },
   verified: { en: 'Verified', it: 'Verificato', es: 'Verificada', fr: 'Vérifié', de: 'Verifiziert' },
   workspace_menu: {

@@ -1,6 +1,6 @@
 import { socialSignIn } from '@/core/actions/session';
 import type { AppThunk } from '@/core/hooks';
-import { failed, firstError, succeeded } from '@/core/request';
+import { failed, firstError, needsEmailConfirmation, succeeded } from '@/core/request';
 import { getDeviceId, getDeviceUserAgent } from '@/device/deviceInfo';
 import { sendPushToken } from '@/features/notifications';
 import { showError } from '@/foundation/banners';
@@ -8,8 +8,6 @@ import { navigate } from '@/foundation/kit';
 import { keyOfLocale } from '@/foundation/tables/interfaceLanguages';
 import { currentLanguage } from '@/i18n';
 import type { LoginValues } from './deeplinking';
-
-const EMAIL_UNCONFIRMED = 423;
 
 /** Exchanges the values of a login link for a session. */
 export const completeSocialSignIn =
@@ -25,8 +23,8 @@ export const completeSocialSignIn =
       if (answer?.['2fa']) navigate('TwoFAScreen', { email: answer.email, deviceId });
       else await dispatch(sendPushToken());
     } else if (failed(result)) {
-      const { status, data } = result.payload ?? {};
-      if (status !== EMAIL_UNCONFIRMED) showError(firstError(result));
+      const data = result.payload?.data;
+      if (!needsEmailConfirmation(result)) showError(firstError(result));
       else navigate('EmailConfirmationScreen', { isSocialLogin: true, id: data?.id, email: data?.email });
     }
   };

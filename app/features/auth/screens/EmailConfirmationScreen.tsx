@@ -1,1 +1,12 @@
-export { PlaceholderScreen as EmailConfirmationScreen } from '@/foundation/kit';
+import { useState } from 'react';
+import type { RouteProps } from '@/foundation/kit';
+import { AddressForm } from '../components/emailConfirmation/AddressForm';
+import { CodeForm } from '../components/emailConfirmation/CodeForm';
+
+export function EmailConfirmationScreen({ route: { params } }: RouteProps<'EmailConfirmationScreen'>) {
+  const [savedEmail, setSavedEmail] = useState<string>();
+
+  if (!params.isSocialLogin) return <CodeForm email={params.email} />;
+  if (savedEmail) return <CodeForm email={savedEmail} />;
+  return <AddressForm accountId={params.id ?? ''} knownEmail={params.email} onSaved={setSavedEmail} />;
+}

@@ -1,47 +1,96 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
+import { StyleSheet, View, type TextInput as NativeTextInput } from 'react-native';
 import { signIn } from '@/core/actions/session';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { failed, firstError, succeeded } from '@/core/request';
+import { firstError, needsEmailConfirmation, succeeded } from '@/core/request';
 import { getDeviceId, getDeviceUserAgent } from '@/device/deviceInfo';
 import { sendPushToken } from '@/features/notifications';
 import { showError } from '@/foundation/banners';
-import { Button, FormScreen, TextInput, type RouteProps } from '@/foundation/kit';
-import { AppStrings } from '@/i18n';
+import { webAppUrl } from '@/foundation/config';
+import {
+  Button,
+  openLink,
+  Text,
+  Touchable,
+  usePressLock,
+  type RouteProps,
+  type TextInputHandle,
+} from '@/foundation/kit';
+import { radii, spacing, TAP_TARGET } from '@/foundation/theme';
+import { AppStrings, useTranslation } from '@/i18n';
+import { AppMark } from '../components/AppMark';
+import { Heading } from '../components/Heading';
+import { CredentialsScreen } from '../components/signIn/CredentialsScreen';
+import { EmailField } from '../components/signIn/EmailField';
+import { PasswordField } from '../components/signIn/PasswordField';
+import { refusalText } from '../refusalText';
 
 export function SignInScreen({ navigation }: RouteProps<'SignInScreen'>) {
   const dispatch = useAppDispatch();
-  const isLoading = useAppSelector(state => state.auth.signInLoading);
+  const { translate } = useTranslation();
+  const signInLoading = useAppSelector(state => state.auth.signInLoading);
   const [email, setEmail] = useState('');
-  const [password, setPassword] = useState('');
+  const [password, setPassword] = useState<string | null>(null);
+  const emailField = useRef<TextInputHandle>(null);
+  const passwordInput = useRef<NativeTextInput>(null);
 
-  async function submit() {
+  const submit = usePressLock(async () => {
+    const isValid = Boolean(emailField.current?.handleValidation(email));
+    emailField.current?.setIsValid(isValid);
+    if (!isValid || signInLoading) return;
+
     const [deviceId, userAgent] = await Promise.all([getDeviceId(), getDeviceUserAgent()]);
     const result = await dispatch(signIn({ email, password, deviceId, userAgent }));
-    if (failed(result)) showError(firstError(result));
-    if (!succeeded(result)) return;
-    if (result.payload.data?.['2fa']) navigation.navigate('TwoFAScreen', { email, password, deviceId });
-    else void dispatch(sendPushToken());
-  }
+    if (succeeded(result) && !result.payload.data?.['2fa']) return void dispatch(sendPushToken());
+    if (!navigation.isFocused()) return;
+
+    if (succeeded(result)) navigation.navigate('TwoFAScreen', { email, password: password ?? undefined, deviceId });
+    else if (needsEmailConfirmation(result)) navigation.navigate('EmailConfirmationScreen', { email });
+    else showError(firstError(result, refusalText(result, AppStrings.WELCOME_INVALID_EMAIL_OR_PASSWORD)));
+  });
 
   return (
-    <FormScreen>
-      <TextInput
-        title={AppStrings.SETTINGS_EMAIL}
+    <CredentialsScreen
+      signIn
+      heading={
+        <View style={styles.heading}>
+          <AppMark size={56} />
+          <Heading title={AppStrings.WELCOME_WELCOME_BACK} text={AppStrings.WELCOME_YOUVE_BEEN_MISSED} />
+        </View>
+      }
+    >
+      <EmailField
         value={email}
         onChangeText={setEmail}
-        keyboardType="email-address"
-        autoCapitalize="none"
-        autoComplete="email"
+        handleErrorOnSubmit
+        childRef={emailField}
+        onSubmitEditing={() => passwordInput.current?.focus()}
       />
-      <TextInput
-        title={AppStrings.SETTINGS_PASSWORD}
-        value={password}
-        onChangeText={setPassword}
-        secureTextEntry
-        autoCapitalize="none"
-        autoComplete="current-password"
+      <View>
+        <PasswordField
+          value={password}
+          onChangeText={setPassword}
+          autoComplete="current-password"
+          inputRef={passwordInput}
+          onSubmitEditing={submit.press}
+        />
+        <Touchable role="link" onPress={() => openLink(`${webAppUrl}/users/password/new`)} style={styles.forgot}>
+          <Text variant="tags" color="link">
+            {translate(AppStrings.WELCOME_FORGOT_PASSWORD)}
+          </Text>
+        </Touchable>
+      </View>
+      <Button
+        buttonType="secondary"
+        title={AppStrings.NAVIGATION_SIGN_IN}
+        isLoading={submit.isLocked || signInLoading}
+        onPress={submit.press}
       />
-      <Button buttonType="secondary" title={AppStrings.NAVIGATION_SIGN_IN} isLoading={isLoading} onPress={submit} />
-    </FormScreen>
+    </CredentialsScreen>
   );
 }
+
+const styles = StyleSheet.create({
+  heading: { alignItems: 'center', gap: spacing.lg },
+  forgot: { alignSelf: 'flex-end', justifyContent: 'center', minHeight: TAP_TARGET, borderRadius: radii.sm },
+});

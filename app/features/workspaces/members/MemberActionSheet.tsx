@@ -1,17 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import type { Member } from '@/core/records';
-import { copyToClipboard } from '@/device/clipboard';
-import { showError, showSuccess } from '@/foundation/banners';
 import { ActionItem, ActionSheet, type useOverlay } from '@/foundation/kit';
-import { AppStrings, useTranslation } from '@/i18n';
+import { copyWithBanner } from '@/foundation/utils/clipboard';
+import { AppStrings } from '@/i18n';
 import { askAndLeaveWorkspace, askAndRemoveMember, inviteAgain } from './actions';
 import { findCurrentMember, rightsOver } from './rights';
 
 export function MemberActionSheet({ sheet }: { sheet: ReturnType<typeof useOverlay<Member>> }) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const { translate } = useTranslation();
   const record = useAppSelector(state => state.members.members);
   const userId = useAppSelector(state => state.users.userProfile?.id);
 
@@ -31,8 +29,7 @@ export function MemberActionSheet({ sheet }: { sheet: ReturnType<typeof useOverl
   // It doesn't wait for the sheet: a browser lets only the press itself write to the clipboard.
   const copyEmail = async () => {
     sheet.hide();
-    if (await copyToClipboard(user.email)) showSuccess(translate(AppStrings.MEMBERS_EMAIL_COPIED));
-    else showError(translate(AppStrings.APP_REQUEST_FAILED));
+    await copyWithBanner(user.email, AppStrings.MEMBERS_EMAIL_COPIED);
   };
 
   const leave = async () => {

@@ -26,6 +26,7 @@ export function LanguageSelector({ flagTrigger, style }: Props) {
   const list = (
     <ContextMenuList
       items={supportedLanguages}
+      isTall
       renderItem={entry => <LanguageItem language={entry} />}
       isSelected={entry => entry.locale === language}
       onSelect={entry => void dispatch(chooseLanguage(entry))}

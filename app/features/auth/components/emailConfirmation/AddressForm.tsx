@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { sendEmailForConfirmation } from '@/core/actions/session';
+import { useAppDispatch } from '@/core/hooks';
+import type { Id } from '@/core/records';
+import { firstError, succeeded } from '@/core/request';
+import { showError } from '@/foundation/banners';
+import { Button, CheckboxWithText, EntryBox, FormScreen, usePressLock } from '@/foundation/kit';
+import { AppStrings } from '@/i18n';
+import { Heading } from '../Heading';
+
+interface Props {
+  accountId: Id;
+  /** What the network has told, if anything. */
+  knownEmail: string | undefined;
+  onSaved: (email: string) => void;
+}
+
+/** After a social sign-in: asks where the code is to go. */
+export function AddressForm({ accountId, knownEmail, onSaved }: Props) {
+  const dispatch = useAppDispatch();
+  const [email, setEmail] = useState(knownEmail ?? '');
+  const [marketingConsent, setMarketingConsent] = useState(true);
+
+  const save = usePressLock(async () => {
+    if (!email) return;
+    const result = await dispatch(sendEmailForConfirmation(accountId, email, marketingConsent));
+    if (succeeded(result)) onSaved(email);
+    else showError(firstError(result));
+  });
+
+  return (
+    <FormScreen
+      footer={
+        <>
+          <CheckboxWithText
+            text={AppStrings.AUTHENTICATION_AGREE_TO_RECEIVE_EMAILS}
+            checked={marketingConsent}
+            onPress={() => setMarketingConsent(!marketingConsent)}
+          />
+          <Button
+            buttonType="secondary"
+            title={AppStrings.PLACEHOLDERS_SAVE}
+            isDisabled={!email}
+            isLoading={save.isLocked}
+            onPress={save.press}
+          />
+        </>
+      }
+    >
+      <Heading
+        icon="atSign"
+        title={AppStrings.AUTHENTICATION_WHATS_YOUR_EMAIL}
+        text={AppStrings.AUTHENTICATION_WE_WILL_SEND_CONFIRMATION_EMAIL}
+      />
+      <EntryBox
+        value={email}
+        onChangeText={setEmail}
+        placeholder={AppStrings.AUTHENTICATION_ENTER_YOUR_EMAIL_ADDRESS}
+        keyboardType="email-address"
+        autoComplete="email"
+        onSubmit={save.press}
+      />
+    </FormScreen>
+  );
+}

@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import { getUserProfile } from '@/core/actions/profile';
+import { disableTwoFactorAuth } from '@/core/actions/security';
+import { useAppDispatch } from '@/core/hooks';
+import { failed, firstError, succeeded } from '@/core/request';
+import { showError } from '@/foundation/banners';
+import { Button, usePressLock } from '@/foundation/kit';
+import { AppStrings } from '@/i18n';
+import { CodeBoxes } from './CodeBoxes';
+import { ModalFrame } from './ModalFrame';
+
+interface Props {
+  onCancel: () => void;
+  /** Two-factor sign-in is off. */
+  onContinue: () => Promise<void>;
+}
+
+export function DisableModal({ onCancel, onContinue }: Props) {
+  const dispatch = useAppDispatch();
+  const [code, setCode] = useState('');
+
+  const disable = usePressLock(async () => {
+    const result = await dispatch(disableTwoFactorAuth(code));
+    if (failed(result)) showError(firstError(result));
+    if (!succeeded(result)) return;
+    await dispatch(getUserProfile());
+    await onContinue();
+  });
+
+  return (
+    <ModalFrame
+      title={AppStrings.SETTINGS_DISABLE_2FA}
+      text={AppStrings.SETTINGS_DISABLE_2FA_DESCRIPTION}
+      cancelButton={<Button buttonType="cancel" title={AppStrings.PLACEHOLDERS_CANCEL} onPress={onCancel} />}
+      mainButton={
+        <Button title={AppStrings.PLACEHOLDERS_DISABLE} isLoading={disable.isLocked} onPress={disable.press} />
+      }
+    >
+      <CodeBoxes code={code} onChange={setCode} onSubmit={disable.press} />
+    </ModalFrame>
+  );
+}

@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react';
+import { ScrollView, View } from 'react-native';
+import { ButtonRow, Text } from '@/foundation/kit';
+import { spacing, themedStyles } from '@/foundation/theme';
+import { useTranslation, type TextKey } from '@/i18n';
+
+/** For the `PopUp` around a `ModalFrame`. */
+export const framed = { hasOwnScroll: true, style: { padding: 0, gap: 0 } };
+
+interface Props {
+  title: TextKey;
+  text: TextKey;
+  cancelButton: ReactNode;
+  mainButton: ReactNode;
+  children?: ReactNode;
+}
+
+/** The content of a pop-up whose title and buttons follow its own state. The buttons stay in sight above the keyboard. */
+export function ModalFrame({ title, text, cancelButton, mainButton, children }: Props) {
+  const { translate } = useTranslation();
+  const styles = useStyles();
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.block} bounces={false} keyboardShouldPersistTaps="handled">
+        <Text role="heading" variant="title" align="center">
+          {translate(title)}
+        </Text>
+        <Text color="textMuted" align="center">
+          {translate(text).trim()}
+        </Text>
+        {children}
+      </ScrollView>
+      <View style={styles.buttons}>
+        <ButtonRow>
+          {cancelButton}
+          {mainButton}
+        </ButtonRow>
+      </View>
+    </>
+  );
+}
+
+const useStyles = themedStyles(colors => ({
+  block: { padding: spacing.xl, gap: spacing.md },
+  buttons: {
+    paddingVertical: spacing.md,
+    paddingHorizontal: spacing.xl,
+    borderTopWidth: 1,
+    borderColor: colors.border,
+  },
+}));

@@ -1,0 +1,58 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { deleteSavedDevice, getSavedDevices } from '@/core/actions/security';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import type { SavedDevice } from '@/core/records';
+import { failed, firstError, succeeded } from '@/core/request';
+import { getDeviceUserAgent } from '@/device/deviceInfo';
+import { showError, showSuccess } from '@/foundation/banners';
+import { EmptyPlaceholder, FailedState, Indicator } from '@/foundation/kit';
+import { spacing } from '@/foundation/theme';
+import { AppStrings, useTranslation } from '@/i18n';
+import { LoggedInDevice } from './LoggedInDevice';
+
+/** The devices on which the service asks for no second factor. */
+export function SavedDevices() {
+  const dispatch = useAppDispatch();
+  const { translate } = useTranslation();
+  const deleteDeviceLoading = useAppSelector(state => state.users.deleteDeviceLoading);
+  /** Absent while it loads. */
+  const [answer, setAnswer] = useState<{ devices: SavedDevice[] } | { error: string }>();
+
+  const load = () =>
+    getDeviceUserAgent()
+      .then(userAgent => dispatch(getSavedDevices(userAgent)))
+      .then(result => setAnswer(succeeded(result) ? { devices: result.payload.data } : { error: firstError(result) }));
+
+  const loadAtFirst = useEffectEvent(load);
+  useEffect(() => void loadAtFirst(), []);
+
+  async function remove({ id }: SavedDevice) {
+    const result = await dispatch(deleteSavedDevice(id));
+    if (failed(result)) showError(firstError(result));
+    if (!succeeded(result)) return;
+    showSuccess(translate(AppStrings.SETTINGS_DEVICE_SUCCESSFULLY_REMOVED));
+    setAnswer(undefined);
+    await load();
+  }
+
+  if (!answer) return <Indicator size={28} style={styles.loading} />;
+  if ('error' in answer) return <FailedState message={answer.error} onRetry={load} />;
+  if (answer.devices.length === 0) {
+    return <EmptyPlaceholder icon="smartphone" description={AppStrings.SETTINGS_NO_SAVED_DEVICES} />;
+  }
+  return (
+    <View role="list">
+      {answer.devices.map(device => (
+        <LoggedInDevice
+          key={device.id}
+          item={device}
+          deleteDeviceLoading={deleteDeviceLoading}
+          onPress={() => remove(device)}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ loading: { margin: spacing.xxl } });

@@ -1,0 +1,13 @@
+import { openAuthSession } from '@/device/authSession';
+import { showError } from '@/foundation/banners';
+import { deeplinkingOptions } from '@/foundation/config';
+import { socialLoginUrl, type SocialLoginType } from '@/foundation/tables/socialLogin';
+import { AppStrings, translate } from '@/i18n';
+
+export const socialLauncher = {
+  /** Opens the network's consent pages. They end in a login link, with which the root navigator signs the user in. */
+  request: (provider: SocialLoginType) =>
+    openAuthSession({ kind: 'login' }, socialLoginUrl.generic + provider, deeplinkingOptions.loginSchema).catch(() =>
+      showError(translate(AppStrings.APP_REQUEST_FAILED)),
+    ),
+};
