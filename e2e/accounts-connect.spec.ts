@@ -5,17 +5,11 @@ import type { Fault } from '../service/http/faults';
 import { beginAuthorization } from '../service/state/connections';
 import { expect, seededWorkspace, test } from './support';
 import { expectRoute, openLink, openRoute, openRoutes } from './support/bridge';
-import { answer, authorizationOpenedBy } from './support/connection';
+import { answer, authorizationOpenedBy, button, field, press } from './support/connection';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 const row = (page: Page, name: string) => page.getByRole('listitem').filter({ hasText: name });
 const connectButton = (page: Page, name: string) => button(page, `+ Connect: ${name}`);
 const lastAccount = (service: Service) => seededWorkspace(service.db, 'main').accounts.at(-1);
-
-async function press(page: Page, ...names: string[]) {
-  for (const name of names) await button(page, name).click();
-}
 
 const allow = async (page: Page, ...names: string[]) =>
   answer(await authorizationOpenedBy(page, () => press(page, ...names)), 'Allow');

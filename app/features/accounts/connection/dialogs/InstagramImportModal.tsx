@@ -8,21 +8,15 @@ import type { DialogProps } from './useDialog';
 
 interface Props extends DialogProps {
   candidates: readonly Account[];
-  /** What was chosen in an earlier opening. */
+  /** What was imported last. */
   initialChoice: Account | undefined;
-  onChoose: (account: Account) => void;
   onImport: (account: Account) => void;
 }
 
 /** Picks the Instagram account whose name, user name and picture a Threads account takes over. */
-export function InstagramImportModal({ candidates, initialChoice, onChoose, onImport, onClosed }: Props) {
+export function InstagramImportModal({ candidates, initialChoice, onImport, onClosed }: Props) {
   const { translate } = useTranslation();
   const [chosen, setChosen] = useState(initialChoice);
-
-  const choose = (account: Account) => {
-    setChosen(account);
-    onChoose(account);
-  };
 
   const confirm = () => {
     if (chosen) onImport(chosen);
@@ -46,7 +40,7 @@ export function InstagramImportModal({ candidates, initialChoice, onChoose, onIm
           <ContextMenuList
             items={candidates}
             renderItem={account => <AccountOptionItem account={account} showCheckbox={false} />}
-            onSelect={choose}
+            onSelect={account => setChosen(account)}
           />
         }
       />

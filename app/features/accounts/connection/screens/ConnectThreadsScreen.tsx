@@ -28,6 +28,7 @@ export function ConnectThreadsScreen({ navigation }: RouteProps<'ConnectThreadsS
   const [username, setUsername] = useState('');
 
   const takeOver = (account: Account) => {
+    setSource(account);
     setName(account.name);
     setUsername(account.username ?? '');
     setPicture(account.picture ?? undefined);
@@ -35,13 +36,7 @@ export function ConnectThreadsScreen({ navigation }: RouteProps<'ConnectThreadsS
 
   const openImport = () =>
     dialog.show(props => (
-      <InstagramImportModal
-        {...props}
-        candidates={candidates}
-        initialChoice={source}
-        onChoose={setSource}
-        onImport={takeOver}
-      />
+      <InstagramImportModal {...props} candidates={candidates} initialChoice={source} onImport={takeOver} />
     ));
 
   const connect = async () => {
