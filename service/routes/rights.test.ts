@@ -95,6 +95,25 @@ describe('roles', () => {
     expect(listed).toMatchObject({ user: { role: 'editor', add_accounts: false, require_2fa: true }, accounts: [] });
   });
 
+  test('only the owner makes, changes or removes an admin', async () => {
+    const members = `workspaces/${workspace().id}/members`;
+    const { id, email } = user('editor');
+    const give = (who: Who, role: string) => as(who)(`PUT ${members}/${id}`, { member: { email, role, accounts: [] } });
+    expect((await give('admin', 'admin')).status).toBe(403);
+    expect((await give('demo', 'admin')).status).toBe(200);
+    expect((await give('admin', 'client')).status).toBe(403);
+    expect((await as('admin')(`DELETE ${members}/${id}`)).status).toBe(403);
+  });
+
+  test('a changed address moves an open invitation, and is refused for a member who has joined', async () => {
+    const members = `workspaces/${workspace().id}/members`;
+    const invited = first(workspace().members, one => Boolean(one.pending_invitation));
+    const member = { email: 'right@example.com', role: 'editor', accounts: [] };
+    expect((await as('demo')(`PUT ${members}/${user('editor').id}`, { member })).status).toBe(422);
+    await as('demo')(`PUT ${members}/${invited.user.id}`, { member });
+    expect(invited.user.email).toBe(member.email);
+  });
+
   test('who has left a workspace still gets the profile and the list under its header', async () => {
     await as('editor')(`DELETE workspaces/${workspace().id}/members/${user('editor').id}`);
     expect((await as('editor')('GET users/me')).body.workspace).toBeNull();

@@ -9,8 +9,9 @@ import { Searchbar } from '../fields/Searchbar';
 import { Indicator } from '../notices/Indicator';
 import { CloseMenuContext } from './Menu';
 
-/** On a short screen too, half a row shows that there is more. */
-const LEAST_HEIGHT_LIMIT = 3.5 * TAP_TARGET;
+/** A fifth of the window, but at least three rows. It ends in half a row, which shows that there is more. */
+const heightLimit = (windowHeight: number) =>
+  (Math.max(3, Math.floor(windowHeight / 5 / TAP_TARGET - 0.5)) + 0.5) * TAP_TARGET;
 const TALL_HEIGHT_LIMIT = 7.5 * TAP_TARGET;
 
 interface Props<Item> {
@@ -112,7 +113,7 @@ export function ContextMenuList<Item>(props: Props<Item>) {
           persistentScrollbar
           bounces={false}
           keyboardShouldPersistTaps="always"
-          style={{ maxHeight: props.isTall ? TALL_HEIGHT_LIMIT : Math.max(height / 5, LEAST_HEIGHT_LIMIT) }}
+          style={{ maxHeight: props.isTall ? TALL_HEIGHT_LIMIT : heightLimit(height) }}
           contentContainerStyle={styles.rows}
         />
       )}
