@@ -6,7 +6,7 @@ import { failed, firstError, succeeded } from '@/core/request';
 import { showError } from '@/foundation/banners';
 import { webSiteUrl } from '@/foundation/config';
 import { Button, ButtonRow, CheckboxWithText, Info, openLink, Text, TextInput } from '@/foundation/kit';
-import { FONT_MEDIUM } from '@/foundation/theme';
+import { FONT_MEDIUM, spacing } from '@/foundation/theme';
 import { AppStrings, LocalizedText, useTranslation } from '@/i18n';
 
 const linkTo = (path: string) => (
@@ -69,6 +69,6 @@ export function AddReferrerModal({ onClose }: { onClose: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  question: { flexDirection: 'row', alignItems: 'center' },
+  question: { flexDirection: 'row', alignItems: 'center', marginBottom: spacing.xs },
   caption: { ...FONT_MEDIUM, flexShrink: 1 },
 });
