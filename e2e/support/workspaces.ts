@@ -1,0 +1,13 @@
+import type { Page } from '@playwright/test';
+
+import { dispatch } from './bridge';
+
+export const makeDefault = 'PUT /api/v1/users/:id/default_workspace';
+
+export const openDrawer = (page: Page) => page.getByRole('button', { name: 'Workspaces and accounts' }).tap();
+
+export const workspaceTile = (page: Page, name: string) => page.getByRole('radio', { name });
+
+/** Has the app load something, as another screen or a notification would. */
+export const loadBehindTheScenes = (page: Page, type: string, path: string) =>
+  dispatch(page, type, { request: { url: `/api/v1/${path}`, method: 'get' } });
