@@ -29,7 +29,10 @@ test.describe('switching', () => {
     await button(page, 'northlight.travel, Instagram').waitFor();
   });
 
-  test('waits for no reload, and shows nothing of the old workspace however late or badly they end', async ({ page, service }) => {
+  test('waits for no reload, and shows nothing of the old workspace however late or badly they end', async ({
+    page,
+    service,
+  }) => {
     const lateAnswer = service.hold(accounts);
     await loadBehindTheScenes(page, 'GET_ACCOUNTS', 'accounts');
     await expect.poll(() => service.requests(accounts).length).toBe(2);
@@ -56,7 +59,10 @@ test.describe('switching', () => {
     await expect(page.getByText('Priya Raman')).toHaveCount(0);
   });
 
-  test('takes one choice at a time, none for the current workspace, and outlasts a refusal', async ({ page, service }) => {
+  test('takes one choice at a time, none for the current workspace, and outlasts a refusal', async ({
+    page,
+    service,
+  }) => {
     await workspaceTile(page, workspaceNames.main).tap();
     const refuse = service.hold(makeDefault, { status: 500 });
     await workspaceTile(page, workspaceNames.asAdmin).tap();
@@ -86,7 +92,10 @@ test.describe('switching', () => {
   });
 });
 
-test('some entries open above the drawer and some in its place; it starts at the accounts each time', async ({ page, signIn }) => {
+test('some entries open above the drawer and some in its place; it starts at the accounts each time', async ({
+  page,
+  signIn,
+}) => {
   await signIn();
   await openDrawer(page);
   for (const [entry, route] of [
@@ -105,12 +114,21 @@ test('some entries open above the drawer and some in its place; it starts at the
   await expectOpen(page, 'SettingsNavigation');
 });
 
-for (const [who, isPending] of [['client', false], ['admin', true]] as const) {
-  test(`${isPending ? 'a member who is only invited' : 'a member who may not post'} cannot add accounts`, async ({ page, service, signIn }) => {
+for (const [who, isPending] of [
+  ['client', false],
+  ['admin', true],
+] as const) {
+  test(`${isPending ? 'a member who is only invited' : 'a member who may not post'} cannot add accounts`, async ({
+    page,
+    service,
+    signIn,
+  }) => {
     const main = seededWorkspace(service.db, 'main');
     const listed = { id: main.id, name: main.name, owner: { id: main.owner.id } };
     const { id } = seededUser(service.db, who);
-    service.always('GET /api/v1/workspaces', { answer: [{ ...listed, members: [{ id, pending_invitation: isPending }] }] });
+    service.always('GET /api/v1/workspaces', {
+      answer: [{ ...listed, members: [{ id, pending_invitation: isPending }] }],
+    });
     await signIn(who, { workspace: 'main' });
     await openDrawer(page);
     await expect(button(page, 'northlight.travel, Instagram')).toBeVisible();
@@ -174,7 +192,9 @@ test.describe('an account', () => {
     service.next(askForPage, { status: 500, errors: ['No page'] });
     await reauthorize('Northlight Films');
     await expect(page.getByText('No page')).toBeVisible();
-    expect(service.requests(askForPage)).toMatchObject([{ params: { network: 'youtube' }, query: { reauthorize: 'true' } }]);
+    expect(service.requests(askForPage)).toMatchObject([
+      { params: { network: 'youtube' }, query: { reauthorize: 'true' } },
+    ]);
 
     await reauthorize('Северное сияние');
     await expect(field(page, 'Telegram Group or Channel')).not.toHaveValue('');

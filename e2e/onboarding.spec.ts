@@ -25,7 +25,10 @@ async function createBakery(page: Page) {
   await button(page, 'Next').tap();
 }
 
-test('a new user gets from the sign-up to a first workspace with a picture and an account', async ({ page, service }) => {
+test('a new user gets from the sign-up to a first workspace with a picture and an account', async ({
+  page,
+  service,
+}) => {
   await openSignInScreen(page);
   await link(page, 'Sign up').tap();
   await field(page, 'Name').focus();
@@ -109,7 +112,11 @@ test('answers and industry are sent in the language of the interface', async ({ 
   await expect.poll(() => service.requests(create)).toMatchObject([{ status: 200, body: { industry: 'Agentur' } }]);
 });
 
-test('skipping sends nothing and keeps the answers; the first step needs a name and an industry', async ({ page, service, signIn }) => {
+test('skipping sends nothing and keeps the answers; the first step needs a name and an industry', async ({
+  page,
+  service,
+  signIn,
+}) => {
   await signIn('newcomer');
   await choose(page, 'How did you find out', 'Google');
   await button(page, 'Skip').tap();
@@ -132,7 +139,11 @@ test('skipping sends nothing and keeps the answers; the first step needs a name 
   await expect.poll(() => openRoutes(page)).toEqual(['SettingsNavigation']);
 });
 
-test('a profile that names the new workspace has the list loaded, and a failure leaves a way on', async ({ page, service, signIn }) => {
+test('a profile that names the new workspace has the list loaded, and a failure leaves a way on', async ({
+  page,
+  service,
+  signIn,
+}) => {
   await signIn('newcomer');
   await button(page, 'Skip').tap();
   await createBakery(page);
@@ -158,7 +169,11 @@ test('an empty list shows the onboarding, whatever the profile names', async ({ 
   expect(service.requests(list).length).toBeLessThanOrEqual(2);
 });
 
-test('a further workspace is current at once, with the rights of its owner; only what failed is sent again', async ({ page, service, signIn }) => {
+test('a further workspace is current at once, with the rights of its owner; only what failed is sent again', async ({
+  page,
+  service,
+  signIn,
+}) => {
   await signIn('client');
   await openDrawer(page);
   await button(page, 'Add workspace').tap();
@@ -181,7 +196,11 @@ test('a further workspace is current at once, with the rights of its owner; only
   await expect(button(page, '+ Add Account')).toBeVisible();
 });
 
-test('the chooser stays through a creation, a refusal and a lost profile, and then lets the user in', async ({ page, service, signIn }) => {
+test('the chooser stays through a creation, a refusal and a lost profile, and then lets the user in', async ({
+  page,
+  service,
+  signIn,
+}) => {
   await signIn('undecided');
   await button(page, 'Create Workspace').tap();
   await createBakery(page);

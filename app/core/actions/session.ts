@@ -143,14 +143,19 @@ export const renewToken =
   (_dispatch, _getState, { refreshTokenManager }) =>
     refreshTokenManager.renew(refusedToken);
 
-export const updateWorkspaceId = (userId: Id, workspaceId: Id) =>
-  request<{ workspace_id: Id }>(UPDATE_WORKSPACE_ID, {
-    url: endpoints.updateWorkspaceId(userId),
-    method: httpMethods.put,
-    data: { workspace_id: workspaceId },
-    belongsTo: 'user',
-    onlyNewest: true,
-  });
+/** `remount` raises that flag in the same step: a moment later, the main tabs would have been built once for nothing. */
+export const updateWorkspaceId = (userId: Id, workspaceId: Id, { remount = false } = {}) =>
+  request<{ workspace_id: Id }, { remount: boolean }>(
+    UPDATE_WORKSPACE_ID,
+    {
+      url: endpoints.updateWorkspaceId(userId),
+      method: httpMethods.put,
+      data: { workspace_id: workspaceId },
+      belongsTo: 'user',
+      onlyNewest: true,
+    },
+    { remount },
+  );
 
 export const checkForAppUpdate = () =>
   request<Release>(CHECK_FOR_APP_UPDATE, { url: endpoints.mobileReleases, method: httpMethods.get, belongsTo: 'app' });

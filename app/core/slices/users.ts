@@ -1,5 +1,6 @@
 import { themeOptions, type ThemeMode } from '@/foundation/tables/appearance';
 import type { getUserProfile, setHideAllModals, setRemount, updateThemeMode } from '../actions/profile';
+import type { updateWorkspaceId } from '../actions/session';
 import {
   CANCEL_EMAIL_CHANGE,
   CHANGE_USER_EMAIL,
@@ -21,6 +22,7 @@ import {
   UPDATE_USER_PROFILE,
   UPDATE_USER_SETTINGS,
   UPDATE_USER_TIMEZONE,
+  UPDATE_WORKSPACE_ID,
 } from '../actionTypes';
 import type { UserProfile } from '../records';
 import { sliceReducer } from '../store/sliceReducer';
@@ -94,6 +96,9 @@ export const usersReducer = sliceReducer<UsersState>({ themeMode: themeOptions.d
   });
   on.action<typeof setRemount>(SET_REMOUNT, (state, { value }) => {
     state.remount = value;
+  });
+  on.success<typeof updateWorkspaceId>(UPDATE_WORKSPACE_ID, (state, _answer, { remount }) => {
+    if (remount) state.remount = true;
   });
   on.action<typeof setHideAllModals>(HIDE_ALL_MODALS, (state, { value }) => {
     state.hideAllModals = value;

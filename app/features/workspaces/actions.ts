@@ -3,7 +3,7 @@ import { getGroups } from '@/core/actions/groups';
 import { getLabels } from '@/core/actions/labels';
 import { getMembers } from '@/core/actions/members';
 import { changeWorkspace, workspaceLoading } from '@/core/actions/posts';
-import { getUserProfile, setRemount } from '@/core/actions/profile';
+import { getUserProfile } from '@/core/actions/profile';
 import { updateWorkspaceId } from '@/core/actions/session';
 import { createWorkspace, getWorkspaces } from '@/core/actions/workspaces';
 import type { Id, Workspace } from '@/core/records';
@@ -12,18 +12,17 @@ import type { AppThunk } from '@/core/store/types';
 import { showError } from '@/foundation/banners';
 
 const makeCurrent =
-  (workspaceId: Id): AppThunk<Promise<Result>> =>
+  (workspaceId: Id, options?: { remount: boolean }): AppThunk<Promise<Result>> =>
   (dispatch, getState) =>
-    dispatch(updateWorkspaceId(getState().users.userProfile?.id ?? '', workspaceId));
+    dispatch(updateWorkspaceId(getState().users.userProfile?.id ?? '', workspaceId, options));
 
 /** For when the main tabs are open: they load the new workspace's records. Tells whether the switch was made. */
 export const switchWorkspace =
   (workspaceId: Id): AppThunk<Promise<boolean>> =>
   async dispatch => {
-    if (!succeeded(await dispatch(makeCurrent(workspaceId)))) return false;
+    if (!succeeded(await dispatch(makeCurrent(workspaceId, { remount: true })))) return false;
     void dispatch(getMembers(workspaceId));
     dispatch(changeWorkspace());
-    dispatch(setRemount(true));
     return true;
   };
 

@@ -1,12 +1,18 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
+import { Easing } from 'react-native';
 
 export const fromTheSide: StackNavigationOptions = { animation: 'default' };
 
 /** No swipe closes it: that would fight with the lists and editors inside. */
 export const fromTheBottom: StackNavigationOptions = { animation: 'slide_from_bottom', gestureEnabled: false };
 
+const glide = (duration: number) =>
+  ({ animation: 'timing', config: { duration, easing: Easing.out(Easing.cubic) } }) as const;
+
+/** For the drawer, which is opened too often for the library's half second. */
 export const fromTheLeft: StackNavigationOptions = {
   animation: 'slide_from_left',
+  transitionSpec: { open: glide(280), close: glide(220) },
   cardStyleInterpolator: ({ current, layouts }) => ({
     cardStyle: {
       transform: [
