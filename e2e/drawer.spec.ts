@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { expect, seededUser, seededWorkspace, test, workspaceNames } from './support';
 import { button, field } from './support/auth';
 import { openRoutes } from './support/bridge';
-import { loadBehindTheScenes, makeDefault, openDrawer, workspaceTile } from './support/workspaces';
+import { loadBehindTheScenes, makeDefault, openDrawer, openDrawerByName, workspaceTile } from './support/workspaces';
 
 const accounts = 'GET /api/v1/accounts';
 const members = 'GET /api/v1/workspaces/:workspaceId/members';
@@ -130,7 +130,7 @@ for (const [who, isPending] of [
       answer: [{ ...listed, members: [{ id, pending_invitation: isPending }] }],
     });
     await signIn(who, { workspace: 'main' });
-    await openDrawer(page);
+    await openDrawerByName(page);
     await expect(button(page, 'northlight.travel, Instagram')).toBeVisible();
     await expect(button(page, '+ Add Account')).toHaveCount(0);
   });

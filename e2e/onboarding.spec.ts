@@ -5,7 +5,7 @@ import { userByEmail } from '../service/state/users';
 import { expect, seededUser, seededWorkspace, test, workspaceNames } from './support';
 import { button, field, homeTab, link, openSignInScreen } from './support/auth';
 import { expectRoute, openRoutes } from './support/bridge';
-import { loadBehindTheScenes, makeDefault, openDrawer, workspaceTile } from './support/workspaces';
+import { loadBehindTheScenes, makeDefault, openDrawer, openDrawerByName, workspaceTile } from './support/workspaces';
 
 const list = 'GET /api/v1/workspaces';
 const create = 'POST /api/v1/workspaces';
@@ -175,7 +175,7 @@ test('a further workspace is current at once, with the rights of its owner; only
   signIn,
 }) => {
   await signIn('client');
-  await openDrawer(page);
+  await openDrawerByName(page);
   await button(page, 'Add workspace').tap();
   const refuse = service.hold(makeDefault, { status: 500, errors: ['Could not switch'] });
   await createBakery(page);
