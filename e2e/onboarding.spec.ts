@@ -39,7 +39,7 @@ test('a new user gets from the sign-up to a first workspace with a picture and a
   await expectRoute(page, 'EmailConfirmationScreen');
   const user = userByEmail(service.db, 'ada@example.com')!;
   await page.getByRole('textbox').fill(user.confirmationCode!);
-  await page.getByRole('button', { name: /^Confirm|^Verify/ }).tap();
+  await page.getByRole('button', { name: /^(Confirm|Verify) account/i }).tap();
 
   await choose(page, 'Which type of Kavori user', 'Marketing Agency');
   await choose(page, 'Which type of Kavori user', 'Small Business Owner');
@@ -190,7 +190,7 @@ test('a further workspace is current at once, with the rights of its owner; only
 
   await button(page, 'Save').tap();
   await expect.poll(() => openRoutes(page)).toEqual([]);
-  await expect(homeTab(page)).toBeVisible();
+  await homeTab(page).tap();
   await openDrawer(page);
   await expect(workspaceTile(page, 'Bakery')).toBeChecked();
   await expect(button(page, '+ Add Account')).toBeVisible();
