@@ -1,3 +1,4 @@
+import type { Route } from '@playwright/test';
 import { expect, test } from './support';
 
 const table = (language: string) => new RegExp(`/${language}-\\w+\\.js`);
@@ -31,4 +32,13 @@ test("the profile's language takes over from the device's", async ({ page, signI
   await signIn('demo', { language: 'fr_FR' });
 
   await expect(page.getByRole('tab', { name: 'Accueil' })).toBeVisible();
+});
+
+test('texts that are long in coming do not hold the start, and take over when they are there', async ({ page }) => {
+  const request = new Promise<Route>(resolve => void page.route(table('de'), resolve));
+  await page.goto('/', { waitUntil: 'commit' });
+  await expect(page.getByRole('button', { name: 'Sign in' }).first()).toBeVisible({ timeout: 15_000 });
+
+  await (await request).continue();
+  await expect(page.getByRole('button', { name: 'Anmelden' }).first()).toBeVisible();
 });

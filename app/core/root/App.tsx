@@ -3,12 +3,16 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { Provider } from 'react-redux';
 import { GestureRoot } from '@/device/gestureRoot';
 import { localeOfKey } from '@/foundation/tables/interfaceLanguages';
+import { withinTime } from '@/foundation/utils/withinTime';
 import { localisationSetup } from '@/i18n';
 import { ModalNavigation } from '../navigation/ModalNavigation';
 import { clearKeychain } from '../storage';
 import { offerAppToTests } from './appBridge';
 import { persistor, store } from './store';
 import { UserSettings } from './UserSettings';
+
+/** In the browser a language's table comes over the network. The app then starts in English, and switches later. */
+const TABLE_TIME_LIMIT = 3000;
 
 /** The saved profile's language comes before the device's, so that only one table is loaded. */
 async function restore() {
@@ -17,7 +21,7 @@ async function restore() {
   // iOS keeps the secure store over a new installation: the last one's token must not go out with requests.
   if (!store.getState().auth.isSignedIn) clearKeychain();
   const saved = localeOfKey(store.getState().users.userProfile?.settings?.language);
-  await localisationSetup(saved);
+  await withinTime(TABLE_TIME_LIMIT, localisationSetup(saved));
 }
 
 export function App() {

@@ -5,7 +5,6 @@ export { accountLabel } from './accounts/AccountPicture';
 export type { PostProblems } from './accounts/accountRows';
 export { Avatar, type AvatarProps } from './accounts/Avatar';
 export { SocialNetworks } from './accounts/SocialNetworks';
-export { hasNativeDriver } from './base/animation';
 export { captionText, type Caption } from './base/caption';
 export { Text, type TextProps, type TextVariant } from './base/Text';
 export { Touchable, type TouchableProps } from './base/Touchable';

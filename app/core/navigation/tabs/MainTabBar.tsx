@@ -2,8 +2,8 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { useEffect, useState } from 'react';
 import { Animated, View } from 'react-native';
 import { useAppSelector } from '@/core/hooks';
-import { hasNativeDriver } from '@/foundation/kit';
 import { normalize, spacing, themedStyles } from '@/foundation/theme';
+import { USE_NATIVE_DRIVER } from '@/foundation/utils/device';
 import { CreatePostTabBarIcon } from './CreatePostTabBarIcon';
 import { TabButton } from './TabButton';
 import { tabTable } from './tabTable';
@@ -21,7 +21,7 @@ export function MainTabBar({ state, navigation, insets, canCreate }: BottomTabBa
 
   useEffect(() => {
     const toValue = isAway ? Math.max(SLIDE_DISTANCE, height) : 0;
-    Animated.timing(offset, { toValue, duration: SLIDE_DURATION, useNativeDriver: hasNativeDriver }).start();
+    Animated.timing(offset, { toValue, duration: SLIDE_DURATION, useNativeDriver: USE_NATIVE_DRIVER }).start();
   }, [isAway, height, offset]);
 
   // The event lets a tab's stack return to its first screen, and a list to its top, at a second press.

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, View } from 'react-native';
 import { spacing, themedStyles, type PaletteKey } from '@/foundation/theme';
-import { hasNativeDriver } from '../base/animation';
+import { USE_NATIVE_DRIVER } from '@/foundation/utils/device';
 import { Text } from '../base/Text';
 import { FIELD_HEIGHT } from './fieldHeight';
 
@@ -20,7 +20,7 @@ export function FloatingLabel({ text, color, isRaised, cutsOutline }: Props) {
   const [progress] = useState(() => new Animated.Value(isRaised ? 1 : 0));
 
   useEffect(() => {
-    const motion = { duration: 140, easing: Easing.out(Easing.quad), useNativeDriver: hasNativeDriver };
+    const motion = { duration: 140, easing: Easing.out(Easing.quad), useNativeDriver: USE_NATIVE_DRIVER };
     Animated.timing(progress, { toValue: isRaised ? 1 : 0, ...motion }).start();
   }, [isRaised, progress]);
 

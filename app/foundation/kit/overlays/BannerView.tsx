@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { currentBanner, hideBanner, type Banner } from '@/foundation/banners';
 import { Icon, type IconName } from '@/foundation/icons';
 import { basePalette, radii, spacing, type PaletteKey } from '@/foundation/theme';
-import { hasNativeDriver } from '../base/animation';
+import { USE_NATIVE_DRIVER } from '@/foundation/utils/device';
 import { Text } from '../base/Text';
 
 const DURATION = 220;
@@ -29,7 +29,7 @@ export function BannerView() {
       progress.setValue(0);
       AccessibilityInfo.announceForAccessibility([banner.message, banner.description].filter(Boolean).join('. '));
     }
-    const motion = { duration: DURATION, easing: Easing.out(Easing.cubic), useNativeDriver: hasNativeDriver };
+    const motion = { duration: DURATION, easing: Easing.out(Easing.cubic), useNativeDriver: USE_NATIVE_DRIVER };
     Animated.timing(progress, { toValue: banner ? 1 : 0, ...motion }).start();
     const timer = banner ? undefined : setTimeout(() => setShown(undefined), DURATION);
     return () => clearTimeout(timer);

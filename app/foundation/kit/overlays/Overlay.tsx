@@ -11,7 +11,7 @@ import {
   type ReactNode,
 } from 'react';
 import { Animated, Easing } from 'react-native';
-import { hasNativeDriver } from '../base/animation';
+import { USE_NATIVE_DRIVER } from '@/foundation/utils/device';
 import { putOnStack, takeOffStack, type StackEntry } from './stack';
 
 interface Presence {
@@ -86,7 +86,7 @@ function Portal({ kind, isVisible, duration, onBack, onHideAll, onHidden, childr
       toValue: isVisible ? 1 : 0,
       duration,
       easing,
-      useNativeDriver: hasNativeDriver,
+      useNativeDriver: USE_NATIVE_DRIVER,
     }).start();
     if (isVisible) return undefined;
     // By the clock, not by the animation: that stands still in a window that isn't seen.

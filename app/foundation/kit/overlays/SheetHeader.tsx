@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { normalize, radii, spacing, themedStyles } from '@/foundation/theme';
+import { normalize, radii, spacing, TAP_TARGET, themedStyles } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
 import { Text } from '../base/Text';
 import { Touchable } from '../base/Touchable';
@@ -20,7 +20,7 @@ export function SheetHeader({ title, onClose }: Props) {
 
   if (!title) {
     return (
-      <Touchable aria-label={closeLabel} disabled={!onClose} onPress={onClose} hitSlop={spacing.sm} style={styles.grip}>
+      <Touchable aria-label={closeLabel} disabled={!onClose} onPress={onClose} style={styles.grip}>
         {handle}
       </Touchable>
     );
@@ -43,7 +43,7 @@ const useStyles = themedStyles(colors => ({
   grip: {
     alignSelf: 'center',
     paddingHorizontal: spacing.xxl,
-    paddingBottom: spacing.lg,
+    minHeight: TAP_TARGET,
     borderRadius: radii.md,
     outlineOffset: -2,
   },
