@@ -1,6 +1,7 @@
-import { getMessaging, getToken, onTokenRefresh } from '@react-native-firebase/messaging';
+import type * as Messaging from '@react-native-firebase/messaging';
 import Constants from 'expo-constants';
 import * as Notifications from 'expo-notifications';
+import { TurboModuleRegistry } from 'react-native';
 import { isAndroid, isIOS } from './platform';
 import type { PushData, Unsubscribe } from './types';
 
@@ -18,16 +19,25 @@ export async function requestPushPermission() {
   await Notifications.requestPermissionsAsync();
 }
 
+/**
+ * In a build without Firebase its library throws as it loads, and Metro makes a crash of that whatever `try` stands
+ * around it. So it is loaded only where its native side is.
+ */
+const loadMessaging = () =>
+  TurboModuleRegistry.get('NativeRNFBTurboMessaging')
+    ? (require('@react-native-firebase/messaging') as typeof Messaging)
+    : undefined;
+
 /** Firebase's token on both systems. Fails without a connection, and in a build without Firebase. */
-export const getPushToken = async () => getToken(getMessaging());
+export async function getPushToken() {
+  const firebase = loadMessaging();
+  if (!firebase) throw new Error('This build has no Firebase.');
+  return firebase.getToken(firebase.getMessaging());
+}
 
 export function onPushTokenRefresh(listener: (token: string) => void): Unsubscribe {
-  try {
-    return onTokenRefresh(getMessaging(), listener);
-  } catch {
-    // A build without Firebase: no token will ever come.
-    return () => {};
-  }
+  const firebase = loadMessaging();
+  return firebase ? firebase.onTokenRefresh(firebase.getMessaging(), listener) : () => {};
 }
 
 function dataOf({ notification: { request } }: Notifications.NotificationResponse): PushData {
