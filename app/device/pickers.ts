@@ -40,6 +40,9 @@ export async function pickFromGallery(filter: MediaFilter, selectionLimit: numbe
     allowsMultipleSelection: selectionLimit !== 1,
     selectionLimit,
     orderedSelection: true,
+    // Else an iPhone hands over its HEIC originals, and fails on a video that lies only in iCloud.
+    preferredAssetRepresentationMode: ImagePicker.UIImagePickerPreferredAssetRepresentationMode.Compatible,
+    shouldDownloadFromNetwork: true,
   });
   // The browser's dialog and older Android versions know no limit.
   return filesOf(result).slice(0, selectionLimit || undefined);
