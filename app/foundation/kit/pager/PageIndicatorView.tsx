@@ -7,7 +7,7 @@ const STEP = normalize(15);
 interface Props {
   pages: number;
   /** In pages, from 0. An animated value lets the active dot follow the finger. */
-  current: number | Animated.AnimatedDivision<number>;
+  current: number | Animated.Value;
   style?: StyleProp<ViewStyle>;
 }
 

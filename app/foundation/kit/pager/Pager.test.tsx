@@ -1,6 +1,10 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Dimensions, ScrollView } from 'react-native';
 import { Text } from '../base/Text';
 import { Pager } from '.';
+
+// The presets have no native driver to carry a scroll to its value.
+jest.mock('@/foundation/utils/device', () => ({ USE_NATIVE_DRIVER: false }));
 
 test('a screen reader meets only the shown page, and turns it at the indicator', () => {
   render(<Pager items={['One', 'Two']} keyOf={String} renderPage={name => <Text>{name}</Text>} showIndicator />);
@@ -14,4 +18,18 @@ test('a screen reader meets only the shown page, and turns it at the indicator',
   expect(screen.queryByText('One')).toBeNull();
   turn('decrement');
   expect(screen.getByText('One')).toBeTruthy();
+});
+
+test('a swipe is still heard after the dots have gone', async () => {
+  const onPageChange = jest.fn();
+  const pager = (showIndicator: boolean) => (
+    <Pager items={['One', 'Two']} keyOf={String} renderPage={() => null} {...{ showIndicator, onPageChange }} />
+  );
+  render(pager(true));
+  await screen.rerenderAsync(pager(false));
+
+  const x = Dimensions.get('window').width;
+  fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), { nativeEvent: { contentOffset: { x } } });
+
+  expect(onPageChange).toHaveBeenCalledWith(1);
 });

@@ -11,7 +11,7 @@ const MOST_DOTS = 12;
 interface Props {
   page: number;
   pages: number;
-  position: Animated.AnimatedDivision<number>;
+  position: Animated.Value;
   onTurn: (page: number) => void;
 }
 

@@ -9,6 +9,8 @@ const REST_MS = 150;
 export function usePageScroll(page: number, pages: number, width: number, onPageChange: (page: number) => void) {
   const scroller = useRef<ScrollView>(null);
   const [offset] = useState(() => new Animated.Value(page * width));
+  // Nothing is drawn from `offset` itself: on phones a value loses its listeners when the last view that shows it goes.
+  const [position] = useState(() => new Animated.Value(page));
   const scroll = useRef({ page, isSteered: false, contentWidth: 0 });
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
 
@@ -18,6 +20,8 @@ export function usePageScroll(page: number, pages: number, width: number, onPage
     scroll.current = { ...scroll.current, page, isSteered: true };
     scroller.current?.scrollTo({ x: page * width });
   }, [page, width]);
+
+  const show = useEffectEvent((x: number) => position.setValue(x / width));
 
   const report = useEffectEvent((x: number) => {
     const nearest = Math.max(0, Math.min(pages - 1, Math.round(x / width)));
@@ -29,6 +33,7 @@ export function usePageScroll(page: number, pages: number, width: number, onPage
 
   useEffect(() => {
     const listener = offset.addListener(({ value }) => {
+      show(value);
       clearTimeout(rest.current);
       // On the way to a page that the owner asked for, the pages in between are nobody's choice.
       if (scroll.current.isSteered) rest.current = setTimeout(() => report(value), REST_MS);
@@ -52,5 +57,5 @@ export function usePageScroll(page: number, pages: number, width: number, onPage
     { useNativeDriver: USE_NATIVE_DRIVER },
   );
 
-  return { scroller, position: Animated.divide(offset, width), onScroll, onContentSizeChange };
+  return { scroller, position, onScroll, onContentSizeChange };
 }
