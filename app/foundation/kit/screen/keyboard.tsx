@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import type { ScrollViewProps, ViewProps } from 'react-native';
+import { createContext, use, useRef, useState, type ReactNode } from 'react';
+import { View, type LayoutChangeEvent, type ScrollViewProps, type ViewProps } from 'react-native';
 import {
   KeyboardAvoidingView,
   KeyboardAwareScrollView,
@@ -7,14 +7,44 @@ import {
   KeyboardStickyView,
   useKeyboardState,
 } from 'react-native-keyboard-controller';
+import { sharedStyles } from '@/foundation/theme';
+
+/** A view that fills the window. */
+const WindowContext = createContext<View | null>(null);
 
 export function KeyboardProvider({ children }: { children: ReactNode }) {
-  return <NativeKeyboardProvider>{children}</NativeKeyboardProvider>;
+  const [window, setWindow] = useState<View | null>(null);
+
+  return (
+    <NativeKeyboardProvider>
+      <View ref={setWindow} collapsable={false} style={sharedStyles.fill}>
+        <WindowContext value={window}>{children}</WindowContext>
+      </View>
+    </NativeKeyboardProvider>
+  );
 }
 
 /** Gives up as much of its height as the keyboard covers. */
-export function KeyboardAvoider(props: ViewProps) {
-  return <KeyboardAvoidingView behavior="padding" automaticOffset {...props} />;
+export function KeyboardAvoider(props: Omit<ViewProps, 'onLayout'>) {
+  const window = use(WindowContext);
+  const view = useRef<View>(null);
+  const [parentTop, setParentTop] = useState(0);
+
+  // Not the library's `automaticOffset`: that asks once where the view is drawn, which for a route that is still
+  // rising from the bottom is below the window. `measureLayout` leaves transforms out.
+  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    if (window) view.current?.measureLayout(window, (_left, top) => setParentTop(top - layout.y));
+  };
+
+  return (
+    <KeyboardAvoidingView
+      {...props}
+      ref={view}
+      behavior="padding"
+      keyboardVerticalOffset={parentTop}
+      onLayout={measure}
+    />
+  );
 }
 
 /** Keeps the field that has the focus `clearance` above the keyboard. */
