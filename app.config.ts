@@ -126,6 +126,7 @@ const plugins: ExpoConfig['plugins'] = [
   ],
   ['./plugins/withDownloaderTarget', { label: `${name} Downloader` }],
   './plugins/withFirebase',
+  './plugins/withoutReplayedIntents',
 ];
 
 // This plugin only uploads source maps, and fails a native build that has no account to upload them to.

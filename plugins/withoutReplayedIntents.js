@@ -1,0 +1,20 @@
+// When Android brings back an app that it has ended, it hands it the intent that once started it. The libraries would
+// take that for news, and an old share or tapped push message would open again.
+const { withMainActivity } = require('expo/config-plugins');
+
+const guard = `val isFromRecents = (intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
+    if (isFromRecents || savedInstanceState != null) {
+      setIntent(android.content.Intent(android.content.Intent.ACTION_MAIN).setComponent(componentName))
+    }
+    `;
+
+module.exports = config =>
+  withMainActivity(config, mod => {
+    const source = mod.modResults.contents;
+    if (source.includes('isFromRecents')) return mod;
+    if (!source.includes('super.onCreate(') || !source.includes('onCreate(savedInstanceState')) {
+      throw new Error('MainActivity has changed: adapt plugins/withoutReplayedIntents.js.');
+    }
+    mod.modResults.contents = source.replace('super.onCreate(', `${guard}super.onCreate(`);
+    return mod;
+  });
