@@ -1,4 +1,5 @@
-import { Text as NativeText, type TextProps as NativeTextProps, type TextStyle } from 'react-native';
+import { StyleSheet, Text as NativeText, type TextProps as NativeTextProps, type TextStyle } from 'react-native';
+import { isBrowser } from '@/device/platform';
 import {
   bodyTextStyle,
   buttonTextStyle,
@@ -32,10 +33,14 @@ export function Text({ variant = 'paragraph', color, align, style, ...rest }: Te
     <NativeText
       maxFontSizeMultiplier={MAX_FONT_SCALE}
       {...rest}
-      style={[styles[variant], color && { color: colors[color] }, align && { textAlign: align }, style]}
+      style={[asOnPhones, styles[variant], color && { color: colors[color] }, align && { textAlign: align }, style]}
     />
   );
 }
+
+// In a row, a browser shrinks a text to fit and a phone lets it run over the edge. So that the browser shows what
+// phones do, a text shrinks only where its style has `flex` or `flexShrink`.
+const asOnPhones = isBrowser && StyleSheet.create({ text: { flexShrink: 0, maxWidth: '100%' } }).text;
 
 const leaded = (style: TextStyle & { fontSize: number }, leading = 1.4) => ({
   ...style,
