@@ -6,7 +6,7 @@ const shippedAsModules = 'immer|@reduxjs/toolkit|react-redux|@swmansion|@shopify
 /** `*.test.tsx`: what only a phone does (its back button, its native libraries), on React Native's own sources. */
 const phone = ({ watchPlugins: _unsupportedInProjects, ...preset }) => ({
   ...preset,
-  testMatch: ['<rootDir>/app/**/*.test.tsx'],
+  testMatch: ['<rootDir>/{app,service}/**/*.test.tsx'],
   resolver: 'react-native-worklets/jest/resolver.js',
   moduleNameMapper: {
     ...preset.moduleNameMapper,

@@ -3,7 +3,7 @@ import { navigationRef, type RouteName } from '@/foundation/kit';
 import type { RootStackRoutes } from './types';
 
 /** The navigator that holds each route which is not in the root stack. */
-const parentOf: Record<Exclude<RouteName, keyof RootStackRoutes>, RouteName> = {
+export const parentOf: Record<Exclude<RouteName, keyof RootStackRoutes>, RouteName> = {
   AuthNavigation: 'RootNavigation',
   OnboardingNavigation: 'RootNavigation',
   MainTabNavigation: 'RootNavigation',
