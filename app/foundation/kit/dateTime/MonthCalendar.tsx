@@ -73,7 +73,8 @@ export function MonthCalendar({ value, limits, onChange }: Props) {
       <View style={styles.head}>
         {arrow(-12, 'chevronsLeft', AppStrings.APP_PREVIOUS_YEAR)}
         {arrow(-1, 'chevronLeft', AppStrings.APP_PREVIOUS_MONTH)}
-        <Text variant="h2" align="center" aria-live="polite" style={sharedStyles.fill}>
+        {/* Any larger, a long month takes two lines, and the arrows move from under the finger. */}
+        <Text variant="h2" align="center" maxFontSizeMultiplier={1.2} aria-live="polite" style={sharedStyles.fill}>
           {title}
         </Text>
         {arrow(1, 'chevronRight', AppStrings.APP_NEXT_MONTH)}

@@ -63,5 +63,5 @@ const useStyles = themedStyles(colors => ({
     paddingRight: spacing.sm,
     paddingBottom: spacing.xs,
   },
-  title: { flex: 1 },
+  title: { flex: 1, paddingVertical: spacing.sm },
 }));
