@@ -1,0 +1,160 @@
+// Opens every route and every section of the gallery on React Native's own sources, against the local service.
+import { CommonActions } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { request } from 'node:http';
+import { text } from 'node:stream/consumers';
+import { format } from 'node:util';
+import { logOut, signIn } from '@/core/actions/session';
+import { setChosenAccount } from '@/core/actions/socialAccountSettings';
+import { parentOf } from '@/core/navigation/innerRoutes';
+import { routeTable } from '@/core/navigation/routeTable';
+import type { AppRoutes } from '@/core/navigation/types';
+import { App } from '@/core/root/App';
+import { store } from '@/core/root/store';
+import { baseUrl } from '@/foundation/config';
+import { navigationRef, type RouteName } from '@/foundation/kit';
+import { sections } from '@/foundation/kit/gallery/sections';
+import { stack } from '@/foundation/kit/overlays/stack';
+import { notificationSettingsSections } from '@/foundation/tables/notificationSettings';
+import { AppStrings, translate } from '@/i18n';
+import { startService, type Service } from '.';
+import { cast, password, type Who } from './seed/users';
+import { phoneFaults } from './testing/phoneFaults';
+
+const mockGallery = { section: null as string | null };
+jest.mock('@/foundation/kit/gallery/entry', () => ({
+  LazyGallery: jest.requireActual<{ LazyGallery: unknown }>('@/foundation/kit/gallery/entry').LazyGallery,
+  get requestedSection() {
+    return mockGallery.section;
+  },
+}));
+jest.mock('@/device/deviceInfo', () => jest.requireActual('@/device/testing/deviceInfo'));
+jest.mock('@/device/network', () => jest.requireActual('@/device/testing/network'));
+jest.mock('@/device/push', () => jest.requireActual('@/device/testing/push'));
+jest.mock('@/device/shareIntake', () => jest.requireActual('@/device/testing/shareIntake'));
+jest.mock('@/device/socket', () => ({ openSocket: () => ({ close() {} }) }));
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+jest.mock(
+  'react-native-safe-area-context',
+  () => jest.requireActual<{ default: object }>('react-native-safe-area-context/jest/mock').default,
+);
+require('@shopify/flash-list/jestSetup');
+
+/** A route whose screen needs parameters gets its line here. */
+function sampleParams(): Partial<AppRoutes> {
+  const [account] = store.getState().accounts.accounts;
+  return {
+    AccountProfileScreen: account && { account },
+    AccountReauthorization: { accountId: String(account?.id), code: 'code' },
+    AddMemberNavigation: { screen: 'AddMemberScreen' },
+    AddNewAccountScreen: { type: 'facebook', code: 'code' },
+    AppUpdate: { isOptionalUpdate: true },
+    EmailConfirmationScreen: { email: cast.unconfirmed.email },
+    MustEnableTwoFAScreen: { mustEnable: true, showsBackupCodes: true },
+    NotificationSettingsScreen: { type: 'push', sections: notificationSettingsSections, title: 'Push' },
+    TwoFAScreen: { email: cast.twoFactor.email, password, deviceId: 'phone' },
+  };
+}
+
+/** The service refuses the sample's code. */
+const closeByThemselves: RouteName[] = [];
+
+let service: Service;
+let callsUnderWay = 0;
+let place = '';
+/** Each with the place where it first showed. */
+const faults = new Map<string, string>();
+const note = (fault: string) => faults.has(fault) || faults.set(fault, place);
+
+/** Expo's `fetch` has no native side here. */
+const fetchFromService = (address: string, { method, headers, body }: RequestInit) => {
+  callsUnderWay++;
+  return new Promise((resolve, reject) => {
+    request(address.replace(baseUrl, service.url), { method, headers: headers as Record<string, string> }, answer => {
+      const head = { status: answer.statusCode, headers: new Map(Object.entries(answer.headers)) };
+      text(answer).then(content => resolve({ ...head, text: async () => content }), reject);
+    })
+      .on('error', reject)
+      .end(body);
+  }).finally(() => callsUnderWay--);
+};
+
+/** Lets the app finish what it has begun, and notes what is wrong with the result. */
+async function look() {
+  for (let quietTurns = 0; quietTurns < 3; quietTurns = callsUnderWay > 0 ? 0 : quietTurns + 1) {
+    await act(() => jest.advanceTimersByTimeAsync(callsUnderWay > 0 ? 0 : 200));
+  }
+  const hasFailed = screen.queryByText(translate(AppStrings.APP_SCREEN_FAILED), { includeHiddenElements: true });
+  for (const fault of [...phoneFaults(screen.toJSON()), ...(hasFailed ? [`${place} shows its failure`] : [])])
+    note(fault);
+}
+
+async function launch(who: Who | undefined) {
+  place = 'launch';
+  if (who) await store.dispatch(signIn({ email: cast[who].email, password, deviceId: 'phone', userAgent: 'agent' }));
+  render(<App />);
+  await look();
+}
+
+beforeAll(async () => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+  service = await startService();
+  globalThis.fetch = fetchFromService as typeof fetch;
+  jest.spyOn(console, 'error').mockImplementation((...parts) => note(format(...parts).slice(0, 600)));
+});
+afterEach(() => {
+  store.dispatch(logOut());
+  mockGallery.section = null;
+  faults.clear();
+});
+afterAll(() => service.close());
+
+const holders: Partial<Record<RouteName, RouteName>> = parentOf;
+const liesIn = (name: RouteName | undefined, holder: RouteName): boolean =>
+  name !== undefined && (name === holder || liesIn(holders[name], holder));
+
+function visitorOf(name: RouteName) {
+  if (liesIn(name, 'AuthNavigation')) return undefined;
+  return liesIn(name, 'OnboardingNavigation') ? 'newcomer' : 'demo';
+}
+
+test.each([undefined, 'newcomer', 'demo'] as const)(
+  'every route opens on a phone for its user: %s',
+  async who => {
+    await launch(who);
+    const start = navigationRef.getRootState();
+    const params = sampleParams();
+
+    for (const name of Object.keys({ ...routeTable, ...parentOf }) as RouteName[]) {
+      if (visitorOf(name) !== who) continue;
+      place = name;
+      await act(async () => {
+        store.dispatch(setChosenAccount(store.getState().accounts.accounts[0] ?? null));
+        navigationRef.dispatch(CommonActions.navigate(name, params[name]));
+      });
+      await look();
+      const isOpen = JSON.stringify(navigationRef.getRootState()).includes(`"name":"${name}"`);
+      if (!isOpen && !closeByThemselves.includes(name)) note(`${name} has not opened`);
+      await act(async () => navigationRef.resetRoot(start));
+      await look();
+    }
+
+    expect([...faults]).toEqual([]);
+  },
+  240_000,
+);
+
+test.each(Object.keys(sections))('the gallery’s section %s opens on a phone, and so do its overlays', async section => {
+  mockGallery.section = section;
+  await launch(undefined);
+  expect(navigationRef.getCurrentRoute()?.name).toBe(section);
+
+  // The first three are the gallery's own.
+  for (const button of screen.queryAllByRole('button').slice(3)) {
+    fireEvent.press(button, { currentTarget: undefined });
+    await look();
+    await act(async () => stack.get().forEach(({ onBack }) => onBack?.()));
+  }
+
+  expect([...faults]).toEqual([]);
+});
