@@ -56,9 +56,6 @@ function sampleParams(): Partial<AppRoutes> {
   };
 }
 
-/** The service refuses the sample's code. */
-const closeByThemselves: RouteName[] = [];
-
 let service: Service;
 let callsUnderWay = 0;
 let place = '';
@@ -134,7 +131,7 @@ test.each([undefined, 'newcomer', 'demo'] as const)(
       });
       await look();
       const isOpen = JSON.stringify(navigationRef.getRootState()).includes(`"name":"${name}"`);
-      if (!isOpen && !closeByThemselves.includes(name)) note(`${name} has not opened`);
+      if (!isOpen) note(`${name} has not opened`);
       await act(async () => navigationRef.resetRoot(start));
       await look();
     }
