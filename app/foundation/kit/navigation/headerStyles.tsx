@@ -12,6 +12,7 @@ const header =
     headerMode: 'screen',
     headerTintColor: colors[tint],
     headerTitleAlign: 'center',
+    headerTitleContainerStyle: styles.title,
     // The library's own title and back button know neither the limit of the font scale nor the language.
     headerTitle: ({ children }) =>
       children ? (
@@ -33,4 +34,8 @@ const header =
 
 export const headerStyles = { primaryHeader: header('neutral900'), secondaryHeader: header('link') };
 
-const styles = StyleSheet.create({ back: { marginLeft: spacing.xs } });
+const styles = StyleSheet.create({
+  // The library reckons with narrower buttons, and lets a long title run into ours.
+  title: { maxWidth: '72%', marginHorizontal: 0 },
+  back: { marginLeft: spacing.xs },
+});

@@ -75,7 +75,7 @@ const useStyles = themedStyles(colors => ({
   },
   secret: { flex: 1, minWidth: 0, alignSelf: 'center', padding: spacing.md, letterSpacing: 0.3 },
   copy: {
-    maxWidth: normalize(100),
+    maxWidth: normalize(112),
     alignItems: 'center',
     justifyContent: 'center',
     gap: spacing.xs,
