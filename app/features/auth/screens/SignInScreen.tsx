@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View, type TextInput as NativeTextInput } from 'react-native';
+import { StyleSheet, useWindowDimensions, View, type TextInput as NativeTextInput } from 'react-native';
 import { signIn } from '@/core/actions/session';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { firstError, needsEmailConfirmation, succeeded } from '@/core/request';
@@ -25,10 +25,16 @@ import { EmailField } from '../components/signIn/EmailField';
 import { PasswordField } from '../components/signIn/PasswordField';
 import { refusalText } from '../refusalText';
 
+/** On a shorter screen the app's mark would push the only way to the sign-up out of sight. */
+const LEAST_HEIGHT_FOR_MARK = 760;
+
 export function SignInScreen({ navigation }: RouteProps<'SignInScreen'>) {
   const dispatch = useAppDispatch();
   const { translate } = useTranslation();
   const signInLoading = useAppSelector(state => state.auth.signInLoading);
+  const { height } = useWindowDimensions();
+  // Decided once: a browser's window shrinks with its keyboard.
+  const [hasMark] = useState(height >= LEAST_HEIGHT_FOR_MARK);
   const [email, setEmail] = useState('');
   const [password, setPassword] = useState<string | null>(null);
   const emailField = useRef<TextInputHandle>(null);
@@ -54,7 +60,7 @@ export function SignInScreen({ navigation }: RouteProps<'SignInScreen'>) {
       signIn
       heading={
         <View style={styles.heading}>
-          <AppMark size={56} />
+          {hasMark && <AppMark size={56} />}
           <Heading title={AppStrings.WELCOME_WELCOME_BACK} text={AppStrings.WELCOME_YOUVE_BEEN_MISSED} />
         </View>
       }
