@@ -64,10 +64,11 @@ test.describe('switching', () => {
     service,
   }) => {
     await workspaceTile(page, workspaceNames.main).tap();
-    const refuse = service.hold(makeDefault, { status: 500 });
+    const refuse = service.hold(makeDefault, { status: 500, errors: ['Could not switch'] });
     await workspaceTile(page, workspaceNames.asAdmin).tap();
     await workspaceTile(page, workspaceNames.empty).tap();
     refuse();
+    await expect(page.getByText('Could not switch')).toBeVisible();
     await expect(page.getByRole('progressbar')).toHaveCount(0);
     await expect(workspaceTile(page, workspaceNames.main)).toBeChecked();
     expect(service.requests(makeDefault)).toHaveLength(1);

@@ -208,11 +208,12 @@ test('the chooser stays through a creation, a refusal and a lost profile, and th
   await expect(button(page, 'Bakery')).toBeVisible();
 
   const cafe = button(page, workspaceNames.asAdmin);
-  service.next(makeDefault, { status: 500 });
+  service.next(makeDefault, { status: 500, errors: ['Could not switch'] });
   service.next('GET /api/v1/users/me', { status: 500 });
   for (const asked of [2, 3]) {
     await cafe.tap();
     await expect.poll(() => service.requests(makeDefault).length).toBe(asked);
+    if (asked === 2) await expect(page.getByText('Could not switch')).toBeVisible();
     await expect(cafe).toHaveAttribute('aria-busy', 'false');
   }
   await cafe.tap();

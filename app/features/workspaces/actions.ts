@@ -20,7 +20,9 @@ const makeCurrent =
 export const switchWorkspace =
   (workspaceId: Id): AppThunk<Promise<boolean>> =>
   async dispatch => {
-    if (!succeeded(await dispatch(makeCurrent(workspaceId, { remount: true })))) return false;
+    const result = await dispatch(makeCurrent(workspaceId, { remount: true }));
+    if (failed(result)) showError(firstError(result));
+    if (!succeeded(result)) return false;
     void dispatch(getMembers(workspaceId));
     dispatch(changeWorkspace());
     return true;
@@ -30,7 +32,9 @@ export const switchWorkspace =
 export const enterWorkspace =
   (workspaceId: Id): AppThunk<Promise<void>> =>
   async dispatch => {
-    if (!succeeded(await dispatch(makeCurrent(workspaceId)))) return;
+    const result = await dispatch(makeCurrent(workspaceId));
+    if (failed(result)) showError(firstError(result));
+    if (!succeeded(result)) return;
     dispatch(changeWorkspace());
     dispatch(workspaceLoading(true));
     await Promise.all([
