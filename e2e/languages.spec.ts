@@ -37,8 +37,8 @@ test("the profile's language takes over from the device's", async ({ page, signI
 test('texts that are long in coming do not hold the start, and take over when they are there', async ({ page }) => {
   const request = new Promise<Route>(resolve => void page.route(table('de'), resolve));
   await page.goto('/', { waitUntil: 'commit' });
-  await expect(page.getByRole('button', { name: 'Sign in' }).first()).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByRole('button', { name: 'Free Tools' })).toBeVisible({ timeout: 15_000 });
 
   await (await request).continue();
-  await expect(page.getByRole('button', { name: 'Anmelden' }).first()).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Kostenlose Tools' })).toBeVisible();
 });
