@@ -1,8 +1,9 @@
-import { createContext, type ReactNode, use, useMemo } from 'react';
+import { createContext, type ReactNode, useMemo } from 'react';
 
-import { makeTime, type Time, type TimeSettings } from './makeTime';
+import type { TimeSettings } from './makeTime';
 
-const TimeContext = createContext<Time | undefined>(undefined);
+/** Only the settings: dayjs and the zone data load with the first screen that calls `useTime`. */
+export const TimeContext = createContext<TimeSettings | undefined>(undefined);
 
 interface TimeProviderProps extends TimeSettings {
   children: ReactNode;
@@ -10,15 +11,9 @@ interface TimeProviderProps extends TimeSettings {
 
 /** Give it the profile's settings and the language that the interface speaks: every date on screen follows them. */
 export function TimeProvider({ timeZone, language, weekStartsOnMonday, isMilitary, children }: TimeProviderProps) {
-  const time = useMemo(
-    () => makeTime({ timeZone, language, weekStartsOnMonday, isMilitary }),
+  const settings = useMemo(
+    () => ({ timeZone, language, weekStartsOnMonday, isMilitary }),
     [timeZone, language, weekStartsOnMonday, isMilitary],
   );
-  return <TimeContext value={time}>{children}</TimeContext>;
-}
-
-export function useTime(): Time {
-  const time = use(TimeContext);
-  if (!time) throw new Error('useTime needs a TimeProvider above it.');
-  return time;
+  return <TimeContext value={settings}>{children}</TimeContext>;
 }

@@ -1,5 +1,6 @@
 export { countryOfZone } from './countryOfZone';
 export { dateFormat, dateFormatterOptions, type FormatSelector, timeFormat } from './formats';
 export { type Instant, makeTime, type Time, type TimeSettings, type Wall } from './makeTime';
-export { TimeProvider, useTime } from './TimeProvider';
+export { TimeProvider } from './TimeProvider';
+export { useTime } from './useTime';
 export { DAY, HOUR, MINUTE, timeZoneNames } from './zones';
