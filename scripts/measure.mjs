@@ -1,5 +1,5 @@
 // What the start costs, beside an empty Expo app that is built and timed in the same run on the same machine.
-import { cpSync, mkdirSync, writeFileSync } from 'node:fs';
+import { mkdirSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 
 import { bundle } from './lib/bundle.mjs';
@@ -11,10 +11,10 @@ await ensureInstalled();
 // Inside the project, so that it is built from the very same packages.
 const empty = path.join(root, 'dist/empty-app');
 mkdirSync(empty, { recursive: true });
-cpSync(path.join(root, 'babel.config.js'), path.join(empty, 'babel.config.js'));
 const emptyApp = {
   'package.json': JSON.stringify({ name: 'empty', main: 'index.js', dependencies: { expo: '*' } }),
   'app.json': JSON.stringify({ expo: { platforms: ['android', 'web'], web: { output: 'single' } } }),
+  'babel.config.js': `module.exports = { presets: ['babel-preset-expo'] };`,
   'metro.config.js': `
     const config = require('expo/metro-config').getDefaultConfig(__dirname);
     module.exports = { ...config, watchFolders: [require('node:path').resolve(__dirname, '../../node_modules')] };`,

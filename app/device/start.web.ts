@@ -1,6 +1,6 @@
+import { createTestBridge } from './createTestBridge';
 import { registerFonts } from './fontFaces';
 import { settings } from './settings';
-import { createTestBridge } from './testBridge';
 
 export function startDevice() {
   registerFonts();

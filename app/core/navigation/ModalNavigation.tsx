@@ -7,6 +7,7 @@ import { LazyGallery, requestedSection } from '@/foundation/kit/gallery/entry';
 import { updateStatusBarStyle, usePreferredScheme, useTheme } from '@/foundation/theme';
 import { openThroughParent } from './innerRoutes';
 import { useReleaseCheck, VerdictContext } from './launch/useReleaseCheck';
+import type { Verdict } from './launch/versions';
 import { routeTable } from './routeTable';
 
 function goBack() {
@@ -16,11 +17,11 @@ function goBack() {
 }
 
 /** The app's one root navigator. No route is linked to an address, so no parameter ever shows in one. */
-export function ModalNavigation() {
+export function ModalNavigation({ releaseCheck }: { releaseCheck: Promise<Verdict> }) {
   const colors = useTheme();
   const scheme = usePreferredScheme();
   const isSignedIn = useAppSelector(state => state.auth.isSignedIn);
-  const verdict = useReleaseCheck();
+  const verdict = useReleaseCheck(releaseCheck);
 
   useEffect(() => updateStatusBarStyle(scheme, colors), [scheme, colors]);
 

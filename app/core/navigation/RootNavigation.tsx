@@ -30,6 +30,9 @@ const stacks = {
   tabs: { MainTabNavigation: { screen: MainTabNavigation } },
 } satisfies Record<string, Partial<Record<keyof TopLevelRoutes, RouteEntry>>>;
 
+/** Its file travels while the service is being asked. */
+export const preloadFirstScreen = (isSignedIn: boolean) => (isSignedIn ? HomeScreen : WelcomeAndToolsScreen).preload();
+
 /** The bottom of the root stack. It runs the launch, takes in what comes from outside, and shows one top-level stack. */
 export function RootNavigation() {
   const isSignedIn = useAppSelector(state => Boolean(state.auth.isSignedIn));
@@ -50,8 +53,7 @@ export function RootNavigation() {
   useOptionalUpdate(verdict === 'outdated', isHeldBack);
   useSharedContent(verdict === 'current' || verdict === 'outdated', isHeldBack);
 
-  // Its file travels while the service is being asked.
-  useEffect(() => (isSignedIn ? HomeScreen : WelcomeAndToolsScreen).preload(), [isSignedIn]);
+  useEffect(() => preloadFirstScreen(isSignedIn), [isSignedIn]);
 
   useEffect(() => {
     if (shown !== 'loading') hideSplash();

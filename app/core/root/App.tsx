@@ -2,10 +2,14 @@ import { useEffect, useState } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { GestureRoot } from '@/device/gestureRoot';
+import { testBridge } from '@/device/testBridge';
 import { localeOfKey } from '@/foundation/tables/interfaceLanguages';
 import { withinTime } from '@/foundation/utils/withinTime';
 import { localisationSetup } from '@/i18n';
+import { checkRelease } from '../navigation/launch/useReleaseCheck';
+import type { Verdict } from '../navigation/launch/versions';
 import { ModalNavigation } from '../navigation/ModalNavigation';
+import { preloadFirstScreen } from '../navigation/RootNavigation';
 import { clearKeychain } from '../storage';
 import { offerAppToTests } from './appBridge';
 import { persistor, store } from './store';
@@ -14,30 +18,37 @@ import { UserSettings } from './UserSettings';
 /** In the browser a language's table comes over the network. The app then starts in English, and switches later. */
 const TABLE_TIME_LIMIT = 3000;
 
-/** The saved profile's language comes before the device's, so that only one table is loaded. */
 async function restore() {
-  offerAppToTests();
+  if (testBridge()) offerAppToTests();
   await persistor.rehydrated;
+  const { auth, users } = store.getState();
   // iOS keeps the secure store over a new installation: the last one's token must not go out with requests.
-  if (!store.getState().auth.isSignedIn) clearKeychain();
-  const saved = localeOfKey(store.getState().users.userProfile?.settings?.language);
+  if (!auth.isSignedIn) clearKeychain();
+
+  // These two travel while the language loads and the navigators are drawn.
+  const releaseCheck = store.dispatch(checkRelease());
+  preloadFirstScreen(Boolean(auth.isSignedIn));
+
+  // The saved profile's language comes before the device's, so that only one table is loaded.
+  const saved = localeOfKey(users.userProfile?.settings?.language);
   await withinTime(TABLE_TIME_LIMIT, localisationSetup(saved));
+  return { releaseCheck };
 }
 
 export function App() {
-  const [isRestored, setIsRestored] = useState(false);
+  const [restored, setRestored] = useState<{ releaseCheck: Promise<Verdict> }>();
 
-  useEffect(() => void restore().then(() => setIsRestored(true)), []);
+  useEffect(() => void restore().then(setRestored), []);
 
   // The splash screen covers this: nothing flashes up with empty state or in the wrong language.
-  if (!isRestored) return null;
+  if (!restored) return null;
 
   return (
     <GestureRoot>
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <Provider store={store}>
           <UserSettings>
-            <ModalNavigation />
+            <ModalNavigation releaseCheck={restored.releaseCheck} />
           </UserSettings>
         </Provider>
       </SafeAreaProvider>

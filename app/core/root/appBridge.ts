@@ -1,14 +1,12 @@
 import { CommonActions } from '@react-navigation/native';
 import { openAuthSession } from '@/device/authSession';
 import { settings } from '@/device/settings';
-import { testBridge } from '@/device/testBridge';
 import { navigationRef } from '@/foundation/kit';
 import type { AppBridge } from './appBridge.types';
 import { store } from './store';
 
-/** Only where the device has its bridge: in a browser build that is not for production. */
+/** Call it only where the device has its bridge: other builds leave this file out. */
 export function offerAppToTests() {
-  if (!testBridge()) return;
   globalThis.appBridge = {
     navigate: (name, params) => navigationRef.dispatch(CommonActions.navigate(name, params)),
     currentRoute: () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined),

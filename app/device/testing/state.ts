@@ -1,5 +1,5 @@
 import type { TestBridge } from '../testBridge.types';
-import { createTestBridge } from '../testBridge';
+import { createTestBridge } from '../createTestBridge';
 
 const newDevice = () => ({
   ...createTestBridge(),

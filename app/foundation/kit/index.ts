@@ -1,4 +1,4 @@
-// The first screens import this file, and the bundler keeps all that it reaches: no heavy library belongs behind it.
+// Re-export under the same name: the browser's build then gives a screen only the widgets that it imports.
 export { Account, type AccountProps } from './accounts/Account';
 export { AccountOptionItem } from './accounts/AccountOptionItem';
 export { accountLabel } from './accounts/AccountPicture';
