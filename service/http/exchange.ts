@@ -65,7 +65,7 @@ export async function exchange(request: IncomingMessage, response: ServerRespons
   const fault = faults.take(route.name);
   const origin = originOf(request, db.origin);
   const header = (name: string) => request.headers[name]?.toString() || undefined;
-  const bytes = await readBytes(request);
+  const bytes = await readBytes(request, fault.cutAfter);
 
   async function answer(): Promise<Reply> {
     const type = header('content-type') ?? '';
@@ -83,6 +83,7 @@ export async function exchange(request: IncomingMessage, response: ServerRespons
   const reply = await answer().catch(error => failure(error, onCrash));
   if (fault.delay) await sleep(fault.delay, undefined, { ref: false });
   await fault.until;
+  if (fault.cutAfter !== undefined && bytes.length === fault.cutAfter) return;
   // Merely closing would not do: a browser quietly repeats a request when a kept-open connection closes under it.
   if (fault.silent || fault.lost) return void request.socket.end('-');
   record.status = reply.status;

@@ -9,6 +9,8 @@ export interface Fault {
   silent?: boolean;
   /** The request is carried out, but its answer never arrives. */
   lost?: boolean;
+  /** The connection is reset when so many bytes of the body have come. They are all that the route gets. */
+  cutAfter?: number;
   /** The answer is made at once and sent so many milliseconds later. */
   delay?: number;
 }

@@ -4,10 +4,16 @@ import { FormFile, isRecord } from './is';
 import { refuse } from './reply';
 
 /** What came of the body, also when the connection broke: an upload goes on from there. */
-export function readBytes(request: IncomingMessage): Promise<Buffer> {
+export function readBytes(request: IncomingMessage, cutAfter = Infinity): Promise<Buffer> {
+  const { socket } = request;
   const chunks: Buffer[] = [];
-  request.on('data', (chunk: Buffer) => chunks.push(chunk));
-  return new Promise(resolve => request.on('close', () => resolve(Buffer.concat(chunks))));
+  let length = 0;
+  request.on('data', (chunk: Buffer) => {
+    chunks.push(chunk);
+    length += chunk.length;
+    if (length >= cutAfter && !socket.destroyed) socket.resetAndDestroy();
+  });
+  return new Promise(resolve => request.on('close', () => resolve(Buffer.concat(chunks, Math.min(length, cutAfter)))));
 }
 
 /** `ids[]=1&ids[]=2` gives a list and `account[url]=…` a record, in queries and in forms. */

@@ -180,6 +180,13 @@ describe('it goes on where it stopped', () => {
     ['a chunk that never arrived', [{}, { silent: true }], [0, 5, 5]],
     ['a lost answer to a chunk', [{ lost: true }], [0, 5]],
     ['a restart of the service', [{}, { status: 502 }, { silent: true }, { status: 503 }], [0, 5, 5, 5, 5]],
+    ['a socket cut in the middle of a chunk', [{ cutAfter: MiB }], [0, 1, 6]],
+    ['a socket cut in the last chunk, by a restart', [{}, { cutAfter: MiB }, { status: 502 }], [0, 5, 6, 6]],
+    [
+      'more cuts than there are tries, each a little further on',
+      Array(7).fill({ cutAfter: MiB / 2 }),
+      [0, 0.5, 1, 1.5, 2, 2.5, 3, 3.5],
+    ],
     ['an expired token', [{}, { status: 401 }], [0, 5, 5]],
     ['a token that expires twice', [{ status: 401 }, {}, { status: 401 }], [0, 0, 5, 5]],
   ])('after %s', async (_name, faults, expected) => {
@@ -190,18 +197,12 @@ describe('it goes on where it stopped', () => {
     expect(count(CREATE)).toBe(1);
   });
 
-  test('after a socket was cut in the middle of a chunk', async () => {
-    const pass = jest.mocked(fetch).getMockImplementation();
-    let isCut = false;
-    jest.mocked(fetch).mockImplementation(async (address, init) => {
-      if (isCut || !(init?.body instanceof Blob)) return pass!(address, init);
-      isCut = true;
-      await pass!(address, { ...init, body: init.body.slice(0, MiB) });
-      throw new TypeError('Network request failed');
-    });
-    const file = fileOf(3 * MiB);
+  test('after the sockets of all its parts were cut in the middle of their chunks', async () => {
+    service().next(CHUNK, ...Array(4).fill({ cutAfter: MiB }));
+    const file = fileOf(20 * MiB);
     await expectArrival(start(file), file);
-    expect(offsets()).toEqual([0, 1]);
+    expect(offsets().sort((a, b) => a - b)).toEqual([0, 0, 0, 0, 1, 1, 1, 1]);
+    expect(count(CREATE)).toBe(5);
   });
 
   test('when the connection is back, however often it was gone', async () => {
