@@ -18,10 +18,11 @@ export function AddLink({ title, onPress }: { title: TextKey; onPress: () => voi
 const styles = StyleSheet.create({
   link: {
     alignSelf: 'flex-end',
+    flexShrink: 1,
     justifyContent: 'center',
     minHeight: TAP_TARGET,
     marginHorizontal: spacing.xs,
-    paddingHorizontal: spacing.md,
+    paddingHorizontal: spacing.sm,
     borderRadius: radii.md,
   },
 });

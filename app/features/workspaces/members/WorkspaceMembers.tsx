@@ -48,7 +48,7 @@ function MembersList() {
         items={[...owner, ...(record?.members ?? [])]}
         keyOf={({ user }) => user.id}
         paging={paging}
-        header={canInvite && paging.loading !== 'first' && addLink}
+        action={canInvite && paging.loading !== 'first' && addLink}
         renderItem={member => (
           <MemberRow
             user={member.user}

@@ -31,6 +31,8 @@ export interface PagedListProps<Item> {
   paging?: Paging;
   /** Stays through all states, so a search field in it keeps its focus. */
   header?: ReactNode;
+  /** A small control at the right, between the header and the records. The browser's "Reload" shares its row. */
+  action?: ReactNode;
   /** What stands in for no records, once the service has said so. */
   empty?: TextKey | ReactElement;
   /** What stands in for the first page. */
@@ -46,7 +48,8 @@ export interface PagedListProps<Item> {
 
 /** Fills its parent, which must have a height: in a sheet, a tall one. */
 export function PagedList<Item>(props: PagedListProps<Item>) {
-  const { items, sections, keyOf, renderItem, renderHead, typeOf, paging, header, contentContainerStyle } = props;
+  const { items, sections, keyOf, renderItem, renderHead, typeOf, paging, header, action, contentContainerStyle } =
+    props;
   const { empty = AppStrings.PLACEHOLDERS_NO_RESULTS_FOUND, shapes = 'rows', columns = 1, gap = 0 } = props;
   const colors = useTheme();
   const list = useRef<FlashListRef<Row<Item>>>(null);
@@ -125,7 +128,10 @@ export function PagedList<Item>(props: PagedListProps<Item>) {
         ListHeaderComponent={
           <View style={{ marginHorizontal: -gap / 2 }}>
             {header}
-            {reload && isBrowser && <ReloadButton onPress={reload} />}
+            <View style={styles.controls}>
+              {action}
+              {reload && isBrowser && <ReloadButton isCompact={Boolean(action)} onPress={reload} />}
+            </View>
           </View>
         }
         ListEmptyComponent={standIn()}
@@ -153,6 +159,7 @@ const plainHead = (title: string, gap: number) => (
 );
 
 const styles = StyleSheet.create({
+  controls: { flexDirection: 'row', justifyContent: 'flex-end', alignItems: 'center' },
   head: { paddingHorizontal: spacing.xl, paddingTop: spacing.lg, paddingBottom: spacing.sm },
   aboveCards: { paddingHorizontal: spacing.xs, paddingTop: spacing.sm, paddingBottom: 0 },
 });

@@ -7,29 +7,35 @@ import { Touchable } from '../base/Touchable';
 import { usePressLock, type PressHandler } from '../base/usePressLock';
 import { Indicator } from '../notices/Indicator';
 
+interface Props {
+  /** Beside another control, there is room only for the icon. */
+  isCompact: boolean;
+  onPress: PressHandler;
+}
+
 /** Stands in for pulling down, which a browser doesn't offer. */
-export function ReloadButton({ onPress }: { onPress: PressHandler }) {
+export function ReloadButton({ isCompact, onPress }: Props) {
   const { translate } = useTranslation();
   const { press, isLocked } = usePressLock(onPress);
   const label = translate(AppStrings.APP_RELOAD);
 
   return (
     <Touchable aria-label={label} aria-busy={isLocked} feedback="highlight" onPress={press} style={styles.button}>
-      {isLocked ? <Indicator size={14} color="textMuted" /> : <Icon name="refreshCw" size={14} color="textMuted" />}
-      <Text color="textMuted">{label}</Text>
+      {!isCompact && <Text color="textMuted">{label}</Text>}
+      {isLocked ? <Indicator size={16} color="textMuted" /> : <Icon name="refreshCw" size={16} color="textMuted" />}
     </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
   button: {
-    alignSelf: 'flex-end',
+    minWidth: TAP_TARGET,
     minHeight: TAP_TARGET,
-    marginHorizontal: spacing.sm,
     paddingHorizontal: spacing.md,
     borderRadius: radii.round,
     flexDirection: 'row',
     alignItems: 'center',
+    justifyContent: 'center',
     gap: spacing.sm,
   },
 });
