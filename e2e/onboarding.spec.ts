@@ -5,7 +5,7 @@ import { userByEmail } from '../service/state/users';
 import { expect, seededUser, seededWorkspace, test, workspaceNames } from './support';
 import { button, field, homeTab, link, openSignInScreen } from './support/auth';
 import { expectRoute, openRoutes } from './support/bridge';
-import { loadBehindTheScenes, makeDefault, openDrawer, openDrawerByName, workspaceTile } from './support/workspaces';
+import { loadBehindTheScenes, makeDefault, openDrawer, workspaceTile } from './support/workspaces';
 
 const list = 'GET /api/v1/workspaces';
 const create = 'POST /api/v1/workspaces';
@@ -139,6 +139,34 @@ test('skipping sends nothing and keeps the answers; the first step needs a name 
   await expect.poll(() => openRoutes(page)).toEqual(['SettingsNavigation']);
 });
 
+test('a double press goes one step, and saving makes up for a lost switch', async ({ page, service, signIn }) => {
+  await page.clock.install();
+  const user = await signIn('undecided');
+  await button(page, 'Create Workspace').tap();
+  await field(page, 'Workspace name').fill('Bakery');
+  await choose(page, 'Select your industry', 'Agency');
+  await expect(page.getByRole('radio')).toHaveCount(0);
+
+  await page.clock.pauseAt(Date.now() + 60_000);
+  await button(page, 'Next').dblclick();
+  await page.keyboard.press('Enter');
+  await expect(button(page, 'Add workspace image')).toBeVisible();
+  await page.clock.runFor(500);
+  expect(service.requests(create)).toEqual([]);
+
+  service.next(makeDefault, { status: 500, errors: ['Could not switch'] });
+  await button(page, 'Next').click();
+  await expect(page.getByText('Could not switch')).toBeVisible();
+  await button(page, 'Save').click({ force: true });
+  await page.clock.resume();
+  await button(page, 'Save').click({ trial: true });
+  expect(service.requests(list)).toHaveLength(1);
+
+  await button(page, 'Save').click();
+  await expect(button(page, 'Bakery')).toBeVisible();
+  expect(user.workspace).toBe(service.db.workspaces.at(-1)?.id);
+});
+
 test('a profile that names the new workspace has the list loaded, and a failure leaves a way on', async ({
   page,
   service,
@@ -175,7 +203,7 @@ test('a further workspace is current at once, with the rights of its owner; only
   signIn,
 }) => {
   await signIn('client');
-  await openDrawerByName(page);
+  await openDrawer(page);
   await button(page, 'Add workspace').tap();
   const refuse = service.hold(makeDefault, { status: 500, errors: ['Could not switch'] });
   await createBakery(page);
@@ -209,11 +237,10 @@ test('the chooser stays through a creation, a refusal and a lost profile, and th
 
   const cafe = button(page, workspaceNames.asAdmin);
   service.next(makeDefault, { status: 500, errors: ['Could not switch'] });
-  service.next('GET /api/v1/users/me', { status: 500 });
-  for (const asked of [2, 3]) {
+  service.next('GET /api/v1/users/me', { status: 500, errors: ['No profile'] });
+  for (const failure of ['Could not switch', 'No profile']) {
     await cafe.tap();
-    await expect.poll(() => service.requests(makeDefault).length).toBe(asked);
-    if (asked === 2) await expect(page.getByText('Could not switch')).toBeVisible();
+    await expect(page.getByText(failure)).toBeVisible();
     await expect(cafe).toHaveAttribute('aria-busy', 'false');
   }
   await cafe.tap();

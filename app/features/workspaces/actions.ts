@@ -37,7 +37,7 @@ export const enterWorkspace =
     if (!succeeded(result)) return;
     dispatch(changeWorkspace());
     dispatch(workspaceLoading(true));
-    await Promise.all([
+    const [, profile] = await Promise.all([
       dispatch(getWorkspaces()),
       dispatch(getUserProfile()),
       dispatch(getGroups()),
@@ -46,6 +46,8 @@ export const enterWorkspace =
       dispatch(getMembers(workspaceId)),
     ]);
     dispatch(workspaceLoading(false));
+    // Without it the chooser stays, as if the press had done nothing.
+    if (failed(profile)) showError(firstError(profile));
   };
 
 /** Gives the new workspace, in which the app works from then on. It shows its own failure. */

@@ -14,6 +14,7 @@ import { settleInWorkspace, startWorkspace } from '../actions';
 import { CreateWorkspaceStep1 } from '../onboarding/CreateWorkspaceStep1';
 import { CreateWorkspaceStep2 } from '../onboarding/CreateWorkspaceStep2';
 import { CreateWorkspaceStep3 } from '../onboarding/CreateWorkspaceStep3';
+import { useStep } from '../onboarding/useStep';
 import { WelcomePage } from '../onboarding/WelcomePage';
 
 const { workspaceName, workspaceImage, addAccount } = onboardingSteps;
@@ -22,7 +23,7 @@ export function CreateWorkspaceScreen({ navigation }: RouteProps<'CreateWorkspac
   const { translate } = useTranslation();
   const dispatch = useAppDispatch();
   const workspaceId = useAppSelector(state => state.auth.workspaceId);
-  const [step, setStep] = useState<number>(workspaceName);
+  const { step, setStep, isNew } = useStep(workspaceName);
   const [name, setName] = useState('');
   const [isNameValid, setIsNameValid] = useState(false);
   const [industry, setIndustry] = useState<TextKey>();
@@ -39,6 +40,8 @@ export function CreateWorkspaceScreen({ navigation }: RouteProps<'CreateWorkspac
     setSettling(await dispatch(settleInWorkspace(id)));
   }
 
+  const settleAgain = () => settleIn(workspaceId ?? '');
+
   async function create() {
     const workspace = await dispatch(startWorkspace(name, translate(industry), picture));
     if (!workspace) return;
@@ -47,6 +50,8 @@ export function CreateWorkspaceScreen({ navigation }: RouteProps<'CreateWorkspac
   }
 
   async function finish() {
+    // Left undone, the app would be in the new workspace with the profile and the rights of the old one.
+    if (failed(settling)) await settleAgain();
     const result = await dispatch(getWorkspaces());
     if (failed(result)) showError(firstError(result));
     // Closes the modal. The onboarding lies within that route, and gives way by itself once there is a workspace.
@@ -54,6 +59,7 @@ export function CreateWorkspaceScreen({ navigation }: RouteProps<'CreateWorkspac
   }
 
   const isLast = step === addAccount;
+  const goOn = step === workspaceName ? checkNameAndIndustry : isLast ? finish : create;
   return (
     <WelcomePage
       motif={isLast ? 'accounts' : 'creation'}
@@ -63,8 +69,9 @@ export function CreateWorkspaceScreen({ navigation }: RouteProps<'CreateWorkspac
           <PageIndicatorView pages={addAccount} current={step - workspaceName} />
           <Button
             title={isLast ? AppStrings.PLACEHOLDERS_SAVE : AppStrings.PLACEHOLDERS_NEXT}
-            onPress={step === workspaceName ? checkNameAndIndustry : isLast ? finish : create}
-            buttonStyle={styles.button}
+            // All steps share this button and none goes back, so a double tap would skip one for good.
+            onPress={isNew ? undefined : goOn}
+            buttonStyle={[styles.button, isNew && styles.untouchable]}
           />
         </View>
       }
@@ -79,7 +86,7 @@ export function CreateWorkspaceScreen({ navigation }: RouteProps<'CreateWorkspac
         />
       )}
       {step === workspaceImage && <CreateWorkspaceStep2 picture={picture} onPictureChange={setPicture} />}
-      {isLast && <CreateWorkspaceStep3 settling={settling} onRetry={() => settleIn(workspaceId ?? '')} />}
+      {isLast && <CreateWorkspaceStep3 settling={settling} onRetry={settleAgain} />}
     </WelcomePage>
   );
 }
@@ -87,4 +94,5 @@ export function CreateWorkspaceScreen({ navigation }: RouteProps<'CreateWorkspac
 const styles = StyleSheet.create({
   footer: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   button: { minWidth: '49%' },
+  untouchable: { pointerEvents: 'none' },
 });
