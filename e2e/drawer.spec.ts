@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { expect, seededUser, seededWorkspace, test, workspaceNames } from './support';
 import { button, field } from './support/auth';
 import { openRoutes } from './support/bridge';
-import { loadBehindTheScenes, makeDefault, openDrawer, openDrawerByName, workspaceTile } from './support/workspaces';
+import { loadBehindTheScenes, makeDefault, openDrawer, workspaceTile } from './support/workspaces';
 
 const accounts = 'GET /api/v1/accounts';
 const members = 'GET /api/v1/workspaces/:workspaceId/members';
@@ -115,6 +115,17 @@ test('some entries open above the drawer and some in its place; it starts at the
   await expectOpen(page, 'SettingsNavigation');
 });
 
+test('a user without a home tab has the bell on every tab, and the drawer on two', async ({ page, signIn }) => {
+  await signIn('client');
+  for (const name of ['Analytics', 'Posts', 'Explore']) {
+    await tab(page, name).tap();
+    await expect(page.getByRole('button', { name: /notifications/i })).toBeVisible();
+    await expect(button(page, 'Workspaces and accounts')).toHaveCount(name === 'Analytics' ? 0 : 1);
+  }
+  await openDrawer(page);
+  await expect(button(page, 'Account settings')).toBeVisible();
+});
+
 for (const [who, isPending] of [
   ['client', false],
   ['admin', true],
@@ -131,7 +142,7 @@ for (const [who, isPending] of [
       answer: [{ ...listed, members: [{ id, pending_invitation: isPending }] }],
     });
     await signIn(who, { workspace: 'main' });
-    await openDrawerByName(page);
+    await openDrawer(page);
     await expect(button(page, 'northlight.travel, Instagram')).toBeVisible();
     await expect(button(page, '+ Add Account')).toHaveCount(0);
   });

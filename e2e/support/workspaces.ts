@@ -1,16 +1,10 @@
 import type { Page } from '@playwright/test';
 
-import { dispatch, openRoute } from './bridge';
+import { dispatch } from './bridge';
 
 export const makeDefault = 'PUT /api/v1/users/:id/default_workspace';
 
 export const openDrawer = (page: Page) => page.getByRole('button', { name: 'Workspaces and accounts' }).tap();
-
-/** For a user who has no home tab. */
-export async function openDrawerByName(page: Page) {
-  await page.getByRole('tab', { name: 'Explore' }).waitFor();
-  await openRoute(page, 'WorkspaceDrawer');
-}
 
 export const workspaceTile = (page: Page, name: string) => page.getByRole('radio', { name });
 

@@ -1,4 +1,5 @@
-import { lazyScreen, RouteStack, type RouteTable } from '@/foundation/kit';
+import { NotificationHeaderIcon } from '@/features/notifications';
+import { lazyScreen, OpenDrawerButton, RouteStack, type RouteTable } from '@/foundation/kit';
 import { AppStrings } from '@/i18n';
 import type { PostsStackRoutes } from './routes';
 
@@ -6,6 +7,7 @@ const routes: RouteTable<PostsStackRoutes> = {
   PostsTab: {
     screen: lazyScreen(async () => (await import('./screens/PostsTab')).PostsTab),
     title: AppStrings.NAVIGATION_CALENDAR,
+    options: { headerLeft: () => <OpenDrawerButton />, headerRight: () => <NotificationHeaderIcon /> },
   },
   PostDetailsScreen: {
     screen: lazyScreen(async () => (await import('@/features/post-details')).PostDetailsScreen),

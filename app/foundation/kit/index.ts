@@ -23,6 +23,7 @@ export { TextInput, type TextInputHandle, type TextInputProps } from './fields/T
 export { useSearch } from './fields/useSearch';
 export { NavigationHeaderButton } from './header/NavigationHeaderButton';
 export { NavigationHeaderButtonsView } from './header/NavigationHeaderButtonsView';
+export { OpenDrawerButton } from './header/OpenDrawerButton';
 export { WorkspaceHeaderButton } from './header/WorkspaceHeaderButton';
 export { Chip } from './labels/Chip';
 export { LabelsList } from './labels/LabelsList';
