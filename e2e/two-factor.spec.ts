@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { cast, expect, password, seededUser, test } from './support';
+import { expect, password, seededUser, test } from './support';
 import {
   banner,
   button,
@@ -58,9 +58,10 @@ test.describe('the second step of a sign-in', () => {
   });
 
   test('takes a backup code as it was typed, and saves no device for it', async ({ page, service }) => {
-    const [backupCode = ''] = seededUser(service.db, 'twoFactor').twoFactor!.backupCodes;
+    const user = seededUser(service.db, 'twoFactor');
+    const [backupCode = ''] = user.twoFactor!.backupCodes;
     await openSignInScreen(page);
-    await enterCredentials(page, cast.twoFactor.email);
+    await enterCredentials(page, user.email);
     await page.getByRole('checkbox').tap();
     await page.getByRole('button', { name: 'Use backup code' }).tap();
     const entry = field(page, 'Paste your code here');
@@ -75,6 +76,7 @@ test.describe('the second step of a sign-in', () => {
     await entry.press('Enter');
     await expect(homeTab(page)).toBeVisible();
     await expect(page.getByRole('dialog')).toBeHidden();
+    await expect.poll(() => [...user.pushTokens]).toEqual(['push-token']);
   });
 });
 

@@ -48,7 +48,7 @@ export const clearUnreadNotifications = () =>
 export const addFcmToken = (token: string) =>
   request(ADD_FCM_TOKEN, { url: endpoints.fcmToken, method: httpMethods.put, data: { token }, belongsTo: 'user' });
 
-/** For after every sign-in. A device without a token simply gets no push messages. */
+/** A device without a token simply gets no push messages. */
 export const sendPushToken = (): AppThunk<Promise<void>> => async dispatch => {
   const token = await fcmService.getToken();
   if (token) await dispatch(addFcmToken(token));

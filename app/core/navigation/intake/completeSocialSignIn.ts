@@ -2,7 +2,6 @@ import { socialSignIn } from '@/core/actions/session';
 import type { AppThunk } from '@/core/hooks';
 import { failed, firstError, needsEmailConfirmation, succeeded } from '@/core/request';
 import { getDeviceId, getDeviceUserAgent } from '@/device/deviceInfo';
-import { sendPushToken } from '@/features/notifications';
 import { showError } from '@/foundation/banners';
 import { navigate } from '@/foundation/kit';
 import { keyOfLocale } from '@/foundation/tables/interfaceLanguages';
@@ -21,7 +20,6 @@ export const completeSocialSignIn =
     if (succeeded(result)) {
       const answer = result.payload.data;
       if (answer?.['2fa']) navigate('TwoFAScreen', { email: answer.email, deviceId });
-      else await dispatch(sendPushToken());
     } else if (failed(result)) {
       const data = result.payload?.data;
       if (!needsEmailConfirmation(result)) showError(firstError(result));

@@ -1,11 +1,18 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { addFcmToken, fcmService, setPushNotification } from '@/features/notifications';
+import { addFcmToken, fcmService, sendPushToken, setPushNotification } from '@/features/notifications';
 
-/** A tapped message waits in the store until the main tabs route it. */
+/** Ties the device to whoever signs in, by whichever road. A tapped message waits in the store until the main tabs route it. */
 export function usePushRegistration() {
   const dispatch = useAppDispatch();
   const isSignedIn = useAppSelector(state => state.auth.isSignedIn);
+
+  // A session restored at launch has sent its token when it began.
+  const wasSignedIn = useRef(isSignedIn);
+  useEffect(() => {
+    if (isSignedIn && !wasSignedIn.current) void dispatch(sendPushToken());
+    wasSignedIn.current = isSignedIn;
+  }, [dispatch, isSignedIn]);
 
   // Signed out there is nobody to tie the token to; the next sign-in sends it.
   const onTokenRefresh = useEffectEvent((token: string) => {

@@ -4,7 +4,6 @@ import { signIn } from '@/core/actions/session';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { firstError, needsEmailConfirmation, succeeded } from '@/core/request';
 import { getDeviceId, getDeviceUserAgent } from '@/device/deviceInfo';
-import { sendPushToken } from '@/features/notifications';
 import { showError } from '@/foundation/banners';
 import { webAppUrl } from '@/foundation/config';
 import {
@@ -47,7 +46,7 @@ export function SignInScreen({ navigation }: RouteProps<'SignInScreen'>) {
 
     const [deviceId, userAgent] = await Promise.all([getDeviceId(), getDeviceUserAgent()]);
     const result = await dispatch(signIn({ email, password, deviceId, userAgent }));
-    if (succeeded(result) && !result.payload.data?.['2fa']) return void dispatch(sendPushToken());
+    if (succeeded(result) && !result.payload.data?.['2fa']) return;
     if (!navigation.isFocused()) return;
 
     if (succeeded(result)) navigation.navigate('TwoFAScreen', { email, password: password ?? undefined, deviceId });

@@ -3,11 +3,10 @@ import { signInWithTwoFactorAuth } from '@/core/actions/session';
 import { useAppDispatch } from '@/core/hooks';
 import { succeeded } from '@/core/request';
 import { getDeviceUserAgent } from '@/device/deviceInfo';
-import { sendPushToken } from '@/features/notifications';
 import { showError } from '@/foundation/banners';
 import { FormScreen, PopUp, Text, Touchable, useOverlay, type RouteProps } from '@/foundation/kit';
 import { radii, spacing } from '@/foundation/theme';
-import { AppStrings, useTranslation } from '@/i18n';
+import { AppStrings, useTranslation, type TextKey } from '@/i18n';
 import { CodeStep } from '../components/twoFactor/CodeStep';
 import { EnterBackupCodesModal } from '../components/twoFactor/EnterBackupCodesModal';
 import { framed } from '../components/twoFactor/ModalFrame';
@@ -20,22 +19,18 @@ export function TwoFAScreen({ route }: RouteProps<'TwoFAScreen'>) {
   const { translate } = useTranslation();
   const backup = useOverlay();
 
-  async function send(code: string, rememberDevice: boolean) {
+  async function send(code: string, rememberDevice: boolean, refusal: TextKey) {
     const userAgent = await getDeviceUserAgent();
-    return dispatch(signInWithTwoFactorAuth({ email, password, code, rememberDevice, deviceId, userAgent }));
+    const result = await dispatch(
+      signInWithTwoFactorAuth({ email, password, code, rememberDevice, deviceId, userAgent }),
+    );
+    if (!succeeded(result)) showError(refusalText(result, refusal));
   }
 
-  async function signInWithCode(code: string, rememberDevice: boolean) {
-    const result = await send(code, rememberDevice);
-    if (succeeded(result)) void dispatch(sendPushToken());
-    else showError(refusalText(result, AppStrings.AUTHENTICATION_THE_CODE_YOU_ENTERED_IS_INVALID));
-  }
+  const signInWithCode = (code: string, rememberDevice: boolean) =>
+    send(code, rememberDevice, AppStrings.AUTHENTICATION_THE_CODE_YOU_ENTERED_IS_INVALID);
 
-  // The device may be a borrowed one: it is neither saved nor registered for push messages.
-  async function signInWithBackupCode(backupCode: string) {
-    const result = await send(backupCode, false);
-    if (!succeeded(result)) showError(refusalText(result, AppStrings.SETTINGS_INVALID_CODE));
-  }
+  const signInWithBackupCode = (backupCode: string) => send(backupCode, false, AppStrings.SETTINGS_INVALID_CODE);
 
   return (
     <FormScreen

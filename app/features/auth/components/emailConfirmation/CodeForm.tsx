@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { confirmEmail, resendCode } from '@/core/actions/session';
 import { useAppDispatch } from '@/core/hooks';
 import { succeeded } from '@/core/request';
-import { sendPushToken } from '@/features/notifications';
 import { showError, showSuccess } from '@/foundation/banners';
 import { Button, EntryBox, FormScreen, Text, usePressLock } from '@/foundation/kit';
 import { AppStrings, useTranslation } from '@/i18n';
@@ -18,8 +17,7 @@ export function CodeForm({ email }: { email: string }) {
 
   const verify = usePressLock(async () => {
     const result = await dispatch(confirmEmail(email, code));
-    if (succeeded(result)) void dispatch(sendPushToken());
-    else showError(refusalText(result, AppStrings.AUTHENTICATION_INCORRECT_CODE));
+    if (!succeeded(result)) showError(refusalText(result, AppStrings.AUTHENTICATION_INCORRECT_CODE));
   });
 
   async function resend() {
