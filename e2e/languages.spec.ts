@@ -32,6 +32,7 @@ test("the profile's language takes over from the device's", async ({ page, signI
   await signIn('demo', { language: 'fr_FR' });
 
   await expect(page.getByRole('tab', { name: 'Accueil' })).toBeVisible();
+  await expect(page.locator('html')).toHaveAttribute('lang', 'fr');
 });
 
 test('texts that are long in coming do not hold the start, and take over when they are there', async ({ page }) => {

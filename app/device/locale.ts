@@ -5,3 +5,6 @@ export const getDeviceLanguages = () => getLocales().flatMap(locale => locale.la
 
 /** A name such as "Europe/Rome". */
 export const getDeviceTimeZone = () => getCalendars()[0].timeZone ?? 'UTC';
+
+/** Only a browser's page has a language to declare. */
+export function declareLanguage(_code: string) {}

@@ -1,4 +1,5 @@
 import { useEffect, type ReactNode } from 'react';
+import { declareLanguage } from '@/device/locale';
 import { localeOfKey } from '@/foundation/tables/interfaceLanguages';
 import { ThemeProvider } from '@/foundation/theme';
 import { TimeProvider } from '@/foundation/time';
@@ -16,6 +17,8 @@ export function UserSettings({ children }: { children: ReactNode }) {
     const locale = localeOfKey(settings?.language);
     if (locale) void changeLanguage(locale);
   }, [settings]);
+
+  useEffect(() => declareLanguage(language), [language]);
 
   return (
     <ThemeProvider themeMode={themeMode}>
