@@ -62,6 +62,14 @@ test.describe('with e-mail and password', () => {
     await expect.poll(() => [...seededUser(service.db, 'demo').pushTokens]).toEqual(['push-token']);
   });
 
+  test('a lost connection is named before the sign-in too', async ({ page, context }) => {
+    await openSignInScreen(page);
+    await context.setOffline(true);
+    await expect(page.getByText('No internet connection.')).toBeVisible();
+    await context.setOffline(false);
+    await expect(page.getByText('No internet connection.')).toBeHidden();
+  });
+
   test('a password manager finds one form with a user name and a password', async ({ page }) => {
     await openSignInScreen(page);
     await expect(page.locator('form input[autocomplete=username]')).toHaveAccessibleName('Email');
@@ -203,6 +211,33 @@ test.describe('signing up', () => {
     await button(page, 'Konto bestätigen').tap();
     await expectRoute(page, 'OnboardingQuestionnaireScreen');
     await expect.poll(() => [...user.pushTokens]).toEqual(['push-token']);
+  });
+
+  test('a challenge that is closed, also by the back button, sends and shows nothing', async ({ page, service }) => {
+    // As the real one does it: a frame that is hidden again, and no callback.
+    const body = `window.grecaptcha = { render() {}, execute() {
+      document.body.insertAdjacentHTML('beforeend', '<iframe title="Challenge" src="about:blank#bframe"></iframe>');
+    } }; start();`;
+    await page.route('**/recaptcha/api.js?*', route => route.fulfill({ contentType: 'text/javascript', body }));
+    const challenge = page.frameLocator('iframe').getByTitle('Challenge');
+    const closeChallenge = async () => {
+      await page.clock.runFor(1000);
+      await challenge.evaluate(frame => (frame.style.visibility = 'hidden'));
+    };
+
+    await page.clock.install();
+    await openSignInScreen(page);
+    await link(page, 'Sign up').tap();
+    await field(page, 'Name').fill('Ada');
+    for (const close of [closeChallenge, () => page.goBack()]) {
+      await button(page, 'Sign up').tap();
+      await expect(challenge).toBeVisible();
+      await close();
+      await expect(button(page, 'Sign up')).toHaveAttribute('aria-busy', 'false');
+      await expect(field(page, 'Name')).toHaveValue('Ada');
+    }
+    await expect(page.getByRole('alert')).toBeHidden();
+    expect(service.requests(signUpCall)).toEqual([]);
   });
 
   test('a mistyped password, a failed captcha and a refusal all keep the form', async ({ page, service }) => {

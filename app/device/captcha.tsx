@@ -1,4 +1,6 @@
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
+import { onBackButton } from './backButton';
 import { WebView } from './webView';
 
 interface CaptchaProps {
@@ -53,6 +55,13 @@ const page = (siteKey: string, scriptUrl: string) => `<!doctype html>
 
 /** Runs one invisible check as soon as it is mounted, over its parent, and calls exactly one of its callbacks. */
 export function Captcha({ siteKey, scriptUrl, baseUrl, title, onVerify, onClose, onError }: CaptchaProps) {
+  // The back button means the challenge, not the filled form beneath it.
+  const close = useEffectEvent(() => {
+    onClose();
+    return true;
+  });
+  useEffect(() => onBackButton(() => close()), []);
+
   const receive = (text: string) => {
     if (text.startsWith('token:')) onVerify(text.slice('token:'.length));
     else if (text === 'close') onClose();

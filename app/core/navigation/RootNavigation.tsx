@@ -12,6 +12,7 @@ import { firstScreen } from './launch/firstScreen';
 import { HeldBackContext } from './launch/heldBack';
 import { LoadFailedScreen } from './launch/LoadFailedScreen';
 import { useForcedTwoFactor } from './launch/useForcedTwoFactor';
+import { useOfflineBanner } from './launch/useOfflineBanner';
 import { useOptionalUpdate } from './launch/useOptionalUpdate';
 import { VerdictContext } from './launch/useReleaseCheck';
 import { useSessionRestore, useStaleListRestore } from './launch/useSessionRestore';
@@ -48,6 +49,7 @@ export function RootNavigation() {
   const mustEnableTwoFactor = useForcedTwoFactor(isUsable && shown !== 'loadFailed');
   const isHeldBack = !isUsable || mustEnableTwoFactor;
 
+  useOfflineBanner();
   usePushRegistration();
   useAppLinks(isHeldBack);
   useOptionalUpdate(verdict === 'outdated', isHeldBack);
