@@ -220,3 +220,28 @@ test('without a push token the sign-out is direct, and a name still waiting is n
   await expectRoute(page, 'WelcomeAndToolsScreen');
   expect(sent.filter(url => url.includes('update_profile'))).toEqual([]);
 });
+
+test.describe('with animations', () => {
+  test.use({ contextOptions: { reducedMotion: 'no-preference' } });
+
+  test('the second touch of a double tap presses nothing on the screen that moves in', async ({ page, signIn }) => {
+    await page.clock.install();
+    await signIn();
+    await page.getByRole('tab', { name: 'Home' }).waitFor();
+    await openRoute(page, 'SettingsNavigation');
+    const row = button(page, 'Account');
+    await row.tap({ trial: true });
+
+    // However busy the machine is, both touches fall into the same moment.
+    await page.clock.pauseAt(Date.now() + 60_000);
+    await row.tap();
+    const name = nameField(page);
+    const { x, y, width, height } = (await name.boundingBox())!;
+    await page.touchscreen.tap(x + width / 2, y + height / 2);
+    await page.clock.resume();
+    await expect(name).not.toBeFocused();
+
+    await name.tap();
+    await expect(name).toBeFocused();
+  });
+});

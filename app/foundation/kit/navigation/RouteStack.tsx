@@ -1,10 +1,12 @@
 import type { NavigationAction, ParamListBase, Router, StackNavigationState } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
+import { View } from 'react-native';
 import { sharedStyles, useTheme } from '@/foundation/theme';
 import { useTranslation } from '@/i18n';
 import { useReducedMotion } from '../base/useReducedMotion';
 import { headerStyles } from './headerStyles';
+import { PressShield } from './PressShield';
 import { fromTheSide } from './transitions';
 import type { RouteEntry, RouteName } from './types';
 
@@ -51,7 +53,16 @@ export function RouteStack<Name extends RouteName>({ routes, initialRouteName, n
   });
 
   return (
-    <Stack.Navigator initialRouteName={initialRouteName} UNSTABLE_router={returningToOpenRoutes}>
+    <Stack.Navigator
+      initialRouteName={initialRouteName}
+      UNSTABLE_router={returningToOpenRoutes}
+      layout={({ state, children }) => (
+        <View style={sharedStyles.fill}>
+          {children}
+          {!isStill && <PressShield frontKey={state.routes[state.index]?.key} />}
+        </View>
+      )}
+    >
       {Object.entries<RouteEntry>(routes as Record<Name, RouteEntry>).map(([name, entry]) => (
         <Stack.Screen
           key={name}
