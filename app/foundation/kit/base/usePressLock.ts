@@ -1,15 +1,19 @@
-import { useRef, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useRef, useState } from 'react';
 
 /** Return the promise of the work that a press starts, and the control takes no other press until it ends. */
 export type PressHandler = () => unknown;
 
 export function usePressLock(onPress: PressHandler | undefined) {
+  const navigation = use(NavigationContext);
   const [isLocked, setIsLocked] = useState(false);
   // A second press can arrive before the state is drawn.
   const isRunning = useRef(false);
 
   const press = () => {
     if (isRunning.current) return;
+    // A screen that slides away can still be hit, and a second "Cancel" would close the one beneath it too.
+    if (navigation?.isFocused() === false) return;
     const work = onPress?.();
     if (!(work instanceof Promise)) return;
 

@@ -30,6 +30,7 @@ function Layers({ children }: { children: ReactNode }) {
   const entries = useSyncExternalStore(stack.subscribe, stack.get);
   const topLayer = entries.findLastIndex(isOpenLayer);
   const hasLayer = topLayer >= 0;
+  const isLayerClosing = entries.some(({ kind, state }) => kind === 'layer' && state === 'closing');
 
   const backTaker = entries.findLast(({ state, onBack }) => state === 'open' && onBack);
   const backTakerId = backTaker?.id;
@@ -52,6 +53,8 @@ function Layers({ children }: { children: ReactNode }) {
       <View collapsable={false} style={sharedStyles.fill} {...outOfReach(hasLayer)}>
         {children}
       </View>
+      {/* Takes the second half of a double tap, which would hit whatever lies beneath the row that was pressed. */}
+      {isLayerClosing && <View collapsable={false} style={StyleSheet.absoluteFill} />}
       {entries.map(({ id, state, node }, index) => (
         <View
           key={id}

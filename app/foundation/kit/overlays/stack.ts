@@ -5,7 +5,7 @@ export interface StackEntry {
   id: string;
   /** A layer (pop-up, sheet) shuts off all beneath it. A float (menu, tooltip) only lies on it. */
   kind: 'layer' | 'float';
-  /** "closing": still seen, no longer in the way. "covered": another route lies over the screen that opened it. */
+  /** "closing": still seen, but takes no press. "covered": another route lies over the screen that opened it. */
   state: 'open' | 'closing' | 'covered';
   /** Takes Escape and the back button while nothing above does. */
   onBack?: () => void;
