@@ -146,10 +146,11 @@ test.describe('through an authorization page', () => {
   }) => {
     await openLink(page, 'connect?type=twitter&code=foreign');
     const site = await context.newPage();
-    await site.goto('/authorize/wordpress');
-    const link = await button(site, 'Allow').getAttribute('data-link');
+    await site.goto('/local');
+    await site.getByRole('link', { name: 'Connect a site' }).click();
+    await press(site, 'Allow');
+    await expect(site.getByText('Go on in the tab of the app.')).toBeVisible();
     await site.close();
-    await openLink(page, String(link).replace('kavori://', ''));
 
     await connectButton(page, 'Cabin Diaries').click();
     await expect(row(page, 'Cabin Diaries')).toContainText('Connected');

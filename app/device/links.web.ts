@@ -1,6 +1,23 @@
 import { incoming } from './incoming';
+import type { Unsubscribe } from './types';
 
-export const onIncomingLink = incoming.link.listen;
+/**
+ * A page that the app has not opened, as that of WordPress, has no opener to hand its link to. It broadcasts it, which
+ * only a page of the app's own origin can, and is told that it has arrived.
+ */
+export function onIncomingLink(listener: (url: string) => void): Unsubscribe {
+  const otherPages = new BroadcastChannel('links');
+  otherPages.addEventListener('message', ({ data }: MessageEvent<{ url?: unknown } | null>) => {
+    if (typeof data?.url !== 'string') return;
+    otherPages.postMessage({ taken: data.url });
+    listener(data.url);
+  });
+  const stop = incoming.link.listen(listener);
+  return () => {
+    otherPages.close();
+    stop();
+  };
+}
 
 export async function openInSystem(url: string) {
   if (!/^(https?|mailto|blob):/i.test(url)) throw new Error('No app can open this address.');

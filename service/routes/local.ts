@@ -35,6 +35,8 @@ export const localRoutes = <Name extends string>(faults: Faults<Name>, routes: r
         <ul>
           ${Object.values(cast).map(({ email, road }) => html`<li><b>${email}</b>: ${road}</li>`)}
         </ul>
+        <h2>WordPress</h2>
+        <p><a href="/authorize/wordpress">Connect a site</a> while the app is open and signed in.</p>
         <h2>Codes</h2>
         <ul>
           ${codesOf(db)}

@@ -1,8 +1,19 @@
-// A phone follows the link into the app. In a browser the app has opened this window and waits for a message.
+// A phone follows the link into the app. In a browser the app waits for a message.
 for (const button of document.querySelectorAll('[data-link]')) {
   button.addEventListener('click', () => {
     const url = button.dataset.link;
     if (window.opener) window.opener.postMessage({ url }, location.origin);
-    else location.href = url;
+    else offerToOtherTabs(url);
   });
+}
+
+function offerToOtherTabs(url) {
+  const tabs = new BroadcastChannel('links');
+  const unanswered = setTimeout(() => (location.href = url), 300);
+  tabs.addEventListener('message', ({ data }) => {
+    if (data.taken !== url) return;
+    clearTimeout(unanswered);
+    document.body.textContent = 'Go on in the tab of the app.';
+  });
+  tabs.postMessage({ url });
 }
