@@ -133,8 +133,11 @@ test('the settings confirm the name of a Threads account, and reauthorize WordPr
   await drawerRow(page, wordpress).click();
   await press(page, 'Account Settings');
   await expectRoute(page, 'AccountSettingsScreen');
+  wordpress.admins = [{ id: 1, name: 'A new author', default: true }];
   await answer(await authorizationOpenedBy(page, () => press(page, 'Reauthorize')), 'Allow');
   await expect(report(page)).toHaveText('Successfully reauthorized\nThe Northlight Journal');
+  await press(page, 'Posting as');
+  await expect(page.getByRole('button', { name: /^Post as/ })).toContainText('A new author');
 });
 
 test('a link counts only for the account that is being reauthorized, and once', async ({ page, service, signIn }) => {
