@@ -1,7 +1,7 @@
+import { fetchFile } from './fetchFile';
 import type { LocalFile } from './types';
 
 export async function appendFile(form: FormData, field: string, { uri, name, type }: LocalFile) {
-  const response = await fetch(uri);
-  if (!response.ok) throw new Error(`The picture could not be loaded: ${response.status}`);
+  const response = await fetchFile(uri);
   form.append(field, new Blob([await response.blob()], { type }), name);
 }

@@ -1,7 +1,9 @@
+import { FileGoneError } from '@/device/fetchFile';
 import { appendFile } from '@/device/formPart';
 import { isBrowser } from '@/device/platform';
 import { baseUrl, USER_AGENT } from '@/foundation/config';
 import { addressOf } from './address';
+import { NO_PICTURE } from './request';
 import type { FormFields, HttpAnswer, RequestRecord } from './types';
 
 export interface Credentials {
@@ -18,7 +20,13 @@ async function formOf(fields: FormFields) {
   const form = new FormData();
   for (const [name, value] of Object.entries(fields)) {
     if (typeof value === 'string') form.append(name, value);
-    else if (value) await appendFile(form, name, value);
+    else if (value) {
+      await appendFile(form, name, value).catch((error: unknown) => {
+        if (!(error instanceof FileGoneError)) throw error;
+        // Else an account whose picture the network has deleted could never be renamed.
+        form.append(name, NO_PICTURE);
+      });
+    }
   }
   return form;
 }

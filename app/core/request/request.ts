@@ -25,6 +25,9 @@ export const jobRequest: <Payload = unknown, Extra = undefined, Data = unknown>(
   ...args: Arguments<Extra>
 ) => RequestAction<JobAnswer<Payload, Data>, Extra> = requestAction;
 
-/** The service wants this name and type whatever the image really is, and the text "null" for no picture. */
+/** What the service wants in place of a missing picture. */
+export const NO_PICTURE = 'null';
+
+/** The service wants this name and type whatever the image really is. */
 export const picturePart = (picture?: { uri?: string | null } | null): LocalFile | string =>
-  picture?.uri ? { uri: picture.uri, name: 'png', type: 'image/jpeg' } : 'null';
+  picture?.uri ? { uri: picture.uri, name: 'png', type: 'image/jpeg' } : NO_PICTURE;
