@@ -4,5 +4,5 @@ export type { Language } from './languages';
 export { localisationSetup } from './localisationSetup';
 export { LocalizedText, type LocalizedTextProps, MAX_FONT_SCALE } from './LocalizedText';
 export { monthNames } from './monthNames';
-export type { TextValues } from './texts';
+export { richText, type TextValues } from './texts';
 export { useTranslation } from './useTranslation';

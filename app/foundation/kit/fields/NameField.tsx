@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { Icon } from '@/foundation/icons';
 import { AppStrings, useTranslation } from '@/i18n';
+import { Indicator } from '../notices/Indicator';
 import { TextInput } from './TextInput';
 
 const SAVE_DELAY = 2000;
@@ -38,6 +39,7 @@ export function useNameSave(storedName: string, save: (name: string) => unknown)
 
 interface Props {
   name: ReturnType<typeof useNameSave>;
+  /** False while a save runs. */
   editable: boolean;
 }
 
@@ -49,7 +51,7 @@ export function NameField({ name, editable }: Props) {
       value={name.text}
       onChangeText={name.onChangeText}
       editable={editable}
-      right={<Icon name="pencil" size={16} color="link" />}
+      right={editable ? <Icon name="pencil" size={16} color="link" /> : <Indicator size={16} />}
     />
   );
 }

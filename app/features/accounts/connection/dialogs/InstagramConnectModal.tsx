@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { useAppDispatch } from '@/core/hooks';
 import type { AccountType, Id } from '@/core/records';
 import { Text } from '@/foundation/kit';
-import { FONT_BOLD, spacing } from '@/foundation/theme';
-import { LocalizedText, useTranslation } from '@/i18n';
+import { FONT_BOLD, sharedStyles, spacing } from '@/foundation/theme';
+import { richText, useTranslation, type TextKey } from '@/i18n';
 import { openAuthorizationPage } from '../steps';
 import { ConnectDialog } from './ConnectDialog';
 import { instagramWayOf } from './instagramWays';
@@ -21,7 +21,6 @@ export function InstagramConnectModal({ type, accountId, onClosed }: Props) {
   const dispatch = useAppDispatch();
   const { translate } = useTranslation();
   const way = instagramWayOf(type);
-  const components = { bold: <Text style={FONT_BOLD} />, blued: <Text color="link" style={FONT_BOLD} /> };
 
   const goOn = () => {
     void dispatch(openAuthorizationPage(way.provider, way.type, accountId));
@@ -36,9 +35,7 @@ export function InstagramConnectModal({ type, accountId, onClosed }: Props) {
             {translate(heading)}
           </Text>
           {lines.map(line => (
-            <Text key={line}>
-              <LocalizedText textKey={line} components={components} />
-            </Text>
+            <Point key={line} textKey={line} />
           ))}
         </View>
       ))}
@@ -46,4 +43,21 @@ export function InstagramConnectModal({ type, accountId, onClosed }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ group: { gap: spacing.xs } });
+/** The text's own bullet is set apart, so that a second line begins under the first word. */
+function Point({ textKey }: { textKey: TextKey }) {
+  const { language } = useTranslation();
+  return (
+    <View style={styles.point}>
+      <Text aria-hidden>{'• '}</Text>
+      <Text style={sharedStyles.fill}>
+        {richText(language, textKey).map(({ text, tag }, index) => (
+          <Text key={index} color={tag === 'blued' ? 'link' : undefined} style={tag ? FONT_BOLD : undefined}>
+            {text.replace(/^•\s*/, '')}
+          </Text>
+        ))}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ group: { gap: spacing.xs }, point: { flexDirection: 'row', gap: spacing.xs } });

@@ -25,6 +25,7 @@ export function NamedDropdown<Item extends { id: Id; name: string }>(props: Prop
         value={selected?.name}
         dropdown={
           <ContextMenuList
+            isTall
             items={items}
             renderItem={item => <TextOptionItem noTranslation text={item.name} />}
             isSelected={item => item.id === selected?.id}
