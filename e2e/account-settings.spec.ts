@@ -113,6 +113,21 @@ test('a name is saved after the pause, even without a picture; an erased one is 
   expect(bodies(service, UPDATE)).toEqual([{ name: 'Deals', picture: 'null' }]);
 });
 
+test('a picture that is gone does not keep the name from being saved; one that is out of reach does', async ({
+  page,
+  service,
+}) => {
+  const account = await openSettings(page, service, 'Northlight Tromsø');
+  await page.route('**/gone.png', route => route.fulfill({ status: 503 }));
+  await nameField(page).fill('Not now');
+  await expect(page.getByText('Something went wrong.')).toBeVisible();
+
+  await page.unrouteAll();
+  await nameField(page).fill('Tromsø');
+  await expect.poll(() => account.name).toBe('Tromsø');
+  expect(bodies(service, UPDATE)).toEqual([{ name: 'Tromsø', picture: 'null' }]);
+});
+
 test('a name typed just before leaving goes to its own account, and leaves the next one alone', async ({
   page,
   service,
@@ -378,6 +393,26 @@ test('members are saved only from a loaded list, and after a question', async ({
     [editor, { approval_needed: true, approval_needed_by: ['admin'], post_as_owner: false }],
     [client, { post_approval: false }],
   ]);
+});
+
+test('access that was taken away is not offered again by the form of that member', async ({ page, service }) => {
+  const { name } = seededUser(service.db, 'editor');
+  await openRoute(page, 'WorkspaceDrawer');
+  await page.getByRole('tab', { name: 'Members' }).click();
+  await expect(page.getByText(name)).toBeVisible();
+
+  await openSettings(page, service, INSTAGRAM, 'Members');
+  for (const control of [`Remove ${name}`, 'Save', 'Confirm']) await button(page, control).click();
+  await expectRoute(page, 'AccountSettingsScreen');
+  await page.goBack();
+
+  await page.getByRole('button', { name }).click();
+  await page
+    .getByRole('dialog')
+    .getByRole('button', { name: /Edit|Settings/ })
+    .click();
+  await expect(page.getByRole('group', { name: PAGE, exact: true })).toBeVisible();
+  await expect(page.getByRole('group', { name: INSTAGRAM })).toHaveCount(0);
 });
 
 test('the default board is changed and given up, and kept when the boards are unknown', async ({ page, service }) => {

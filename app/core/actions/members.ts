@@ -1,7 +1,8 @@
 import { ADD_MEMBER, EDIT_MEMBER, GET_MEMBERS, REMOVE_MEMBER, RESEND_INVITATION } from '../actionTypes';
 import { endpoints, httpMethods } from '../endpoints';
 import type { Id, MemberAccount, MemberRights, Members, Role } from '../records';
-import { request } from '../request';
+import { request, type Result } from '../request';
+import type { AppThunk } from '../store/types';
 
 type Options = readonly (keyof MemberRights)[];
 
@@ -19,6 +20,12 @@ const memberBody = ({ email, role, accounts }: MemberFields, on: Options = [], o
 
 export const getMembers = (workspaceId: Id) =>
   request<Members>(GET_MEMBERS, { url: endpoints.members(workspaceId), method: httpMethods.get });
+
+/** Of the workspace that is current by now: an id kept across an `await` could bring another one's members. */
+export const loadMembers = (): AppThunk<Promise<Result>> => async (dispatch, getState) => {
+  const { workspaceId } = getState().auth;
+  return workspaceId ? dispatch(getMembers(workspaceId)) : undefined;
+};
 
 export const addMember = (workspaceId: Id, member: MemberFields, optionsOn?: Options) =>
   request<Members>(ADD_MEMBER, {

@@ -1,8 +1,9 @@
 import { deleteAccount, getAccounts } from '@/core/actions/accounts';
+import { loadMembers } from '@/core/actions/members';
 import { setChosenAccount } from '@/core/actions/socialAccountSettings';
 import type { AppThunk } from '@/core/hooks';
 import type { Account } from '@/core/records';
-import { succeeded } from '@/core/request';
+import { succeeded, type Result } from '@/core/request';
 import { confirm } from '@/foundation/dialogs';
 import { navigate } from '@/foundation/kit';
 import { accountFromId } from '@/foundation/rules/accounts';
@@ -16,11 +17,23 @@ export const openAccountSettings =
     navigate('SocialAccountSettingsNavigation');
   };
 
+/**
+ * For a request that changes who may work in an account. The members' records tell that too, and a member's form
+ * sends its record back whole: a stale one would undo the change.
+ */
+export const withMembersReloaded =
+  (change: Promise<Result>): AppThunk<Promise<Result>> =>
+  async dispatch => {
+    const result = await change;
+    if (succeeded(result)) void dispatch(loadMembers());
+    return result;
+  };
+
 /** For a caller that has asked already. Tells whether the account is gone: it has then left the store's list too. */
 export const removeAccount =
   (account: Account): AppThunk<Promise<boolean>> =>
   async dispatch =>
-    dispatch(reportChange(await dispatch(deleteAccount(account))));
+    dispatch(reportChange(await dispatch(withMembersReloaded(dispatch(deleteAccount(account))))));
 
 /** Says what will be lost, and removes the account if the user agrees. `onConfirmed` runs before the request. */
 export const askAndRemoveAccount =

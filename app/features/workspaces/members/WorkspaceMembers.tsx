@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { loadMembers } from '@/core/actions/members';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import type { Member } from '@/core/records';
 import { isAdminOrOwner } from '@/core/selectors';
@@ -7,7 +8,6 @@ import { PagedList, usePaging, type Paging } from '@/foundation/kit/list';
 import { roles } from '@/foundation/tables/roles';
 import { AppStrings } from '@/i18n';
 import { AddLink } from '../drawer/AddLink';
-import { loadMembers } from './actions';
 import { MemberActionSheet } from './MemberActionSheet';
 import { MemberRow } from './MemberRow';
 

@@ -1,19 +1,13 @@
-import { getMembers, removeMember, resendInvitation } from '@/core/actions/members';
+import { removeMember, resendInvitation } from '@/core/actions/members';
 import { getUserProfile } from '@/core/actions/profile';
 import { getWorkspaces } from '@/core/actions/workspaces';
 import type { Id } from '@/core/records';
-import { failed, firstError, succeeded, type Result } from '@/core/request';
+import { failed, firstError, succeeded } from '@/core/request';
 import type { AppThunk } from '@/core/store/types';
 import { showError, showSuccess } from '@/foundation/banners';
 import { confirm } from '@/foundation/dialogs';
 import { sameId } from '@/foundation/rules/ids';
 import { AppStrings, translate, type TextKey } from '@/i18n';
-
-/** Of the workspace that is current by now: an id kept across an `await` could bring another one's members. */
-export const loadMembers = (): AppThunk<Promise<Result>> => async (dispatch, getState) => {
-  const { workspaceId } = getState().auth;
-  return workspaceId ? dispatch(getMembers(workspaceId)) : undefined;
-};
 
 export const inviteAgain =
   (userId: Id): AppThunk<Promise<void>> =>

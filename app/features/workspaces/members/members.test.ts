@@ -1,7 +1,8 @@
+import { loadMembers } from '@/core/actions/members';
 import type { Member, Members, Role } from '@/core/records';
 import { exchange, launchSignedIn, pass, switchWorkspace } from '@/core/testing';
 import { openDialogs } from '@/foundation/dialogs';
-import { askAndLeaveWorkspace, askAndRemoveMember, loadMembers } from './actions';
+import { askAndLeaveWorkspace, askAndRemoveMember } from './actions';
 import { assignableRoles, findCurrentMember, rightsOver } from './rights';
 
 const member = (id: number, role: Role, pending_invitation = false): Member => ({

@@ -9,6 +9,7 @@ import { FailedState, InfoText, LoadingShapes } from '@/foundation/kit';
 import { infoType } from '@/foundation/tables/infoType';
 import { spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
+import { withMembersReloaded } from '../actions';
 import { useChosenAccount } from '../chosenAccount';
 import { MemberAccessList } from '../components/MemberAccessList';
 import { SettingsForm } from '../components/SettingsForm';
@@ -36,7 +37,9 @@ export function MemberSettingsScreen() {
       translate(AppStrings.SETTINGS_CHANGE_PERMISSIONS_LEVELS_CONFIRMATION),
       { text: translate(AppStrings.PLACEHOLDERS_CONFIRM) },
     );
-    return isConfirmed ? dispatch(putMembersForSocialAccount(workspaceId, account.id, members)) : undefined;
+    return isConfirmed
+      ? dispatch(withMembersReloaded(dispatch(putMembersForSocialAccount(workspaceId, account.id, members))))
+      : undefined;
   };
 
   return (

@@ -6,6 +6,7 @@ import { InfoText } from '@/foundation/kit';
 import { sameId } from '@/foundation/rules/ids';
 import { infoType } from '@/foundation/tables/infoType';
 import { AppStrings, useTranslation } from '@/i18n';
+import { withMembersReloaded } from '../actions';
 import { useChosenAccount } from '../chosenAccount';
 import { NamedDropdown } from '../components/NamedDropdown';
 import { SettingsForm } from '../components/SettingsForm';
@@ -21,7 +22,7 @@ export function MoveToAnotherWorkspaceScreen() {
 
   return (
     <SettingsForm
-      save={target && (() => dispatch(moveWorkspace(target.id, account.id)))}
+      save={target && (() => dispatch(withMembersReloaded(dispatch(moveWorkspace(target.id, account.id)))))}
       success={translate(AppStrings.SETTINGS_SUCCESSFULLY_MOVED_WORKSPACE)}
       isSaving={isSaving}
     >

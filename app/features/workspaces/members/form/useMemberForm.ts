@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { addMember, editMember } from '@/core/actions/members';
+import { addMember, editMember, loadMembers } from '@/core/actions/members';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import type { Account, Id, Member, MemberAccount, MemberRights, Role } from '@/core/records';
 import { failed, firstError, succeeded } from '@/core/request';
@@ -9,7 +9,6 @@ import { selectedRoleOptions, withRightToggled, type AccountRight } from '@/foun
 import { newMemberAccount } from '@/foundation/rules/members';
 import { validationPatterns } from '@/foundation/rules/validationPatterns';
 import { roleOptions } from '@/foundation/tables/roles';
-import { loadMembers } from '../actions';
 
 /** What is entered about a new member or the `edited` one. Nothing of it reaches the store but through `submit`. */
 export function useMemberForm(workspaceId: Id | undefined, edited: Member | undefined) {
