@@ -2,7 +2,7 @@ const path = require('node:path');
 
 const { reach } = require('./planScripts');
 
-/** What no first screen needs. Add a library here when it is installed, if it weighs more than some 20 kB. */
+/** What the start must do without. Add a new library here if it weighs more than some 20 kB. */
 const heavy = [
   '@sentry',
   '@shopify/flash-list',
@@ -11,13 +11,14 @@ const heavy = [
   'react-native-gesture-handler',
   'react-native-reanimated',
   'react-native-sortables',
+  'react-native-web/dist/index.js',
   'react-native-worklets',
   'tus-js-client',
-].map(name => path.normalize(`/node_modules/${name}/`));
+].map(name => path.normalize(`/node_modules/${name}`));
 
-/** Fails the browser's build when the start imports a heavy library, and says by which way. */
-function refuseHeavyStart(graph, entryPath) {
-  const importerOf = reach(graph, graph.get(entryPath));
+/** Fails the browser's build when this file of the start imports a heavy library, and says by which way. */
+function refuseHeavyStart(graph, file) {
+  const importerOf = reach(graph, graph.get(file));
   const found = [...importerOf.keys()].find(module => heavy.some(folder => module.path.includes(folder)));
   if (!found) return;
 

@@ -6,6 +6,8 @@ const path = require('node:path');
 const { refuseHeavyStart } = require('./lightStart');
 const { planScripts } = require('./planScripts');
 
+const welcomeScreen = path.resolve(__dirname, '../../app/features/auth/screens/WelcomeAndToolsScreen.tsx');
+
 const madeUp = (name, type, code, dependencies = []) => ({
   path: name,
   dependencies: new Map(dependencies.map(({ path }) => [path, { absolutePath: path, data: { data: {} } }])),
@@ -18,7 +20,7 @@ const splitScripts = serialize => async (entryPath, preModules, graph, options) 
   if (platform !== 'web' || !options.serializerOptions?.exporting) {
     return serialize(entryPath, preModules, graph, options);
   }
-  refuseHeavyStart(graph.dependencies, entryPath);
+  for (const file of [entryPath, welcomeScreen]) refuseHeavyStart(graph.dependencies, file);
 
   const write = (entry, before, modules, ownOptions) =>
     serialize(

@@ -33,7 +33,7 @@ const routes: RouteTable<AuthStackRoutes> = {
     header: 'secondaryHeader',
   },
   TwoFAScreen: {
-    screen: lazyScreen(async () => (await import('@/features/auth/screens/twoFactorScreens')).TwoFAScreen),
+    screen: lazyScreen(async () => (await import('@/features/auth/screens/TwoFAScreen')).TwoFAScreen),
     title: AppStrings.NAVIGATION_TWO_FACTOR_AUTH,
     header: 'secondaryHeader',
   },

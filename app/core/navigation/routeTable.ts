@@ -158,7 +158,7 @@ const modalRoutes = {
     screen: lazyScreen(async () => (await import('@/features/workspaces/AddMemberNavigation')).AddMemberNavigation),
   },
   MustEnableTwoFAScreen: {
-    screen: lazyScreen(async () => (await import('@/features/auth/screens/twoFactorScreens')).EnableTwoFAScreen),
+    screen: lazyScreen(async () => (await import('@/features/auth/screens/EnableTwoFAScreen')).EnableTwoFAScreen),
     title: AppStrings.NAVIGATION_ENABLE_2FA,
     options: { gestureEnabled: false, headerLeft: () => null },
   },

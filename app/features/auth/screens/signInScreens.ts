@@ -1,4 +1,4 @@
-// Loaded as one file: the bundler would put all that separate files share on the start's road.
+// Loaded as one file: one preload serves the whole way in.
 export { EmailConfirmationScreen } from './EmailConfirmationScreen';
 export { ForgotPasswordScreen } from './ForgotPasswordScreen';
 export { SignInScreen } from './SignInScreen';

@@ -1,5 +1,5 @@
-// The only file that reaches Reanimated and the gesture library. Load it through `useDragging` alone: what two
-// screens import themselves, the browser's bundler moves into the start, and these weigh more than a megabyte.
+// Load it through `useDragging` alone: Reanimated and the gesture library weigh more than a megabyte, and no screen
+// should wait for them.
 import Animated, { useAnimatedRef } from 'react-native-reanimated';
 import Sortable, { type SortableGridDragEndParams } from 'react-native-sortables';
 import { isBrowser } from '@/device/platform';
