@@ -144,7 +144,11 @@ test('an admin reminds, copies and removes, but has no say over the owner', asyn
   await expect(roleChoices(page)).toHaveText(['Editor', 'Client']);
 });
 
-test('an editor can only leave, and then chooses another workspace', async ({ page, service, signIn }) => {
+test('an editor can only leave, and then chooses another workspace, also after lost reloads', async ({
+  page,
+  service,
+  signIn,
+}) => {
   const user = await signIn('demo', { workspace: 'asEditor' });
   await openMembers(page);
   await row(page, cast.demo.name).tap();
@@ -153,9 +157,10 @@ test('an editor can only leave, and then chooses another workspace', async ({ pa
   await expect(button(page, 'Edit member')).toBeHidden();
 
   await button(page, 'Leave workspace').tap();
+  service.next('GET /api/v1/users/me', { silent: true }, { status: 500 });
   await button(page, 'Leave').tap();
   await expect.poll(() => openRoutes(page)).toEqual([]);
-  await expect(page.getByText(seededWorkspace(service.db, 'main').name)).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Select Workspace' })).toBeVisible();
   expect(seededWorkspace(service.db, 'asEditor').members.map(member => member.user)).not.toContain(user);
 });
 

@@ -9,7 +9,7 @@ const FIRST_PAUSE = 3000;
 const LONGEST_PAUSE = 30_000;
 
 /** Tries until the workspaces and the profile are there: after growing pauses, and when the network returns. */
-function keepRestoring(dispatch: AppDispatch, onAttemptOver: (isOver: boolean) => void) {
+export function keepRestoring(dispatch: AppDispatch, onAttemptOver: (isOver: boolean) => void) {
   let isOver = false;
   let pause = FIRST_PAUSE;
   let timer: ReturnType<typeof setTimeout> | undefined;

@@ -1,18 +1,28 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { setRemount } from '@/core/actions/profile';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { withinTime } from '@/foundation/utils/withinTime';
 import { LOAD_TIME_LIMIT, loadWorkspacesAndProfile } from '../launch/restoreSession';
+import { keepRestoring } from '../launch/useSessionRestore';
 
 /** True from `setRemount(true)` until the workspaces and the profile have been loaded anew. */
 export function useRemount() {
   const dispatch = useAppDispatch();
   const remount = useAppSelector(state => Boolean(state.users.remount));
+  const [isBehind, setIsBehind] = useState(false);
 
   useEffect(() => {
     if (!remount) return;
-    void withinTime(LOAD_TIME_LIMIT, dispatch(loadWorkspacesAndProfile())).then(() => dispatch(setRemount(false)));
+    void withinTime(LOAD_TIME_LIMIT, dispatch(loadWorkspacesAndProfile())).then(isLoaded => {
+      setIsBehind(!isLoaded);
+      dispatch(setRemount(false));
+    });
   }, [dispatch, remount]);
+
+  // The profile holds the user's rights: after a switch, the tabs would keep those of the old workspace for good.
+  useEffect(() => {
+    if (isBehind && !remount) return keepRestoring(dispatch, isOver => isOver && setIsBehind(false)).finish;
+  }, [dispatch, isBehind, remount]);
 
   return remount;
 }

@@ -1,5 +1,5 @@
 import { removeMember, resendInvitation } from '@/core/actions/members';
-import { getUserProfile } from '@/core/actions/profile';
+import { getUserProfile, setRemount } from '@/core/actions/profile';
 import { getWorkspaces } from '@/core/actions/workspaces';
 import type { Id } from '@/core/records';
 import { failed, firstError, succeeded } from '@/core/request';
@@ -53,6 +53,9 @@ export const askAndLeaveWorkspace =
         AppStrings.NEW_POST_LEAVE,
       ),
     );
-    if (hasLeft) await Promise.all([dispatch(getUserProfile()), dispatch(getWorkspaces())]);
-    return hasLeft;
+    if (!hasLeft) return false;
+    const reloads = await Promise.all([dispatch(getUserProfile()), dispatch(getWorkspaces())]);
+    // The app would stay in the workspace that was left. The main tabs try until they have both.
+    if (reloads.some(failed)) dispatch(setRemount(true));
+    return true;
   };
