@@ -81,6 +81,15 @@ test.describe('switching', () => {
     await expect(page.getByText('You have no social accounts. Tap above to add one!')).toBeVisible();
   });
 
+  test("brings the new workspace's rights, also when the profile fails at first", async ({ page, service }) => {
+    for (const member of seededWorkspace(service.db, 'asClient').members) member.post_actions = false;
+    service.next('GET /api/v1/users/me', { status: 500 });
+    await workspaceTile(page, workspaceNames.asClient).tap();
+    await expectOpen(page);
+    await expect(tab(page, 'Explore')).toBeVisible();
+    await expect(tab(page, 'Home')).toHaveCount(0);
+  });
+
   test('a late answer closes no screen that was opened meanwhile', async ({ page, service }) => {
     const release = service.hold(makeDefault);
     await workspaceTile(page, workspaceNames.asAdmin).tap();
@@ -147,6 +156,37 @@ for (const [who, isPending] of [
     await expect(button(page, '+ Add Account')).toHaveCount(0);
   });
 }
+
+test.describe('with animations', () => {
+  test.use({ contextOptions: { reducedMotion: 'no-preference' } });
+
+  test('the second half of a double tap closes no sheet, and presses nothing behind a screen', async ({
+    page,
+    signIn,
+  }) => {
+    async function tapTwice(name: string) {
+      await button(page, name).tap({ trial: true });
+      const { x, y, height } = (await button(page, name).boundingBox())!;
+      await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 60_000);
+      await page.touchscreen.tap(x + 40, y + height / 2);
+      await page.clock.runFor(200);
+      await page.touchscreen.tap(x + 40, y + height / 2);
+      await page.clock.runFor(1000);
+      await page.clock.resume();
+    }
+
+    await page.clock.install();
+    await signIn();
+    await openDrawer(page);
+    await tapTwice('northlight.travel, Instagram');
+    await page.getByRole('dialog').getByRole('button', { name: 'Close' }).tap();
+
+    await tab(page, 'Members').tap();
+    await button(page, '+ Add Member').tap();
+    await tapTwice('Cancel');
+    await expectOpen(page, 'WorkspaceDrawer');
+  });
+});
 
 test.describe('an account', () => {
   test.beforeEach(async ({ page, signIn }) => {

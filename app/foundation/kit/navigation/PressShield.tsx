@@ -1,22 +1,14 @@
-import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-
-/** The longest pause between the two touches of a double tap. */
-const DOUBLE_TAP = 300;
+import { useState } from 'react';
+import { DoubleTapShield } from '../base/DoubleTapShield';
 
 /**
  * Lies over a stack whose front route has just changed. Else the second touch of a double tap would press the leaving
  * screen's button again, or whatever arrives under the finger.
  */
 export function PressShield({ frontKey }: { frontKey: string | undefined }) {
-  const [settledKey, setSettledKey] = useState(frontKey);
+  const [firstKey] = useState(frontKey);
+  const [hasChanged, setHasChanged] = useState(false);
+  if (!hasChanged && frontKey !== firstKey) setHasChanged(true);
 
-  useEffect(() => {
-    if (frontKey === settledKey) return;
-    const timer = setTimeout(() => setSettledKey(frontKey), DOUBLE_TAP);
-    return () => clearTimeout(timer);
-  }, [frontKey, settledKey]);
-
-  // Phones leave out a view that draws nothing, unless they are told not to.
-  return frontKey === settledKey ? null : <View collapsable={false} style={StyleSheet.absoluteFill} />;
+  return hasChanged && <DoubleTapShield key={frontKey} />;
 }

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { showError } from '@/foundation/banners';
 import { MAX_CONTENT_WIDTH, radii, sharedStyles, spacing, TAP_TARGET, themedStyles } from '@/foundation/theme';
 import { AppStrings, translate } from '@/i18n';
+import { DoubleTapShield } from '../base/DoubleTapShield';
 import { KeyboardAvoider } from '../screen/keyboard';
 import { Backdrop } from './Backdrop';
 import { useFocusInside, useFocusReturn } from './focusHooks';
@@ -43,6 +44,7 @@ export function ActionSheet({ isVisible, onHidden, ...sheet }: ActionSheetProps)
     >
       <Backdrop onPress={enableBackPress ? () => onHide() : undefined} />
       <Sheet {...sheet} />
+      <DoubleTapShield />
     </Overlay>
   );
 }
