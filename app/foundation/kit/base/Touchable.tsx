@@ -35,6 +35,7 @@ export function Touchable({ onPress, feedback = 'dim', role = 'button', disabled
       {...(disabled ? undefined : pressKeys(role, press))}
       {...rest}
       style={({ pressed, hovered }) => [
+        styles.control,
         feedback === 'highlight' && styles.innerFocusRing,
         style,
         feedback === 'highlight' && (pressed || hovered) && !disabled && styles.highlighted,
@@ -46,6 +47,8 @@ export function Touchable({ onPress, feedback = 'dim', role = 'button', disabled
 }
 
 const useStyles = themedStyles(colors => ({
+  // A double click would select the label, and the selection would spread over the next screen.
+  control: { userSelect: 'none' },
   // Rows reach the edges of what scrolls them, which would cut off a ring around them.
   innerFocusRing: { outlineOffset: -2 },
   highlighted: { backgroundColor: colors.highlight },

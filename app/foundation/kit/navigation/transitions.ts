@@ -1,7 +1,9 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { Easing } from 'react-native';
+import { isBrowser } from '@/device/platform';
 
-export const fromTheSide: StackNavigationOptions = { animation: 'default' };
+/** The browser's default grows from the centre. A list that measures itself meanwhile would stay too narrow. */
+export const fromTheSide: StackNavigationOptions = { animation: isBrowser ? 'slide_from_right' : 'default' };
 
 /** No swipe closes it: that would fight with the lists and editors inside. */
 export const fromTheBottom: StackNavigationOptions = { animation: 'slide_from_bottom', gestureEnabled: false };

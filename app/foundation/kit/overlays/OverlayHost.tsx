@@ -54,7 +54,7 @@ function Layers({ children }: { children: ReactNode }) {
         {children}
       </View>
       {/* Takes the second half of a double tap, which would hit whatever lies beneath the row that was pressed. */}
-      {isLayerClosing && <View collapsable={false} style={StyleSheet.absoluteFill} />}
+      {isLayerClosing && <View collapsable={false} style={[StyleSheet.absoluteFill, styles.shield]} />}
       {entries.map(({ id, state, node }, index) => (
         <View
           key={id}
@@ -72,6 +72,7 @@ function Layers({ children }: { children: ReactNode }) {
 
 const styles = StyleSheet.create({
   host: { flex: 1, overflow: 'hidden' },
+  shield: { userSelect: 'none' },
   open: { pointerEvents: 'box-none' },
   closing: { pointerEvents: 'none' },
   covered: { pointerEvents: 'none', opacity: 0 },

@@ -1,11 +1,11 @@
 import type { Locator, Page } from '@playwright/test';
 
 import { expect, test } from './support';
-import { expectRoute, openRoutes } from './support/bridge';
+import { expectRoute, openRoute, openRoutes } from './support/bridge';
 import { button } from './support/connection';
 import { openDrawer } from './support/workspaces';
 
-// Only what slides away can be hit a second time.
+// Faults that only show while screens and sheets move. All other tests run with reduced motion.
 test.use({ contextOptions: { reducedMotion: 'no-preference' }, viewport: { width: 360, height: 740 } });
 
 async function pressTwice(page: Page, control: Locator) {
@@ -26,4 +26,19 @@ test('a second press reaches neither what lies beneath a sheet nor the screen be
   await pressTwice(page, button(page, 'Cancel'));
   await expect(button(page, 'Cancel')).toHaveCount(0);
   await expectRoute(page, 'AccountSettingsScreen');
+});
+
+test('a list that appears with its screen fills the width', async ({ page, signIn }) => {
+  await signIn();
+  await expectRoute(page, 'HomeScreen');
+  await openRoute(page, 'AccountsNavigation');
+  await button(page, 'Facebook').hover();
+  await openRoute(page, 'AccountsScreen');
+
+  const rightEdge = async (name: string) => {
+    await button(page, name).hover();
+    const { x, width } = (await button(page, name).boundingBox())!;
+    return x + width;
+  };
+  expect(await rightEdge('northlight.travel')).toBeCloseTo(await rightEdge('Add new account'), 0);
 });
