@@ -194,7 +194,7 @@ test.describe('a name that waits while a picture is picked never brings the old 
     const release = service.hold(UPDATE);
     const chooser = await typeAndOpenGallery(page);
     await page.clock.resume();
-    await expect(nameField(page)).not.toBeEditable();
+    await expect(button(page, 'Change picture')).toBeDisabled();
     await chooser.setFiles(photo);
     await expect(shownPicture(page)).toHaveAttribute('src', /^blob:/);
     expect(service.requests(UPDATE)).toHaveLength(1);

@@ -99,7 +99,6 @@ test('the name saves itself after a pause, unless it was erased', async ({ page,
   const release = service.hold(update, { status: 422, errors: ['That name is not allowed.'] });
   await page.clock.runFor(2000);
   await page.clock.resume();
-  await expect(nameField(page)).not.toBeEditable();
   await expect(button(page, 'Change picture')).toBeDisabled();
   release();
   await expect(page.getByText('That name is not allowed.')).toBeVisible();
@@ -110,6 +109,32 @@ test('the name saves itself after a pause, unless it was erased', async ({ page,
   await page.clock.runFor(2000);
   await expect.poll(() => user.name).toBe('Maya Bergström');
   expect(service.requests(update).map(({ body }) => body)).toEqual([{ name: 'Maya Berg' }, { name: 'Maya Bergström' }]);
+});
+
+test('letters typed while the name is being saved stay, and are saved in their turn', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await page.clock.install();
+  const user = await signIn();
+  await openAccount(page);
+  const releaseFirst = service.hold(update);
+  await nameField(page).fill('Maya');
+  await page.clock.runFor(2000);
+  await expect.poll(() => user.name).toBe('Maya');
+
+  await page.keyboard.type(' Berg');
+  const releaseSecond = service.hold(update);
+  await page.clock.runFor(2000);
+  releaseFirst();
+  await expect.poll(() => user.name).toBe('Maya Berg');
+  await expect(nameField(page)).toHaveValue('Maya Berg');
+
+  await page.keyboard.type('ström');
+  releaseSecond();
+  await expect.poll(() => user.name).toBe('Maya Bergström');
+  await expect(nameField(page)).toHaveValue('Maya Bergström');
 });
 
 test('a picked picture shows at once, and gives way to the stored one', async ({ page, service, signIn }) => {

@@ -43,7 +43,7 @@ export function UserAccountInfo() {
         pressable={!isSaving}
         onImageChange={picture => void onImageChange(picture)}
       />
-      <NameField name={name} editable={!isSaving} />
+      <NameField name={name} isSaving={isSaving} />
     </>
   );
 }

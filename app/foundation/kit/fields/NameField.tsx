@@ -9,28 +9,41 @@ const SAVE_DELAY = 2000;
 /**
  * A name that is saved when the typing pauses, also if the user has left the screen by then. The `save` that runs is
  * the one of the last keystroke, so the name can't reach a record that was opened later. An erased name isn't saved.
- * What was typed stays until `storedName` changes: after a refusal it is there for another try.
+ * The field follows `storedName` only while nothing typed is waiting or on its way, so an answer never takes away the
+ * letters typed since. After a refusal the text is there for another try.
  */
-export function useNameSave(storedName: string, save: (name: string) => unknown) {
+export function useNameSave(storedName: string, save: (name: string) => Promise<void>) {
   const [text, setText] = useState(storedName);
   const [followed, setFollowed] = useState(storedName);
+  const [isAhead, setIsAhead] = useState(false);
+  const [savesUnderWay, setSavesUnderWay] = useState(0);
   const wait = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   if (followed !== storedName) {
     setFollowed(storedName);
-    setText(storedName);
+    if (!isAhead && savesUnderWay === 0) setText(storedName);
+  }
+
+  async function send(name: string) {
+    setIsAhead(false);
+    setSavesUnderWay(count => count + 1);
+    await save(name);
+    setSavesUnderWay(count => count - 1);
   }
 
   return {
     text,
+    isSaving: savesUnderWay > 0,
     onChangeText: (next: string) => {
       setText(next);
+      setIsAhead(true);
       clearTimeout(wait.current);
-      if (next !== '') wait.current = setTimeout(() => save(next), SAVE_DELAY);
+      if (next !== '') wait.current = setTimeout(() => void send(next), SAVE_DELAY);
     },
     /** For a request that carries the name along: ends the wait, and gives the stored name in place of an erased one. */
     take: () => {
       clearTimeout(wait.current);
+      setIsAhead(false);
       if (text === '') setText(storedName);
       return text || storedName;
     },
@@ -39,19 +52,19 @@ export function useNameSave(storedName: string, save: (name: string) => unknown)
 
 interface Props {
   name: ReturnType<typeof useNameSave>;
-  /** False while a save runs. */
-  editable: boolean;
+  /** Locks the field, unless the name's own save runs: that starts at any pause, and the user may be typing on. */
+  isSaving?: boolean;
 }
 
-export function NameField({ name, editable }: Props) {
+export function NameField({ name, isSaving }: Props) {
   const { translate } = useTranslation();
   return (
     <TextInput
       label={translate(AppStrings.SETTINGS_NAME)}
       value={name.text}
       onChangeText={name.onChangeText}
-      editable={editable}
-      right={editable ? <Icon name="pencil" size={16} color="link" /> : <Indicator size={16} />}
+      editable={!isSaving || name.isSaving}
+      right={isSaving ? <Indicator size={16} /> : <Icon name="pencil" size={16} color="link" />}
     />
   );
 }

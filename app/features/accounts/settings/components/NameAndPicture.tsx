@@ -40,7 +40,7 @@ export function NameAndPicture() {
   return (
     <>
       <PhotoChangeComponent image={picture} onImageChange={onImageChange} pressable={!isSaving} />
-      <NameField name={name} editable={!isSaving} />
+      <NameField name={name} isSaving={isSaving} />
     </>
   );
 }
