@@ -2,11 +2,13 @@ import type { NavigationAction, ParamListBase, Router, StackNavigationState } fr
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import { View } from 'react-native';
+import { isBrowser } from '@/device/platform';
 import { sharedStyles, useTheme } from '@/foundation/theme';
 import { useTranslation } from '@/i18n';
 import { useReducedMotion } from '../base/useReducedMotion';
 import { headerStyles } from './headerStyles';
 import { PressShield } from './PressShield';
+import { RouteFocus } from './RouteFocus';
 import { fromTheSide } from './transitions';
 import type { RouteEntry, RouteName } from './types';
 
@@ -56,6 +58,9 @@ export function RouteStack<Name extends RouteName>({ routes, initialRouteName, n
     <Stack.Navigator
       initialRouteName={initialRouteName}
       UNSTABLE_router={returningToOpenRoutes}
+      screenLayout={({ route, children }) =>
+        isBrowser ? <RouteFocus routeKey={route.key}>{children}</RouteFocus> : children
+      }
       layout={({ state, children }) => (
         <View style={sharedStyles.fill}>
           {children}

@@ -1,4 +1,4 @@
-// Where the screen reader's and the keyboard's focus goes as overlays open and close. Most of it is the browser's.
+// Where the screen reader's and the keyboard's focus goes as overlays and routes open and close. Mostly the browser's.
 import { AccessibilityInfo, Keyboard, type View } from 'react-native';
 import { lastPressed } from '../base/lastPressed';
 
@@ -27,6 +27,15 @@ export function dismissKeyboard(): void {
 export function moveFocusInto(view: View): Undo {
   const frame = requestAnimationFrame(() => AccessibilityInfo.sendAccessibilityEvent(view, 'focus'));
   return () => cancelAnimationFrame(frame);
+}
+
+export function focusedControl(): View | null {
+  return null;
+}
+
+/** Gives the focus to the first of `views` that can be reached, unless something within reach has it. */
+export function catchFocus(_views: (View | null)[]): Undo {
+  return nothing;
 }
 
 /** Properties that put a view out of reach of keyboard and screen reader. */

@@ -67,6 +67,32 @@ export function moveFocusInto(view: View): Undo {
   return () => cancelAnimationFrame(frame);
 }
 
+export function focusedControl(): View | null {
+  const { activeElement, body } = document;
+  return activeElement === body ? null : (activeElement as unknown as View | null);
+}
+
+// The header of a covered screen isn't inert, only hidden from screen readers.
+const canHoldFocus = (view: View | null): view is View =>
+  view !== null && isReachable(elementOf(view)) && !elementOf(view).closest('[aria-hidden=true]');
+
+export function catchFocus(views: (View | null)[]): Undo {
+  let frame = 0;
+  // A screen that was covered shows again only once its transition has begun.
+  const attempt = (triesLeft: number) => {
+    frame = requestAnimationFrame(() => {
+      isReturning = true;
+      for (const view of views) {
+        if (!canHoldFocus(focusedControl()) && canHoldFocus(view)) elementOf(view).focus({ preventScroll: true });
+      }
+      isReturning = false;
+      if (!canHoldFocus(focusedControl()) && triesLeft > 0) attempt(triesLeft - 1);
+    });
+  };
+  attempt(FRAMES_TO_TRY);
+  return () => cancelAnimationFrame(frame);
+}
+
 export function outOfReach(isOut: boolean): object {
   return { 'aria-hidden': isOut, inert: isOut };
 }

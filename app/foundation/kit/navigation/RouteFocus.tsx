@@ -1,0 +1,31 @@
+import { useNavigationState } from '@react-navigation/native';
+import { useLayoutEffect, useRef, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { catchFocus, focusedControl, outOfReach } from '../overlays/focus';
+
+/**
+ * Around each screen in the browser, where the focus would start again at the top of the page after a route change.
+ * A screen that comes to the front gets it: on the control that it was left by, or else at its beginning.
+ */
+export function RouteFocus({ routeKey, children }: { routeKey: string; children: ReactNode }) {
+  // Not `useIsFocused`: each stack answers for its own routes, also while another tab or stack is shown.
+  const isInFront = useNavigationState(({ routes, index }) => routes[index]?.key === routeKey);
+  const screen = useRef<View>(null);
+  const opener = useRef<View>(null);
+
+  useLayoutEffect(() => {
+    if (isInFront) return catchFocus([opener.current, screen.current]);
+    opener.current = focusedControl();
+    return undefined;
+  }, [isInFront]);
+
+  return (
+    <View ref={screen} tabIndex={-1} style={styles.screen} {...outOfReach(!isInFront)}>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, outlineWidth: 0 },
+});
