@@ -1,4 +1,5 @@
 // Opens every route and every section of the gallery on React Native's own sources, against the local service.
+import '@/device/testing/wholeApp';
 import { CommonActions } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { request } from 'node:http';
@@ -29,15 +30,6 @@ jest.mock('@/foundation/kit/gallery/entry', () => ({
   },
 }));
 jest.mock('@/device/deviceInfo', () => jest.requireActual('@/device/testing/deviceInfo'));
-jest.mock('@/device/network', () => jest.requireActual('@/device/testing/network'));
-jest.mock('@/device/push', () => jest.requireActual('@/device/testing/push'));
-jest.mock('@/device/shareIntake', () => jest.requireActual('@/device/testing/shareIntake'));
-jest.mock('@/device/socket', () => ({ openSocket: () => ({ close() {} }) }));
-jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
-jest.mock(
-  'react-native-safe-area-context',
-  () => jest.requireActual<{ default: object }>('react-native-safe-area-context/jest/mock').default,
-);
 require('@shopify/flash-list/jestSetup');
 
 /** A route whose screen needs parameters gets its line here. */

@@ -1,17 +1,9 @@
+import '@/device/testing/wholeApp';
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { navigationRef } from '@/foundation/kit';
 import { automaticSignIn } from '../actions/session';
 import { App } from './App';
 import { store } from './store';
-
-jest.mock('@/device/network', () => jest.requireActual('@/device/testing/network'));
-jest.mock('@/device/push', () => jest.requireActual('@/device/testing/push'));
-jest.mock('@/device/shareIntake', () => jest.requireActual('@/device/testing/shareIntake'));
-jest.mock('@/device/socket', () => ({ openSocket: () => ({ close() {} }) }));
-jest.mock(
-  'react-native-safe-area-context',
-  () => jest.requireActual<{ default: object }>('react-native-safe-area-context/jest/mock').default,
-);
 
 const answers: Record<string, unknown> = {
   '/api/v1/workspaces': [{ id: 1, name: 'Studio' }],

@@ -1,0 +1,18 @@
+// What a test of the whole app needs under the phone presets. Import it before anything of the app.
+import { ScrollView } from 'react-native';
+
+jest.mock('../network', () => jest.requireActual('./network'));
+jest.mock('../push', () => jest.requireActual('./push'));
+jest.mock('../shareIntake', () => jest.requireActual('./shareIntake'));
+jest.mock('../socket', () => ({ openSocket: () => ({ close() {} }) }));
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+jest.mock(
+  'react-native-safe-area-context',
+  () => jest.requireActual<{ default: object }>('react-native-safe-area-context/jest/mock').default,
+);
+
+// The stack navigator still asks for it, and React Native's getter warns. The app itself doesn't use it.
+Object.defineProperty(jest.requireActual('react-native'), 'InteractionManager', { value: undefined });
+
+// The presets' scroll view has no native tag, which Reanimated takes for a reference that was never attached.
+jest.spyOn(ScrollView.prototype, 'getScrollableNode').mockReturnValue(1);
