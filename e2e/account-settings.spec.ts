@@ -8,6 +8,7 @@ import { showAccount } from '../service/state/show';
 import { notify } from '../service/state/users';
 import { expect, seededUser, seededWorkspace, test } from './support';
 import { dispatch, expectRoute, openRoute, openRoutes } from './support/bridge';
+import { button } from './support/locators';
 
 const PAGE = 'Northlight Travel';
 const INSTAGRAM = 'northlight.travel';
@@ -26,7 +27,6 @@ const main = (service: Service) => seededWorkspace(service.db, 'main');
 const stored = (service: Service, name: string) => main(service).accounts.find(account => account.name === name)!;
 const bodies = (service: Service, route: RouteName) => service.requests(route).map(({ body }) => body);
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const nameField = (page: Page) => page.getByRole('textbox', { name: 'Name' });
 /** The one before stays for a moment, beneath it. */
 const shownPicture = (page: Page) => button(page, 'Change picture').locator('img').last();

@@ -1,15 +1,14 @@
 import type { Page } from '@playwright/test';
 
 import { expect, seededUser, seededWorkspace, test, workspaceNames } from './support';
-import { button, field } from './support/auth';
 import { openRoutes } from './support/bridge';
+import { button, field, tab } from './support/locators';
 import { loadBehindTheScenes, makeDefault, openDrawer, workspaceTile } from './support/workspaces';
 
 const accounts = 'GET /api/v1/accounts';
 const members = 'GET /api/v1/workspaces/:workspaceId/members';
 const removal = 'DELETE /api/v1/workspaces/:workspaceId/accounts/:id';
 
-const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 const expectOpen = (page: Page, ...routes: string[]) => expect.poll(() => openRoutes(page)).toEqual(routes);
 
 /** The list draws its later rows as it is scrolled. */

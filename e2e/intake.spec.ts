@@ -11,8 +11,8 @@ import {
   shareInto,
   tapPush,
 } from './support/bridge';
+import { homeTab } from './support/locators';
 
-const homeTab = (page: Page) => page.getByRole('tab', { name: 'Home' });
 const switchWorkspace = 'PUT /api/v1/users/:id/default_workspace';
 const authenticate = 'POST /api/v1/oauth/authenticate';
 

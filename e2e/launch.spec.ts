@@ -2,12 +2,12 @@ import type { Page } from '@playwright/test';
 
 import { cast, expect, password, seededUser, seededWorkspace, test } from './support';
 import { dispatch, expectRoute, openRoute, openRoutes, tapPush } from './support/bridge';
+import { homeTab } from './support/locators';
 
 const releases = 'GET /api/v1/mobile/releases';
 const workspaces = 'GET /api/v1/workspaces';
 const profile = 'GET /api/v1/users/me';
 
-const homeTab = (page: Page) => page.getByRole('tab', { name: 'Home' });
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const loadFailed = (page: Page) => page.getByRole('heading', { name: 'We couldn’t load your workspaces' });
 const forcedScreen = 'MustEnableTwoFAScreen';

@@ -2,13 +2,13 @@ import type { Page } from '@playwright/test';
 
 import { cast, expect, seededUser, seededWorkspace, test } from './support';
 import { expectRoute, openRoutes, tapPush } from './support/bridge';
+import { button } from './support/locators';
 
 const load = 'GET /api/v1/workspaces/:workspaceId/members';
 const invite = 'POST /api/v1/workspaces/:workspaceId/members';
 const edit = 'PUT /api/v1/workspaces/:workspaceId/members/:userId';
 const remove = 'DELETE /api/v1/workspaces/:workspaceId/members/:userId';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const row = (page: Page, name: string) => page.getByRole('button', { name });
 const roleChoices = (page: Page) => page.getByRole('radiogroup', { name: 'Select role' }).getByRole('radio');
 const card = (page: Page, name: string) => page.getByRole('group', { name, exact: true });

@@ -2,9 +2,8 @@ import type { Page } from '@playwright/test';
 
 import { expect, seededUser, test } from './support';
 import { dispatch, expectRoute, openRoute, openRoutes } from './support/bridge';
+import { button, heading, tab } from './support/locators';
 
-const tab = (page: Page, name: string) => page.getByRole('tab', { name });
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const createButton = (page: Page) => page.getByRole('button', { name: 'Create post' });
 
 const tabNames = (page: Page) =>
@@ -27,6 +26,32 @@ test('who may not post has three tabs and no create button', async ({ page, sign
   await expect.poll(() => tabNames(page)).toEqual(['Explore', 'My posts', 'Analytics']);
   await expect(createButton(page)).toHaveCount(0);
 });
+
+for (const reducedMotion of ['reduce', 'no-preference'] as const) {
+  test(`the keyboard's focus enters a new screen and returns to its opener (motion: ${reducedMotion})`, async ({
+    page,
+    signIn,
+  }) => {
+    await page.emulateMedia({ reducedMotion });
+    await signIn();
+    const focused = page.locator(':focus');
+    const drawerButton = button(page, 'Workspaces and accounts');
+
+    await drawerButton.press('Enter');
+    await expect(focused.getByRole('button', { name: 'Account settings', exact: true })).toBeVisible();
+    await button(page, 'Account settings').press('Enter');
+    await expect(focused.getByRole('button', { name: 'Account', exact: true })).toBeVisible();
+    await button(page, 'Account').press('Enter');
+    await expect(focused.getByRole('textbox', { name: 'Name' })).toBeVisible();
+    await page.keyboard.press('Tab');
+    await expect(button(page, 'Change picture')).toBeFocused();
+
+    await button(page, 'Back').press('Enter');
+    await expect(button(page, 'Account')).toBeFocused();
+    await button(page, 'Back').press('Enter');
+    await expect(drawerButton).toBeFocused();
+  });
+}
 
 test('a route opens by its name from anywhere, and is never open twice', async ({ page, signIn }) => {
   await signIn();

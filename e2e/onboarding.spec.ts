@@ -3,15 +3,14 @@ import type { Page } from '@playwright/test';
 import { drawPicture } from '../service/pictures';
 import { userByEmail } from '../service/state/users';
 import { expect, seededUser, seededWorkspace, test, workspaceNames } from './support';
-import { button, field, homeTab, link, openSignInScreen } from './support/auth';
+import { openSignInScreen } from './support/auth';
 import { expectRoute, openRoutes } from './support/bridge';
+import { button, field, heading, homeTab, link } from './support/locators';
 import { loadBehindTheScenes, makeDefault, openDrawer, workspaceTile } from './support/workspaces';
 
 const list = 'GET /api/v1/workspaces';
 const create = 'POST /api/v1/workspaces';
 const saveAnswers = 'PUT /api/v1/users/:id';
-
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
 async function choose(page: Page, question: string, answer: string) {
   await page.getByRole('button', { name: question }).tap();

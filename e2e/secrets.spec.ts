@@ -1,15 +1,6 @@
 import { expect, password, seededUser, test } from './support';
-import {
-  banner,
-  button,
-  currentCode,
-  enterCredentials,
-  field,
-  homeTab,
-  loseNext,
-  openSignInScreen,
-  openTwoFactorSettings,
-} from './support/auth';
+import { currentCode, enterCredentials, loseNext, openSignInScreen, openTwoFactorSettings } from './support/auth';
+import { banner, button, field, homeTab } from './support/locators';
 
 test('no password, code, token or key reaches an address, the storage, the log or a crash report', async ({
   page,

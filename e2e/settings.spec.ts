@@ -3,12 +3,11 @@ import path from 'node:path';
 
 import { cast, expect, test } from './support';
 import { expectRoute, openRoute, openRoutes } from './support/bridge';
+import { button, heading } from './support/locators';
 
 const update = 'PUT /api/v1/users/update_profile';
 const removeToken = 'DELETE /api/v1/auth/mobile/fcm_token';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const nameField = (page: Page) => page.getByRole('textbox', { name: 'Name', exact: true });
 
 async function openSettings(page: Page) {

@@ -3,19 +3,15 @@ import type { Page } from '@playwright/test';
 import { userByEmail } from '../service/state/users';
 import { cast, expect, password, seededUser, test } from './support';
 import {
-  banner,
-  button,
   currentCode,
   enterCredentials,
-  field,
   generalFailure,
   givePushToken,
-  homeTab,
-  link,
   loseNext,
   openSignInScreen,
 } from './support/auth';
 import { expectRoute, openRoute } from './support/bridge';
+import { banner, button, field, homeTab, link } from './support/locators';
 
 const signInCall = 'POST /api/v1/auth/mobile/sign_in';
 const signUpCall = 'POST /api/v1/auth/mobile/sign_up';

@@ -2,19 +2,16 @@ import type { Page } from '@playwright/test';
 
 import { expect, password, seededUser, test } from './support';
 import {
-  banner,
-  button,
   currentCode,
   enterCredentials,
-  field,
   generalFailure,
   givePushToken,
-  homeTab,
   loseNext,
   openSignInScreen,
   openTwoFactorSettings,
 } from './support/auth';
 import { expectRoute, openRoutes } from './support/bridge';
+import { banner, button, field, homeTab } from './support/locators';
 
 const signInCall = 'POST /api/v1/auth/mobile/sign_in';
 const confirmCall = 'POST /api/v1/users/two_factor_settings';

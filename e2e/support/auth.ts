@@ -4,12 +4,7 @@ import type { Service } from '../../service';
 import { password } from '../../service/seed/users';
 import { oneTimeCode } from '../../service/state/totp';
 import { openRoute } from './bridge';
-
-export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-export const link = (page: Page, name: string) => page.getByRole('link', { name, exact: true });
-export const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
-export const banner = (page: Page, text: string) => page.getByRole('alert').filter({ hasText: text });
-export const homeTab = (page: Page) => page.getByRole('tab', { name: 'Home' });
+import { button, field } from './locators';
 
 export const generalFailure = 'Something went wrong. Please try again.';
 

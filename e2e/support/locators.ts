@@ -1,0 +1,9 @@
+import type { Page } from '@playwright/test';
+
+export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+export const link = (page: Page, name: string) => page.getByRole('link', { name, exact: true });
+export const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+export const banner = (page: Page, text: string) => page.getByRole('alert').filter({ hasText: text });
+export const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+export const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+export const homeTab = (page: Page) => page.getByRole('tab', { name: 'Home' });
