@@ -13,7 +13,7 @@ const windowsApps = ['Google/Chrome/Application/chrome.exe', 'Microsoft/Edge/App
 const under = (folders: (string | undefined)[], name: string) =>
   folders.flatMap(folder => (folder ? [path.join(folder, name)] : []));
 
-export const findBrowser = () =>
+const findBrowser = () =>
   [
     env.CHROME_PATH,
     ...commands.flatMap(name => under((env.PATH ?? '').split(path.delimiter), name)),

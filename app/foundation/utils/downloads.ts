@@ -6,7 +6,7 @@ import type { DownloadItem, SavedMedia } from '@/device/types';
 import { toWebUrl } from './browser';
 import { fileNameOf } from './fileNames';
 
-export const galleryAlbum = 'Kavori';
+const galleryAlbum = 'Kavori';
 
 const progressInterval = 100;
 
