@@ -9,6 +9,7 @@ import { notify } from '../service/state/users';
 import { expect, seededUser, seededWorkspace, test } from './support';
 import { dispatch, expectRoute, openRoute, openRoutes } from './support/bridge';
 import { button } from './support/locators';
+import { stopTime } from './support/time';
 
 const PAGE = 'Northlight Travel';
 const INSTAGRAM = 'northlight.travel';
@@ -63,9 +64,6 @@ async function save(page: Page, banner: string) {
   await expect(page.getByText(banner)).toBeVisible();
   await expectRoute(page, 'AccountSettingsScreen');
 }
-
-/** Stops the app's timers, which `page.clock.runFor` then moves. */
-const stopTime = async (page: Page) => page.clock.pauseAt((await page.evaluate(() => Date.now())) + 60_000);
 
 test.beforeEach(async ({ page, signIn }) => {
   await page.clock.install();

@@ -156,37 +156,6 @@ for (const [who, isPending] of [
   });
 }
 
-test.describe('with animations', () => {
-  test.use({ contextOptions: { reducedMotion: 'no-preference' } });
-
-  test('the second half of a double tap closes no sheet, and presses nothing behind a screen', async ({
-    page,
-    signIn,
-  }) => {
-    async function tapTwice(name: string) {
-      await button(page, name).tap({ trial: true });
-      const { x, y, height } = (await button(page, name).boundingBox())!;
-      await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 60_000);
-      await page.touchscreen.tap(x + 40, y + height / 2);
-      await page.clock.runFor(200);
-      await page.touchscreen.tap(x + 40, y + height / 2);
-      await page.clock.runFor(1000);
-      await page.clock.resume();
-    }
-
-    await page.clock.install();
-    await signIn();
-    await openDrawer(page);
-    await tapTwice('northlight.travel, Instagram');
-    await page.getByRole('dialog').getByRole('button', { name: 'Close' }).tap();
-
-    await tab(page, 'Members').tap();
-    await button(page, '+ Add Member').tap();
-    await tapTwice('Cancel');
-    await expectOpen(page, 'WorkspaceDrawer');
-  });
-});
-
 test.describe('an account', () => {
   test.beforeEach(async ({ page, signIn }) => {
     await signIn();

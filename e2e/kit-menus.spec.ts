@@ -1,4 +1,5 @@
 import { expect, test } from './support';
+import { stopTime } from './support/time';
 
 test.beforeEach(({ page }) => page.goto('/?gallery=Menus'));
 
@@ -51,7 +52,7 @@ test('a search waits for a pause, keeps the latest answer and asks nothing for a
   const rows = page.getByRole('menuitem');
   await field.tap();
   await page.getByRole('menu').waitFor();
-  await page.clock.pauseAt(Date.now() + 60_000);
+  await stopTime(page);
 
   await page.keyboard.type('M');
   await page.clock.runFor(400);

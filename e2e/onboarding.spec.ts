@@ -6,6 +6,7 @@ import { expect, seededUser, seededWorkspace, test, workspaceNames } from './sup
 import { openSignInScreen } from './support/auth';
 import { expectRoute, openRoutes } from './support/bridge';
 import { button, field, heading, homeTab, link } from './support/locators';
+import { stopTime } from './support/time';
 import { loadBehindTheScenes, makeDefault, openDrawer, workspaceTile } from './support/workspaces';
 
 const list = 'GET /api/v1/workspaces';
@@ -146,7 +147,7 @@ test('a double press goes one step, and saving makes up for a lost switch', asyn
   await choose(page, 'Select your industry', 'Agency');
   await expect(page.getByRole('radio')).toHaveCount(0);
 
-  await page.clock.pauseAt(Date.now() + 60_000);
+  await stopTime(page);
   await button(page, 'Next').dblclick();
   await page.keyboard.press('Enter');
   await expect(button(page, 'Add workspace image')).toBeVisible();

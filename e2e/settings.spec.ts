@@ -4,6 +4,7 @@ import path from 'node:path';
 import { cast, expect, test } from './support';
 import { expectRoute, openRoute, openRoutes } from './support/bridge';
 import { button, heading } from './support/locators';
+import { stopTime } from './support/time';
 
 const update = 'PUT /api/v1/users/update_profile';
 const removeToken = 'DELETE /api/v1/auth/mobile/fcm_token';
@@ -87,7 +88,7 @@ test('the name saves itself after a pause, unless it was erased', async ({ page,
   const user = await signIn();
   await openAccount(page);
   await expect(nameField(page)).toHaveValue(cast.demo.name);
-  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 5000));
+  await stopTime(page);
 
   await nameField(page).fill('M');
   await nameField(page).fill('');
@@ -257,7 +258,7 @@ test.describe('with animations', () => {
     await row.tap({ trial: true });
 
     // However busy the machine is, both touches fall into the same moment.
-    await page.clock.pauseAt(Date.now() + 60_000);
+    await stopTime(page);
     await row.tap();
     const name = nameField(page);
     const { x, y, width, height } = (await name.boundingBox())!;

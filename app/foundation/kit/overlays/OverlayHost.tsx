@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useSyncExternalStore, type ReactNode } from 'react';
+import { Fragment, useEffect, useEffectEvent, useSyncExternalStore, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { onBackButton } from '@/device/backButton';
 import { sharedStyles } from '@/foundation/theme';
@@ -30,7 +30,6 @@ function Layers({ children }: { children: ReactNode }) {
   const entries = useSyncExternalStore(stack.subscribe, stack.get);
   const topLayer = entries.findLastIndex(isOpenLayer);
   const hasLayer = topLayer >= 0;
-  const isLayerClosing = entries.some(({ kind, state }) => kind === 'layer' && state === 'closing');
 
   const backTaker = entries.findLast(({ state, onBack }) => state === 'open' && onBack);
   const backTakerId = backTaker?.id;
@@ -53,17 +52,20 @@ function Layers({ children }: { children: ReactNode }) {
       <View collapsable={false} style={sharedStyles.fill} {...outOfReach(hasLayer)}>
         {children}
       </View>
-      {/* Takes the second half of a double tap, which would hit whatever lies beneath the row that was pressed. */}
-      {isLayerClosing && <View collapsable={false} style={[StyleSheet.absoluteFill, styles.shield]} />}
-      {entries.map(({ id, state, node }, index) => (
-        <View
-          key={id}
-          collapsable={false}
-          style={[StyleSheet.absoluteFill, styles[state]]}
-          {...outOfReach(state !== 'open' || index < topLayer)}
-        >
-          {node}
-        </View>
+      {entries.map(({ id, kind, state, node }, index) => (
+        <Fragment key={id}>
+          {/* Takes the second half of a double tap, which would hit the screen or the layer beneath the one that goes. */}
+          {kind === 'layer' && state === 'closing' && (
+            <View collapsable={false} style={[StyleSheet.absoluteFill, styles.shield]} />
+          )}
+          <View
+            collapsable={false}
+            style={[StyleSheet.absoluteFill, styles[state]]}
+            {...outOfReach(state !== 'open' || index < topLayer)}
+          >
+            {node}
+          </View>
+        </Fragment>
       ))}
       <BannerView />
     </View>
