@@ -16,7 +16,8 @@ function write(piece: Piece): string {
 export const html = (texts: TemplateStringsArray, ...pieces: Piece[]) =>
   new Html(texts.map((text, index) => text + write(pieces[index])).join(''));
 
-export function page(title: string, content: Html): Reply {
+/** `script` runs before the content is there, so that no control can be pressed before it works. */
+export function page(title: string, content: Html, script?: string): Reply {
   const { text } = html`<!doctype html>
     <html lang="en">
       <head>
@@ -25,6 +26,7 @@ export function page(title: string, content: Html): Reply {
         <title>${title}</title>
         <link rel="icon" href="data:," />
         <link rel="stylesheet" href="/pages.css" />
+        ${script ? html`<script src="${script}"></script>` : ''}
       </head>
       <body>
         <h1>${title}</h1>
@@ -43,6 +45,6 @@ export const authorizationPage = (title: string, choices: { label: string; link:
   page(
     title,
     html`<p>This page stands in for the network's own.</p>
-      ${choices.map(({ label, link }) => html`<button data-link="${link}">${label}</button>`)}
-      <script src="/authorize.js"></script>`,
+      ${choices.map(({ label, link }) => html`<button data-link="${link}">${label}</button>`)}`,
+    '/authorize.js',
   );

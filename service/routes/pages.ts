@@ -14,8 +14,8 @@ const chat = () =>
       <form class="chat-form">
         <input name="message" aria-label="Message" placeholder="Write a message" autocomplete="off" required />
         <button>Send</button>
-      </form>
-      <script src="/chat.js"></script>`,
+      </form>`,
+    '/chat.js',
   );
 
 export const pageRoutes = [

@@ -1,11 +1,10 @@
 // A phone follows the link into the app. In a browser the app waits for a message.
-for (const button of document.querySelectorAll('[data-link]')) {
-  button.addEventListener('click', () => {
-    const url = button.dataset.link;
-    if (window.opener) window.opener.postMessage({ url }, location.origin);
-    else offerToOtherTabs(url);
-  });
-}
+document.addEventListener('click', ({ target }) => {
+  const url = target.dataset.link;
+  if (!url) return;
+  if (window.opener) window.opener.postMessage({ url }, location.origin);
+  else offerToOtherTabs(url);
+});
 
 function offerToOtherTabs(url) {
   const tabs = new BroadcastChannel('links');
