@@ -5,7 +5,8 @@ import type { Fault } from '../service/http/faults';
 import { beginAuthorization } from '../service/state/connections';
 import { expect, seededWorkspace, test } from './support';
 import { expectRoute, openLink, openRoute, openRoutes } from './support/bridge';
-import { answer, authorizationOpenedBy, button, field, press } from './support/connection';
+import { answer, authorizationOpenedBy, press } from './support/connection';
+import { button, field } from './support/locators';
 
 const row = (page: Page, name: string) => page.getByRole('listitem').filter({ hasText: name });
 const connectButton = (page: Page, name: string) => button(page, `+ Connect: ${name}`);
@@ -106,8 +107,10 @@ test.describe('through an authorization page', () => {
     service,
   }) => {
     await allow(page, 'Linkedin', 'Page');
-    const refuseFirst = service.hold('POST /api/v1/accounts/:network', { status: 422, errors: ['Limit reached'] });
+    const add = 'POST /api/v1/accounts/:network';
+    const refuseFirst = service.hold(add, { status: 422, errors: ['Limit reached'] });
     await connectButton(page, 'Fjord Cabins AS').click();
+    await expect.poll(() => service.requests(add)).toHaveLength(1);
     await connectButton(page, 'Northlight Careers').click();
     await expect(row(page, 'Northlight Careers')).toContainText('Connected');
     await expect(row(page, 'Fjord Cabins AS').getByRole('progressbar')).toBeVisible();

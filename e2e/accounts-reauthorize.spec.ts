@@ -5,7 +5,8 @@ import type { Account } from '@/core/records';
 import type { Service } from '../service';
 import { expect, seededUser, seededWorkspace, test } from './support';
 import { expectRoute, openAuthSession, openLink, openRoute, openRoutes } from './support/bridge';
-import { answer, authorizationOpenedBy, button, field, press } from './support/connection';
+import { answer, authorizationOpenedBy, press } from './support/connection';
+import { button, field } from './support/locators';
 
 const ASK = 'GET /api/v1/accounts/connect/:network';
 const FINISH = 'PUT /api/v1/accounts/:network/:id/reauthenticate';

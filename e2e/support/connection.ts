@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
 
-export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-export const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+import { button } from './locators';
 
 export async function press(page: Page, ...names: string[]) {
   for (const name of names) await button(page, name).click();
