@@ -1,5 +1,5 @@
 import { registerRootComponent } from 'expo';
-import { App } from '@/core/root/App';
+import { App } from './app/shell/root/App';
 import { startDevice } from '@/device/start';
 
 startDevice();

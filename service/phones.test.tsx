@@ -7,15 +7,15 @@ import { text } from 'node:stream/consumers';
 import { format } from 'node:util';
 import { logOut, signIn } from '@/core/actions/session';
 import { setChosenAccount } from '@/core/actions/socialAccountSettings';
-import { parentOf } from '@/core/navigation/innerRoutes';
-import { routeTable } from '@/core/navigation/routeTable';
-import type { AppRoutes } from '@/core/navigation/types';
-import { App } from '@/core/root/App';
-import { store } from '@/core/root/store';
+import { parentOf } from '@/shell/innerRoutes';
+import { routeTable } from '@/shell/routeTable';
+import type { AppRoutes } from '@/shell/types';
+import { App } from '@/shell/root/App';
+import { store } from '@/shell/root/store';
 import { baseUrl } from '@/foundation/config';
-import { navigationRef, type RouteName } from '@/foundation/kit';
-import { sections } from '@/foundation/kit/gallery/sections';
-import { stack } from '@/foundation/kit/overlays/stack';
+import { navigationRef, type RouteName } from '@/kit';
+import { sections } from '@/kit/gallery/sections';
+import { stack } from '@/kit/overlays/stack';
 import { notificationSettingsSections } from '@/foundation/tables/notificationSettings';
 import { AppStrings, translate } from '@/i18n';
 import { startService, type Service } from '.';
@@ -23,8 +23,8 @@ import { cast, password, type Who } from './seed/users';
 import { phoneFaults } from './testing/phoneFaults';
 
 const mockGallery = { section: null as string | null };
-jest.mock('@/foundation/kit/gallery/entry', () => ({
-  LazyGallery: jest.requireActual<{ LazyGallery: unknown }>('@/foundation/kit/gallery/entry').LazyGallery,
+jest.mock('@/kit/gallery/entry', () => ({
+  LazyGallery: jest.requireActual<{ LazyGallery: unknown }>('@/kit/gallery/entry').LazyGallery,
   get requestedSection() {
     return mockGallery.section;
   },

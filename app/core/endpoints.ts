@@ -1,4 +1,4 @@
-import type { AccountType, Id, Network } from './records';
+import type { AccountType, Id, Network } from '@/foundation/records';
 import { encodeQuery, pathOf } from './request/address';
 
 export { pathOf };

@@ -1,5 +1,5 @@
+import { rootReducer } from '@/shell/root/rootReducer';
 import type { RootState } from './hooks';
-import { rootReducer } from './root/rootReducer';
 import { getCompetitorsPostsSelector, getPostsSelector, getSelectedAccounts } from './selectors';
 
 const stateWith = (slices: object) => ({ ...rootReducer(undefined, { type: 'start' }), ...slices }) as RootState;

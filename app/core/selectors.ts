@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
+import type { Id } from '@/foundation/records';
 import { accountFromId, isSelectedAccount } from '@/foundation/rules/accounts';
 import { findSelectedWorkspace, hasJoinedWorkspace, managesWorkspace } from '@/foundation/rules/members';
-import type { Id } from './records';
 import type { RootState } from './store/types';
 
 const accounts = (state: RootState) => state.accounts.accounts;

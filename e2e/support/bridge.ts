@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 
-import type { AppBridge } from '@/core/root/appBridge.types';
+import type { AppBridge } from '@/shell/root/appBridge.types';
 import type { TestBridge } from '@/device/testBridge.types';
 
 // These go through the same code as the real thing. Call them once the app shows a screen.

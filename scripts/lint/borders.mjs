@@ -3,17 +3,32 @@ import path from 'node:path';
 
 const app = path.resolve(import.meta.dirname, '../../app');
 
-/** Lowest first. A file belongs to the longest folder that holds it, and may import its own layer and lower ones. */
-const layers = [
-  ['assets'],
-  ['device'],
-  ['i18n'],
-  ['foundation'],
-  ['core'],
-  ['foundation/kit'],
-  ['features'],
-  ['core/navigation', 'core/root'],
+/** Lowest first. A file may import from its own floor and from lower ones. */
+const floors = ['assets', 'device', 'i18n', 'foundation', 'core', 'kit', 'features', 'shell'];
+
+/** Lowest first too. A feature enters only lower ones, and only through their `index.ts`. */
+const features = [
+  'notifications',
+  'auth',
+  'composer-state',
+  'media-library',
+  'text-editor',
+  'accounts',
+  'workspaces',
+  'settings',
+  'tools',
+  'composer-media',
+  'composer-options',
+  'composer',
+  'post-details',
+  'posts',
+  'analytics',
+  'explore',
+  'home',
 ];
+
+/** All that comes down from the shell, as types: the root state and the route names. */
+const sharedTypes = ['shell/root/rootReducer', 'shell/types'];
 
 /** Libraries with a native side that only `device` may name. Those that draw the interface are free. */
 const nativeLibrary = new RegExp(
@@ -24,33 +39,36 @@ const nativeLibrary = new RegExp(
 const inApp = file => path.relative(app, file).split(path.sep).join('/');
 
 function placeOf(file) {
-  const holders = layers.flatMap((folders, rank) =>
-    folders.filter(folder => `${file}/`.startsWith(`${folder}/`)).map(folder => ({ folder, rank })),
-  );
-  const place = holders.sort((a, b) => b.folder.length - a.folder.length)[0];
-  return place && { ...place, feature: place.folder === 'features' ? file.split('/')[1] : undefined };
+  const [floor, folder] = file.split('/');
+  return floors.includes(floor) ? { floor, feature: floor === 'features' ? folder : undefined } : undefined;
 }
 
-function objection(file, source) {
+const isAbove = (order, one, other) => order.indexOf(one) > order.indexOf(other);
+
+function objection(file, source, isType) {
   const from = placeOf(inApp(file));
   if (!from) return undefined;
+  if (from.feature && !features.includes(from.feature)) return `Give ${from.feature} its place among the features.`;
   if (!source.startsWith('.') && !source.startsWith('@/')) {
-    return nativeLibrary.test(source) && from.folder !== 'device' ? `Reach ${source} through app/device.` : undefined;
+    const isFree = isType || from.floor === 'device' || !nativeLibrary.test(source);
+    return isFree ? undefined : `Reach ${source} through app/device.`;
   }
   const target = source.startsWith('@/') ? source.slice(2) : inApp(path.resolve(path.dirname(file), source));
+  if (isType && (sharedTypes.includes(target) || target === '../app.config')) return undefined;
   const to = placeOf(target);
-  if (!to) return 'The app imports nothing from outside its layers.';
-  if (to.rank > from.rank) return `${from.folder} may import only types from ${to.folder}.`;
-  const entersFeature = from.feature && to.feature && from.feature !== to.feature;
-  if (entersFeature && target !== `features/${to.feature}`) return `Enter this feature by @/features/${to.feature}.`;
-  return undefined;
+  if (!to) return 'The app imports nothing from outside its floors.';
+  if (isAbove(floors, to.floor, from.floor)) return `${to.floor} stands above ${from.floor}.`;
+  if (!from.feature || !to.feature || from.feature === to.feature) return undefined;
+  if (isAbove(features, to.feature, from.feature)) return `${to.feature} stands above ${from.feature}.`;
+  return target === `features/${to.feature}` ? undefined : `Enter this feature by @/features/${to.feature}.`;
 }
 
 const borders = {
   create(context) {
     const judge = node => {
-      if (node.importKind === 'type' || node.exportKind === 'type' || typeof node.source?.value !== 'string') return;
-      const message = objection(context.filename, node.source.value);
+      if (typeof node.source?.value !== 'string') return;
+      const isType = node.importKind === 'type' || node.exportKind === 'type';
+      const message = objection(context.filename, node.source.value, isType);
       if (message) context.report({ node: node.source, message });
     };
     return {

@@ -2,7 +2,7 @@ import type { IncomingMessage } from 'node:http';
 import type { Duplex } from 'node:stream';
 import { WebSocketServer, type RawData, type WebSocket } from 'ws';
 
-import type { NotificationRecord } from '@/core/records';
+import type { NotificationRecord } from '@/foundation/records';
 
 import { isRecord } from './is';
 

@@ -1,4 +1,4 @@
-import type { Account, MemberAccess } from '@/core/records';
+import type { Account, MemberAccess } from '@/foundation/records';
 
 import { is } from '../http/is';
 import { find, refuse } from '../http/reply';

@@ -9,7 +9,7 @@ import * as profile from '@/core/actions/profile';
 import * as session from '@/core/actions/session';
 import * as settings from '@/core/actions/socialAccountSettings';
 import * as workspaces from '@/core/actions/workspaces';
-import type { Network, PostState } from '@/core/records';
+import type { Network, PostState } from '@/foundation/records';
 
 import { cast, password } from '../seed/users';
 import { signedInStore } from '../testing/app';

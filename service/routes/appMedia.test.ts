@@ -1,6 +1,6 @@
 // The media library's requests, as the app sends them.
 import { updateWorkspaceId } from '@/core/actions/session';
-import type { Media } from '@/core/records';
+import type { Media } from '@/foundation/records';
 import { firstError } from '@/core/request';
 import * as library from '@/features/media-library/actions';
 import { mediaFromUrlOutcome } from '@/features/media-library/sortOutMedia';

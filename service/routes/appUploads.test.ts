@@ -4,7 +4,7 @@ import { setTimeout as sleep } from 'node:timers/promises';
 
 import { getAccounts } from '@/core/actions/accounts';
 import { logOut, updateWorkspaceId } from '@/core/actions/session';
-import type { Media, UploadInfo } from '@/core/records';
+import type { Media, UploadInfo } from '@/foundation/records';
 import type { AppStore } from '@/core/store/types';
 import { tusService } from '@/core/tusService';
 import { keepFile } from '@/device/browserFiles';

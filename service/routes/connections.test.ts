@@ -1,4 +1,4 @@
-import type { Account, ConnectableAccount } from '@/core/records';
+import type { Account, ConnectableAccount } from '@/foundation/records';
 
 import type { Who } from '../seed/users';
 import { first, withService } from '../testing/client';

@@ -1,5 +1,5 @@
 // Adding accounts, from an offer or from what the user has typed, and reauthorizing them.
-import type { Account, Network } from '@/core/records';
+import type { Account, Network } from '@/foundation/records';
 
 import { is, type Checked } from '../http/is';
 import { refuse } from '../http/reply';

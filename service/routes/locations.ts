@@ -1,4 +1,4 @@
-import type { Place } from '@/core/records';
+import type { Place } from '@/foundation/records';
 
 import { is } from '../http/is';
 import { refuse } from '../http/reply';

@@ -1,4 +1,4 @@
-import type { Id, Label, Media } from '@/core/records';
+import type { Id, Label, Media } from '@/foundation/records';
 
 import { is } from '../http/is';
 import { find } from '../http/reply';

@@ -1,5 +1,5 @@
 // The notes on a post, and its approval, which leaves one.
-import type { Approver, Note } from '@/core/records';
+import type { Approver, Note } from '@/foundation/records';
 
 import { is } from '../http/is';
 import { find, refuse } from '../http/reply';

@@ -1,4 +1,4 @@
-import type { NotificationsPage } from '@/core/records';
+import type { NotificationsPage } from '@/foundation/records';
 
 import { is } from '../http/is';
 import { find } from '../http/reply';

@@ -1,6 +1,6 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 
-import type { Note, Post } from '@/core/records';
+import type { Note, Post } from '@/foundation/records';
 
 import { first, now, withService } from '../testing/client';
 

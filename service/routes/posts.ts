@@ -1,4 +1,4 @@
-import type { Post, PostState } from '@/core/records';
+import type { Post, PostState } from '@/foundation/records';
 
 import { is } from '../http/is';
 import { refuse } from '../http/reply';

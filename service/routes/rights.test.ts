@@ -1,4 +1,4 @@
-import type { Account, Members, Post, Workspace } from '@/core/records';
+import type { Account, Members, Post, Workspace } from '@/foundation/records';
 
 import { routes } from '.';
 import type { Who } from '../seed/users';

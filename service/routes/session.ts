@@ -1,4 +1,4 @@
-import type { Release, SignInAnswer } from '@/core/records';
+import type { Release, SignInAnswer } from '@/foundation/records';
 
 import { appLink, authorizationPage } from '../http/html';
 import { is } from '../http/is';

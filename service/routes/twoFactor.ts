@@ -1,6 +1,6 @@
 import { randomBytes } from 'node:crypto';
 
-import type { SavedDevice } from '@/core/records';
+import type { SavedDevice } from '@/foundation/records';
 
 import { is } from '../http/is';
 import { find, refuse } from '../http/reply';

@@ -3,7 +3,7 @@ import { once } from 'node:events';
 import { request } from 'node:http';
 import { Upload } from 'tus-js-client';
 
-import type { Media, Workspace } from '@/core/records';
+import type { Media, Workspace } from '@/foundation/records';
 
 import { drawPicture } from '../pictures';
 import { withService } from '../testing/client';

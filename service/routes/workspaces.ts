@@ -1,4 +1,4 @@
-import type { AccountGroup, HomeWidget } from '@/core/records';
+import type { AccountGroup, HomeWidget } from '@/foundation/records';
 
 import { is } from '../http/is';
 import { route } from '../http/route';

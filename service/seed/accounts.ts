@@ -1,4 +1,4 @@
-import type { Account, AccountType, Network } from '@/core/records';
+import type { Account, AccountType, Network } from '@/foundation/records';
 
 import { pictureUrl } from '../pictures';
 import type { Db, WorkspaceRow } from '../state/db';

@@ -1,4 +1,4 @@
-import type { Account, Media, Network, Post, PostLink, PostType } from '@/core/records';
+import type { Account, Media, Network, Post, PostLink, PostType } from '@/foundation/records';
 
 import type { WorkspaceRow } from '../state/db';
 import { showMedia } from '../state/show';

@@ -1,4 +1,4 @@
-import type { MediaType } from '@/core/records';
+import type { MediaType } from '@/foundation/records';
 
 import { pictureUrl } from '../pictures';
 import type { Db, MediaRow, WorkspaceRow } from '../state/db';

@@ -1,4 +1,4 @@
-import type { PostState } from '@/core/records';
+import type { PostState } from '@/foundation/records';
 
 import type { Db } from '../state/db';
 import { day, iso } from '../state/time';

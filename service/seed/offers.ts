@@ -1,5 +1,5 @@
 // What the played networks offer once the user has allowed access.
-import type { AccountType, ConnectableAccount, Network } from '@/core/records';
+import type { AccountType, ConnectableAccount, Network } from '@/foundation/records';
 
 import { pictureUrl } from '../pictures';
 import type { Db, WorkspaceRow } from '../state/db';

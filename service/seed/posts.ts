@@ -1,4 +1,4 @@
-import type { Account, PostState } from '@/core/records';
+import type { Account, PostState } from '@/foundation/records';
 
 import type { Db, PostRow, UserRow, WorkspaceRow } from '../state/db';
 import { addNote, linkOf, obstacleOf } from '../state/posts';

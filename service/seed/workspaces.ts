@@ -1,4 +1,4 @@
-import type { AccountRights, MemberRights, Role } from '@/core/records';
+import type { AccountRights, MemberRights, Role } from '@/foundation/records';
 
 import { pictureUrl } from '../pictures';
 import type { Db, UserRow, WorkspaceRow } from '../state/db';

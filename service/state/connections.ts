@@ -1,4 +1,4 @@
-import type { Account, ConnectableAccount, Network } from '@/core/records';
+import type { Account, ConnectableAccount, Network } from '@/foundation/records';
 
 import { refuse } from '../http/reply';
 import type { OfferedKind } from '../seed/offers';

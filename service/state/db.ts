@@ -13,7 +13,7 @@ import type {
   Role,
   SavedDevice,
   UserProfile,
-} from '@/core/records';
+} from '@/foundation/records';
 
 type Computed = 'post_actions' | 'has_2fa' | 'require_2fa' | 'pending_reconfirmation' | 'unread_notifications';
 

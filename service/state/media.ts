@@ -1,4 +1,4 @@
-import type { Media, MediaType } from '@/core/records';
+import type { Media, MediaType } from '@/foundation/records';
 
 import { pictureUrl } from '../pictures';
 import type { Db, MediaRow, WorkspaceRow } from './db';

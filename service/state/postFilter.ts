@@ -1,4 +1,4 @@
-import type { PostState } from '@/core/records';
+import type { PostState } from '@/foundation/records';
 
 import { is, type Checked } from '../http/is';
 import { find, refuse } from '../http/reply';

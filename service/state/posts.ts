@@ -1,4 +1,4 @@
-import type { Account, Note, Recycling } from '@/core/records';
+import type { Account, Note, Recycling } from '@/foundation/records';
 
 import { find } from '../http/reply';
 import type { Db, MemberRow, PostRow, UserRow, WorkspaceRow } from './db';

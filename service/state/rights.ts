@@ -1,4 +1,4 @@
-import type { Account, AccountRights } from '@/core/records';
+import type { Account, AccountRights } from '@/foundation/records';
 
 import { refuse } from '../http/reply';
 import type { Db, MemberRow, PostRow, UserRow, WorkspaceRow } from './db';

@@ -1,5 +1,5 @@
 // Rows as the app gets them.
-import type { Account, Media, MemberUser, Members, Person, Post, UserProfile, Workspace } from '@/core/records';
+import type { Account, Media, MemberUser, Members, Person, Post, UserProfile, Workspace } from '@/foundation/records';
 
 import type { Db, MediaRow, MemberRow, PostRow, UserRow, WorkspaceRow } from './db';
 import { accountsOf, mayPost, memberOf, requiresTwoFactor } from './rights';

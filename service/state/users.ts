@@ -1,6 +1,6 @@
 import { randomInt } from 'node:crypto';
 
-import type { NotificationRecord, Role, UserSettings } from '@/core/records';
+import type { NotificationRecord, Role, UserSettings } from '@/foundation/records';
 
 import type { Db, MemberRow, UserRow, WorkspaceRow } from './db';
 

@@ -1,5 +1,5 @@
 import { signIn } from '@/core/actions/session';
-import { createAppStore } from '@/core/root/createAppStore';
+import { createAppStore } from '@/shell/root/createAppStore';
 import { baseUrl } from '@/foundation/config';
 
 import type { Service } from '..';

@@ -1,3 +1,4 @@
+import type { Account, AccountType, Id, Network } from '@/foundation/records';
 import type { NewAccountParameters } from '@/foundation/rules/accountConnection';
 import {
   ACCOUNT_CONNECTION_REDIRECT_URL,
@@ -8,7 +9,6 @@ import {
   REAUTHORIZE_ACCOUNT,
 } from '../actionTypes';
 import { endpoints, httpMethods, pathOf } from '../endpoints';
-import type { Account, AccountType, Id, Network } from '../records';
 import { request, type HttpAnswer, type RequestAction, type Result } from '../request';
 import { localAction } from '../store/localAction';
 import type { AppThunk } from '../store/types';

@@ -1,3 +1,4 @@
+import type { AccountType, AiImage, Provider } from '@/foundation/records';
 import type { AiMode } from '@/foundation/tables/composer';
 import {
   AI_MEDIA_LIBRARY_SELECT_MEDIA,
@@ -8,7 +9,6 @@ import {
   RESET_AI_TEXTS,
 } from '../actionTypes';
 import { endpoints, httpMethods } from '../endpoints';
-import type { AccountType, AiImage, Provider } from '../records';
 import { request } from '../request';
 import { localAction } from '../store/localAction';
 

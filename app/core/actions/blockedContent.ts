@@ -1,5 +1,5 @@
+import type { Id } from '@/foundation/records';
 import { BLOCK_POST, BLOCK_USER } from '../actionTypes';
-import type { Id } from '../records';
 import { localAction } from '../store/localAction';
 
 export const blockPost = (postId: Id) => localAction(BLOCK_POST, { postId });

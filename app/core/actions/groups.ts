@@ -1,6 +1,6 @@
+import type { AccountGroup } from '@/foundation/records';
 import { GET_GROUPS, UPDATE_SELECTED_GROUP } from '../actionTypes';
 import { endpoints, httpMethods } from '../endpoints';
-import type { AccountGroup } from '../records';
 import { request } from '../request';
 import { localAction } from '../store/localAction';
 

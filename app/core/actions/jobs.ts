@@ -1,6 +1,6 @@
+import type { Id } from '@/foundation/records';
 import { POLLING } from '../actionTypes';
 import { endpoints, httpMethods } from '../endpoints';
-import type { Id } from '../records';
 import { jobRequest } from '../request';
 
 /**

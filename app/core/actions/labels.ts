@@ -1,7 +1,7 @@
+import type { Id, IsoDate, Label, PostState } from '@/foundation/records';
 import { labelsType, type LabelType } from '@/foundation/tables/labels';
 import { DELETE_LABEL, EDIT_LABEL, GET_LABELS, GET_LABELS_FOR_TYPE } from '../actionTypes';
 import { endpoints, httpMethods, pathOf } from '../endpoints';
-import type { Id, IsoDate, Label, PostState } from '../records';
 import { request, type QueryParams } from '../request';
 
 export const getLabels = () =>

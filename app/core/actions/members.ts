@@ -1,6 +1,6 @@
+import type { Id, MemberAccount, MemberRights, Members, Role } from '@/foundation/records';
 import { ADD_MEMBER, EDIT_MEMBER, GET_MEMBERS, REMOVE_MEMBER, RESEND_INVITATION } from '../actionTypes';
 import { endpoints, httpMethods } from '../endpoints';
-import type { Id, MemberAccount, MemberRights, Members, Role } from '../records';
 import { request, type Result } from '../request';
 import type { AppThunk } from '../store/types';
 

@@ -1,6 +1,6 @@
+import type { Id, Note } from '@/foundation/records';
 import { ADD_NOTE, DELETE_NOTE, EDIT_NOTE, GET_POST_NOTES } from '../actionTypes';
 import { endpoints, httpMethods, pathOf } from '../endpoints';
-import type { Id, Note } from '../records';
 import { request } from '../request';
 
 /** The answer holds the notes under the post's id. */

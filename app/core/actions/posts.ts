@@ -1,3 +1,14 @@
+import type {
+  Account,
+  Id,
+  IsoDate,
+  IsoDateTime,
+  Note,
+  Post,
+  PostKind,
+  PostState,
+  PostType,
+} from '@/foundation/records';
 import {
   APPROVE_POST,
   CHANGE_POST_STATE,
@@ -22,7 +33,6 @@ import {
   WORKSPACE_IS_LOADING,
 } from '../actionTypes';
 import { endpoints, httpMethods, pathOf } from '../endpoints';
-import type { Account, Id, IsoDate, IsoDateTime, Note, Post, PostKind, PostState, PostType } from '../records';
 import { jobRequest, request } from '../request';
 import { localAction } from '../store/localAction';
 

@@ -1,3 +1,4 @@
+import type { Id, UserProfile, UserSettings } from '@/foundation/records';
 import type { ThemeMode } from '@/foundation/tables/appearance';
 import {
   CANCEL_EMAIL_CHANGE,
@@ -17,7 +18,6 @@ import {
   UPDATE_USER_TIMEZONE,
 } from '../actionTypes';
 import { endpoints, httpMethods, pathOf } from '../endpoints';
-import type { Id, UserProfile, UserSettings } from '../records';
 import { picturePart, request } from '../request';
 import { localAction } from '../store/localAction';
 

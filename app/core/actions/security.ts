@@ -1,3 +1,4 @@
+import type { Id, SavedDevice } from '@/foundation/records';
 import {
   CONFIRM_TWO_FACTOR_AUTH,
   DELETE_SAVED_DEVICE,
@@ -6,7 +7,6 @@ import {
   GET_TWO_FACTOR_SETTINGS,
 } from '../actionTypes';
 import { endpoints, httpMethods, pathOf } from '../endpoints';
-import type { Id, SavedDevice } from '../records';
 import { request } from '../request';
 
 export const getTwoFactorSettings = () =>

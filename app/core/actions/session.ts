@@ -1,4 +1,5 @@
 import { getDeviceTimeZone } from '@/device/locale';
+import type { Id, Release, SignInAnswer } from '@/foundation/records';
 import {
   AUTOMATIC_SIGN_IN,
   CHECK_FOR_APP_UPDATE,
@@ -15,7 +16,6 @@ import {
   UPDATE_WORKSPACE_ID,
 } from '../actionTypes';
 import { endpoints, httpMethods } from '../endpoints';
-import type { Id, Release, SignInAnswer } from '../records';
 import { request, type Renewal } from '../request';
 import { localAction } from '../store/localAction';
 import type { AppThunk } from '../store/types';

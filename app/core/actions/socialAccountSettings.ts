@@ -1,3 +1,4 @@
+import type { Account, Id, MemberAccess, Network, Place } from '@/foundation/records';
 import {
   AUTO_SYNC,
   DELETE_ALL_SCHEDULED_POSTS,
@@ -16,7 +17,6 @@ import {
   type RequestType,
 } from '../actionTypes';
 import { endpoints, httpMethods } from '../endpoints';
-import type { Account, Id, MemberAccess, Network, Place } from '../records';
 import { picturePart, request, type RequestRecord } from '../request';
 import { localAction } from '../store/localAction';
 

@@ -1,6 +1,6 @@
+import type { HomeWidget, Workspace } from '@/foundation/records';
 import { CREATE_WORKSPACE, GET_THINGS_TO_DO, GET_WORKSPACES } from '../actionTypes';
 import { endpoints, httpMethods } from '../endpoints';
-import type { HomeWidget, Workspace } from '../records';
 import { picturePart, request } from '../request';
 
 export const getWorkspaces = (isInitial = false) =>

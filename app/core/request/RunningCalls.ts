@@ -1,5 +1,5 @@
+import type { Id } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
-import type { Id } from '../records';
 import { encodeQuery } from './address';
 import type { RequestAction, RequestRecord } from './types';
 

@@ -1,4 +1,4 @@
-import type { Id } from '../records';
+import type { Id } from '@/foundation/records';
 
 type QueryValue = string | number | boolean | null | undefined;
 export type QueryParams = Record<string, QueryValue | readonly QueryValue[]>;

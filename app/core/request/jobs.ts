@@ -1,4 +1,4 @@
-import type { Id } from '../records';
+import type { Id } from '@/foundation/records';
 import { isOutage, isSuccess } from './apiClient';
 import type { ErrorBody, HttpAnswer, JobAnswer, Outcome } from './types';
 

@@ -1,3 +1,4 @@
+import type { SignInAnswer } from '@/foundation/records';
 import { keychainKeys } from '@/foundation/tables/storageKeys';
 import { longPoll } from '../actions/jobs';
 import {
@@ -11,7 +12,6 @@ import {
 } from '../actionTypes';
 import { reportRefusal } from '../crashReports';
 import { endpoints } from '../endpoints';
-import type { SignInAnswer } from '../records';
 import { getSecureValue } from '../storage';
 import { apiClient, isSuccess, type Credentials } from './apiClient';
 import { followJob, jobIdOf } from './jobs';

@@ -1,6 +1,6 @@
 import type { LocalFile } from '@/device/types';
+import type { Id } from '@/foundation/records';
 import type { RequestType } from '../actionTypes';
-import type { Id } from '../records';
 import type { QueryParams } from './address';
 
 export type HttpMethod = 'get' | 'post' | 'put' | 'delete' | 'patch';

@@ -1,3 +1,4 @@
+import type { Account } from '@/foundation/records';
 import type { DeleteAccountRequest, getAccounts } from '../actions/accounts';
 import {
   ACCOUNT_CONNECTION_REDIRECT_URL,
@@ -8,7 +9,6 @@ import {
   REAUTHORIZE_ACCOUNT,
   REAUTHORIZE_TELEGRAM,
 } from '../actionTypes';
-import type { Account } from '../records';
 import { sliceReducer } from '../store/sliceReducer';
 
 export interface AccountsState {

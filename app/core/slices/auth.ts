@@ -1,3 +1,4 @@
+import type { Id, Release, SignInAnswer } from '@/foundation/records';
 import type { getUserProfile } from '../actions/profile';
 import type {
   automaticSignIn,
@@ -22,7 +23,6 @@ import {
   UPDATE_MUST_ENABLE_TFA,
   UPDATE_WORKSPACE_ID,
 } from '../actionTypes';
-import type { Id, Release, SignInAnswer } from '../records';
 import type { HttpAnswer } from '../request';
 import { sliceReducer } from '../store/sliceReducer';
 import { profileAnswers } from './users';

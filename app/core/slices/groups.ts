@@ -1,6 +1,6 @@
+import type { AccountGroup } from '@/foundation/records';
 import type { getGroups, updateSelectedGroup } from '../actions/groups';
 import { GET_GROUPS, UPDATE_SELECTED_GROUP } from '../actionTypes';
-import type { AccountGroup } from '../records';
 import { sliceReducer } from '../store/sliceReducer';
 
 export interface GroupsState {

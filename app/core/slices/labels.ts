@@ -1,7 +1,7 @@
+import type { Label } from '@/foundation/records';
 import type { LabelType } from '@/foundation/tables/labels';
 import type { getLabels, getLabelsForType } from '../actions/labels';
 import { GET_LABELS, GET_LABELS_FOR_TYPE } from '../actionTypes';
-import type { Label } from '../records';
 import { sliceReducer } from '../store/sliceReducer';
 
 /** Under the name of each kind: the labels last loaded for it, such as those of the posts in view. */

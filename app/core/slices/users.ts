@@ -1,3 +1,4 @@
+import type { UserProfile } from '@/foundation/records';
 import { themeOptions, type ThemeMode } from '@/foundation/tables/appearance';
 import type { getUserProfile, setHideAllModals, setRemount, updateThemeMode } from '../actions/profile';
 import type { updateWorkspaceId } from '../actions/session';
@@ -24,7 +25,6 @@ import {
   UPDATE_USER_TIMEZONE,
   UPDATE_WORKSPACE_ID,
 } from '../actionTypes';
-import type { UserProfile } from '../records';
 import { sliceReducer } from '../store/sliceReducer';
 
 export interface UsersState {

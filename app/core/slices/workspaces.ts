@@ -1,6 +1,6 @@
+import type { Workspace } from '@/foundation/records';
 import type { createWorkspace, getWorkspaces } from '../actions/workspaces';
 import { CREATE_WORKSPACE, GET_THINGS_TO_DO, GET_WORKSPACES } from '../actionTypes';
-import type { Workspace } from '../records';
 import { sliceReducer } from '../store/sliceReducer';
 
 export interface WorkspacesState {

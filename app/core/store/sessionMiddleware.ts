@@ -2,6 +2,7 @@ import { isAction, type Middleware } from '@reduxjs/toolkit';
 import { hideSplash } from '@/device/splash';
 import { showSuccess } from '@/foundation/banners';
 import { dismissDialogs } from '@/foundation/dialogs';
+import type { Id, SignInAnswer } from '@/foundation/records';
 import { asyncStorageKeys, keychainKeys } from '@/foundation/tables/storageKeys';
 import {
   CONFIRM_EMAIL,
@@ -14,7 +15,6 @@ import {
   successOf,
   UPDATE_WORKSPACE_ID,
 } from '../actionTypes';
-import type { Id, SignInAnswer } from '../records';
 import type { HttpAnswer } from '../request';
 import {
   clearAllAsyncStorage,

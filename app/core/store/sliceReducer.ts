@@ -1,6 +1,6 @@
 import { createNextState, type Draft, type Reducer } from '@reduxjs/toolkit';
+import type { Id } from '@/foundation/records';
 import { droppedOf, failOf, successOf, WORKSPACE_LEFT, type LocalType, type RequestType } from '../actionTypes';
-import type { Id } from '../records';
 import type { Answered, Refusal, RequestAction, RequestRecord } from '../request/types';
 
 /** Changes the draft, or returns a whole new state. */

@@ -1,7 +1,7 @@
 import type { Action, Store } from '@reduxjs/toolkit';
+import type { RootState } from '@/shell/root/rootReducer';
 import type { RefreshTokenManager } from '../request/RefreshTokenManager';
 import type { RequestAction, ResultOf } from '../request/types';
-import type { RootState } from '../root/rootReducer';
 
 export type { RootState };
 

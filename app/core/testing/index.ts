@@ -1,6 +1,6 @@
 // For the logic tests: the real store, with the service played by the test.
+import { createAppStore } from '@/shell/root/createAppStore';
 import { signIn, updateWorkspaceId } from '../actions/session';
-import { createAppStore } from '../root/createAppStore';
 
 interface Reply {
   status?: number;

@@ -1,8 +1,8 @@
 import { StackActions } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useAppSelector } from '@/core/hooks';
-import { RouteStack, type RouteProps, type RouteTable } from '@/foundation/kit';
 import { AppStrings } from '@/i18n';
+import { RouteStack, type RouteProps, type RouteTable } from '@/kit';
 import type { SocialAccountSettingsStackRoutes } from './routes';
 import { ChosenAccountContext, type ChosenAccount } from './settings/chosenAccount';
 import { AccountSettingsScreen } from './settings/screens/AccountSettingsScreen';

@@ -1,5 +1,5 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
-import type { Account } from '@/core/records';
+import type { Account } from '@/foundation/records';
 
 /** The query of a connect link. It is sent on to the service as it is. */
 export type ConnectParams = { type?: string; code?: string; scope?: string; state?: string; follow?: string };

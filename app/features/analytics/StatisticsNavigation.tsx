@@ -1,14 +1,12 @@
 import { NotificationHeaderIcon } from '@/features/notifications';
-import { lazyScreen, RouteStack, type RouteTable } from '@/foundation/kit';
 import { AppStrings } from '@/i18n';
+import { lazyRoute, RouteStack, type RouteTable } from '@/kit';
 import type { StatisticsStackRoutes } from './routes';
 
 const routes: RouteTable<StatisticsStackRoutes> = {
-  StatisticsScreen: {
-    screen: lazyScreen(async () => (await import('./screens/StatisticsScreen')).StatisticsScreen),
-    title: AppStrings.NAVIGATION_ANALYTICS,
+  StatisticsScreen: lazyRoute(() => import('./screens/StatisticsScreen'), AppStrings.NAVIGATION_ANALYTICS, {
     options: { headerRight: () => <NotificationHeaderIcon /> },
-  },
+  }),
 };
 
 export function StatisticsNavigation() {

@@ -1,4 +1,12 @@
-import type { Account, Competitor, CompetitorAccount, HashtagInsight, Id, IsoDate, PostInsight } from '@/core/records';
+import type {
+  Account,
+  Competitor,
+  CompetitorAccount,
+  HashtagInsight,
+  Id,
+  IsoDate,
+  PostInsight,
+} from '@/foundation/records';
 import type { AnalyticsFilters } from '@/foundation/tables/analyticsFilters';
 import type { SortDirection, SortField } from '@/foundation/tables/analyticsSorting';
 import type { TypeFilter } from '@/foundation/tables/postFilters';

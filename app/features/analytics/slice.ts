@@ -1,3 +1,4 @@
+import { sliceReducer } from '@/core/store/sliceReducer';
 import type {
   Account,
   BestTimes,
@@ -8,8 +9,7 @@ import type {
   HashtagPage,
   MemberFigures,
   PostInsightsPage,
-} from '@/core/records';
-import { sliceReducer } from '@/core/store/sliceReducer';
+} from '@/foundation/records';
 
 export interface AnalyticsState {
   /** At most one: the analysed account. */

@@ -1,4 +1,4 @@
-import type { Id } from '@/core/records';
+import type { Id } from '@/foundation/records';
 
 export type AuthStackRoutes = {
   WelcomeAndToolsScreen: undefined;

@@ -1,15 +1,9 @@
-import { lazyScreen, type RouteTable } from '@/foundation/kit';
 import { AppStrings } from '@/i18n';
+import { lazyRoute, type RouteTable } from '@/kit';
 import type { TwoFactorRoutes } from './routes';
 
 /** For the settings' stack. */
 export const twoFactorRoutes: RouteTable<TwoFactorRoutes> = {
-  TwoFactorAuthScreen: {
-    screen: lazyScreen(async () => (await import('./screens/TwoFactorAuthScreen')).TwoFactorAuthScreen),
-    title: AppStrings.NAVIGATION_TWO_FACTOR_AUTH,
-  },
-  EnableTwoFAScreen: {
-    screen: lazyScreen(async () => (await import('./screens/EnableTwoFAScreen')).EnableTwoFAScreen),
-    title: AppStrings.NAVIGATION_ENABLE_2FA,
-  },
+  TwoFactorAuthScreen: lazyRoute(() => import('./screens/TwoFactorAuthScreen'), AppStrings.NAVIGATION_TWO_FACTOR_AUTH),
+  EnableTwoFAScreen: lazyRoute(() => import('./screens/EnableTwoFAScreen'), AppStrings.NAVIGATION_ENABLE_2FA),
 };

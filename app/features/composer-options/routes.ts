@@ -1,4 +1,4 @@
-import type { Bulk, Post, Recurring, Recycling, SelectedAccount } from '@/core/records';
+import type { Bulk, Post, Recurring, Recycling, SelectedAccount } from '@/foundation/records';
 import type { PostAction } from '@/foundation/tables/postActions';
 
 /** In the app's root stack. */

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as NewPostNavigation } from '@/foundation/kit';
+export { PlaceholderScreen as NewPostNavigation } from '@/kit';

@@ -1,4 +1,4 @@
-import type { Post } from '@/core/records';
+import type { Post } from '@/foundation/records';
 
 /** In the app's root stack. */
 export type ComposerRoutes = {

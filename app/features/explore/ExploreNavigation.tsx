@@ -1,14 +1,12 @@
 import { NotificationHeaderIcon } from '@/features/notifications';
-import { lazyScreen, OpenDrawerButton, RouteStack, type RouteTable } from '@/foundation/kit';
 import { AppStrings } from '@/i18n';
+import { lazyRoute, OpenDrawerButton, RouteStack, type RouteTable } from '@/kit';
 import type { ExploreStackRoutes } from './routes';
 
 const routes: RouteTable<ExploreStackRoutes> = {
-  ExploreScreen: {
-    screen: lazyScreen(async () => (await import('./screens/ExploreScreen')).ExploreScreen),
-    title: AppStrings.NAVIGATION_EXPLORE,
+  ExploreScreen: lazyRoute(() => import('./screens/ExploreScreen'), AppStrings.NAVIGATION_EXPLORE, {
     options: { headerLeft: () => <OpenDrawerButton />, headerRight: () => <NotificationHeaderIcon /> },
-  },
+  }),
 };
 
 export function ExploreNavigation() {

@@ -1,4 +1,4 @@
-import type { Account, Id, NewsQuery, RssFeed, TrendingPost, TrendingTopic } from '@/core/records';
+import type { Account, Id, NewsQuery, RssFeed, TrendingPost, TrendingTopic } from '@/foundation/records';
 import type { NewsView } from '@/foundation/tables/news';
 
 export interface RssFilterChoice {

@@ -1,10 +1,10 @@
 import { NotificationHeaderIcon } from '@/features/notifications';
-import { lazyScreen, OpenDrawerButton, RouteStack, type RouteTable } from '@/foundation/kit';
 import { AppStrings } from '@/i18n';
+import { lazyRoute, lazyScreen, OpenDrawerButton, RouteStack, type RouteTable } from '@/kit';
 import type { HomeStackRoutes } from './routes';
 
 /** The launch preloads it. */
-export const HomeScreen = lazyScreen(async () => (await import('./screens/HomeScreen')).HomeScreen);
+export const HomeScreen = lazyScreen(() => import('./screens/HomeScreen'));
 
 const routes: RouteTable<HomeStackRoutes> = {
   HomeScreen: {
@@ -12,10 +12,7 @@ const routes: RouteTable<HomeStackRoutes> = {
     title: AppStrings.NAVIGATION_HOME,
     options: { headerLeft: () => <OpenDrawerButton />, headerRight: () => <NotificationHeaderIcon /> },
   },
-  DraftsScreen: {
-    screen: lazyScreen(async () => (await import('./screens/DraftsScreen')).DraftsScreen),
-    title: AppStrings.NAVIGATION_ALL_DRAFTS,
-  },
+  DraftsScreen: lazyRoute(() => import('./screens/DraftsScreen'), AppStrings.NAVIGATION_ALL_DRAFTS),
 };
 
 export function HomeNavigation() {

@@ -1,5 +1,5 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
-import type { Post } from '@/core/records';
+import type { Post } from '@/foundation/records';
 
 export type HomeStackRoutes = {
   HomeScreen: undefined;

@@ -1,5 +1,5 @@
-import type { Post } from '@/core/records';
 import { sliceReducer } from '@/core/store/sliceReducer';
+import type { Post } from '@/foundation/records';
 
 export interface DraftsState {
   drafts?: { posts: Post[] };

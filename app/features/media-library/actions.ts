@@ -1,8 +1,8 @@
 import * as types from '@/core/actionTypes';
 import { endpoints, httpMethods } from '@/core/endpoints';
-import type { Id, Label, Media, MediaType, UploadInfo } from '@/core/records';
 import { jobRequest, request } from '@/core/request';
 import { localAction } from '@/core/store/localAction';
+import type { Id, Label, Media, MediaType, UploadInfo } from '@/foundation/records';
 import type { MediaLibraryFilter, MediaLibrarySource } from '@/foundation/tables/mediaLibrary';
 import type { MediaFromUrlType } from '@/foundation/tables/mediaSources';
 import type { UploadedMedia } from './upload/types';

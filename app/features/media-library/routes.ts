@@ -1,4 +1,4 @@
-import type { Media } from '@/core/records';
+import type { Media } from '@/foundation/records';
 
 export type MediaLibraryStackRoutes = {
   MediaLibraryScreen: undefined;

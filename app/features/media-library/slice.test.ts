@@ -1,5 +1,5 @@
-import type { Media, UploadInfo } from '@/core/records';
 import { exchange, launchSignedIn, switchWorkspace, type TestApp } from '@/core/testing';
+import type { Media, UploadInfo } from '@/foundation/records';
 import type { MediaLibrarySource } from '@/foundation/tables/mediaLibrary';
 import * as actions from './actions';
 import { mediaFromUrlOutcome } from './sortOutMedia';

@@ -1,7 +1,7 @@
 import type { Draft } from '@reduxjs/toolkit';
 import * as types from '@/core/actionTypes';
-import type { Id, Media, UploadInfo, VersionMedia } from '@/core/records';
 import { sliceReducer, type Rules } from '@/core/store/sliceReducer';
+import type { Id, Media, UploadInfo, VersionMedia } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
 import {
   defaultMediaLibraryFilters,

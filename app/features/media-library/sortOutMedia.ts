@@ -1,5 +1,5 @@
-import type { Media } from '@/core/records';
 import { failed, firstError, succeeded, type Result } from '@/core/request';
+import type { Media } from '@/foundation/records';
 import { AppStrings, translate } from '@/i18n';
 
 export interface MediaOutcome {

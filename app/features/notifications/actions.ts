@@ -12,9 +12,9 @@ import {
 } from '@/core/actionTypes';
 import { endpoints, httpMethods } from '@/core/endpoints';
 import type { AppThunk } from '@/core/hooks';
-import type { Id, NotificationRecord, NotificationsPage } from '@/core/records';
 import { request } from '@/core/request';
 import { localAction } from '@/core/store/localAction';
+import type { Id, NotificationRecord, NotificationsPage } from '@/foundation/records';
 import type { NotificationState } from '@/foundation/tables/notifications';
 import { fcmService, type PushMessage } from './fcmService';
 

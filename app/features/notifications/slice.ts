@@ -8,8 +8,8 @@ import {
   TOGGLE_INDICATOR,
   TOGGLE_NEW_NOTIFICATION,
 } from '@/core/actionTypes';
-import type { NotificationRecord, NotificationsPage } from '@/core/records';
 import { sliceReducer } from '@/core/store/sliceReducer';
+import type { NotificationRecord, NotificationsPage } from '@/foundation/records';
 import type {
   addNotification,
   getNotifications,

@@ -1,4 +1,4 @@
-import type { Id, MeasuredPost, Post, PostComment } from '@/core/records';
+import type { Id, MeasuredPost, Post, PostComment } from '@/foundation/records';
 import type { NoteAction } from '@/foundation/tables/notes';
 
 /** A post that the opener holds, or only its id, as a push message has it. */

@@ -1,16 +1,15 @@
 import { NotificationHeaderIcon } from '@/features/notifications';
-import { lazyScreen, OpenDrawerButton, RouteStack, type RouteTable } from '@/foundation/kit';
+import { PostDetailsScreen } from '@/features/post-details';
 import { AppStrings } from '@/i18n';
+import { lazyRoute, OpenDrawerButton, RouteStack, type RouteTable } from '@/kit';
 import type { PostsStackRoutes } from './routes';
 
 const routes: RouteTable<PostsStackRoutes> = {
-  PostsTab: {
-    screen: lazyScreen(async () => (await import('./screens/PostsTab')).PostsTab),
-    title: AppStrings.NAVIGATION_CALENDAR,
+  PostsTab: lazyRoute(() => import('./screens/PostsTab'), AppStrings.NAVIGATION_CALENDAR, {
     options: { headerLeft: () => <OpenDrawerButton />, headerRight: () => <NotificationHeaderIcon /> },
-  },
+  }),
   PostDetailsScreen: {
-    screen: lazyScreen(async () => (await import('@/features/post-details')).PostDetailsScreen),
+    screen: PostDetailsScreen,
     title: AppStrings.NAVIGATION_POST_DETAILS,
   },
 };

@@ -1,5 +1,5 @@
-import type { EmailSettings, PushSettings } from '@/core/records';
 import { sliceReducer } from '@/core/store/sliceReducer';
+import type { EmailSettings, PushSettings } from '@/foundation/records';
 
 export interface AccountSettingsState {
   /** Of the kind that was loaded or changed last. */

@@ -1,16 +1,13 @@
-import { lazyScreen, RouteStack, type RouteTable } from '@/foundation/kit';
 import { AppStrings } from '@/i18n';
+import { lazyRoute, RouteStack, type RouteTable } from '@/kit';
 import type { ToolsStackRoutes } from './routes';
 
 const routes: RouteTable<ToolsStackRoutes> = {
-  ToolsScreen: {
-    screen: lazyScreen(async () => (await import('./screens/ToolsScreen')).ToolsScreen),
-    title: AppStrings.NAVIGATION_FREE_TOOLS,
-  },
-  DownloaderToolScreen: {
-    screen: lazyScreen(async () => (await import('./screens/DownloaderToolScreen')).DownloaderToolScreen),
-    title: AppStrings.NAVIGATION_FREE_MEDIA_DOWNLOADER,
-  },
+  ToolsScreen: lazyRoute(() => import('./screens/ToolsScreen'), AppStrings.NAVIGATION_FREE_TOOLS),
+  DownloaderToolScreen: lazyRoute(
+    () => import('./screens/DownloaderToolScreen'),
+    AppStrings.NAVIGATION_FREE_MEDIA_DOWNLOADER,
+  ),
 };
 
 export function ToolsNavigation() {

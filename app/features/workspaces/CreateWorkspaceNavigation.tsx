@@ -1,4 +1,4 @@
-import { RouteStack } from '@/foundation/kit';
+import { RouteStack } from '@/kit';
 import { creationRoute } from './onboarding/routeEntries';
 
 const routes = { CreateWorkspaceScreen: creationRoute };

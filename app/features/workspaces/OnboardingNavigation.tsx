@@ -1,13 +1,11 @@
 import { useAppSelector } from '@/core/hooks';
-import { lazyScreen, RouteStack, type RouteTable } from '@/foundation/kit';
+import { lazyScreen, RouteStack, type RouteTable } from '@/kit';
 import { creationRoute, withSettingsButton } from './onboarding/routeEntries';
 import type { OnboardingStackRoutes } from './routes';
 
 const routes: RouteTable<OnboardingStackRoutes> = {
   OnboardingQuestionnaireScreen: {
-    screen: lazyScreen(
-      async () => (await import('./screens/OnboardingQuestionnaireScreen')).OnboardingQuestionnaireScreen,
-    ),
+    screen: lazyScreen(() => import('./screens/OnboardingQuestionnaireScreen')),
     ...withSettingsButton,
   },
   CreateWorkspaceScreen: creationRoute,

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import type { Workspace } from '@/core/records';
-import { Avatar, Indicator, type AvatarProps } from '@/foundation/kit';
+import type { Workspace } from '@/foundation/records';
+import { Avatar, Indicator, type AvatarProps } from '@/kit';
 
 interface Props extends Pick<AvatarProps, 'size' | 'shape'> {
   workspace: Workspace;

@@ -6,10 +6,10 @@ import { changeWorkspace, workspaceLoading } from '@/core/actions/posts';
 import { getUserProfile } from '@/core/actions/profile';
 import { updateWorkspaceId } from '@/core/actions/session';
 import { createWorkspace, getWorkspaces } from '@/core/actions/workspaces';
-import type { Id, Workspace } from '@/core/records';
 import { failed, firstError, succeeded, type Result } from '@/core/request';
 import type { AppThunk } from '@/core/store/types';
 import { showError } from '@/foundation/banners';
+import type { Id, Workspace } from '@/foundation/records';
 
 const makeCurrent =
   (workspaceId: Id, options?: { remount: boolean }): AppThunk<Promise<Result>> =>

@@ -1,5 +1,5 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
-import type { Member } from '@/core/records';
+import type { Member } from '@/foundation/records';
 
 export type OnboardingStackRoutes = {
   OnboardingQuestionnaireScreen: undefined;

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import type { Id } from '@/core/records';
+import type { Id } from '@/foundation/records';
 
 /** One choice at a time: of two that cross, the service and the app might each keep another. */
 export function useWorkspaceChoice(enter: (workspaceId: Id) => Promise<void>) {

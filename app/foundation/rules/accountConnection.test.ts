@@ -1,4 +1,4 @@
-import type { AccountType, Network } from '@/core/records';
+import type { AccountType, Network } from '../records';
 import {
   getParametersForNewAccount,
   getSocialUrlNewAccount,

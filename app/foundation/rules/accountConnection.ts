@@ -1,4 +1,4 @@
-import type { Account, AccountType, ConnectableAccount, Id, Network } from '@/core/records';
+import type { Account, AccountType, ConnectableAccount, Id, Network } from '../records';
 import { accountPicture } from './accounts';
 
 /** A connectable account whose network has been filled in. */

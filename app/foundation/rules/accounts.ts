@@ -1,4 +1,4 @@
-import type { Account, AccountType, ConnectableAccount, Id, Network } from '@/core/records';
+import type { Account, AccountType, ConnectableAccount, Id, Network } from '../records';
 import { sameId } from './ids';
 
 type Listed<Entry> = readonly (Entry | null | undefined)[] | null | undefined;

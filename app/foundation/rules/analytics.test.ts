@@ -1,5 +1,5 @@
-import type { Members } from '@/core/records';
 import { AppStrings } from '@/i18n';
+import type { Members } from '../records';
 import { timeFrames, type AnalyticsFilters } from '../tables/analyticsFilters';
 import { analyticsInitialFilters, generateSortByFilters } from './analytics';
 

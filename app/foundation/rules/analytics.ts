@@ -1,4 +1,4 @@
-import type { Members } from '@/core/records';
+import type { Members } from '../records';
 import { analyticsFilters, type AnalyticsFilters } from '../tables/analyticsFilters';
 import { analyticsDefaultSortByFilters } from '../tables/analyticsSorting';
 import type { AnalyticsTab } from '../tables/tabs';

@@ -1,5 +1,5 @@
-import type { Provider } from '@/core/records';
 import { translate } from '@/i18n';
+import type { Provider } from '../records';
 import { currentBanner, hideBanner } from '../banners';
 import { canAddLocation, getCorrectDuration } from './composerOptions';
 

@@ -1,5 +1,5 @@
-import type { Provider } from '@/core/records';
 import { AppStrings, type TextKey, type Translate } from '@/i18n';
+import type { Provider } from '../records';
 import { showError } from '../banners';
 import { locationsProvider } from '../tables/networks';
 import { pollDurationsBySocialNetwork } from '../tables/polls';

@@ -1,4 +1,4 @@
-import type { Id } from '@/core/records';
+import type { Id } from '../records';
 
 /** An id is a number in records, and a text in headers, links and push messages. A missing id equals nothing. */
 export const sameId = (one: Id | null | undefined, other: Id | null | undefined) =>

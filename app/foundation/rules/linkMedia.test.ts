@@ -1,4 +1,4 @@
-import type { Customizations, PostLink, Provider, Version } from '@/core/records';
+import type { Customizations, PostLink, Provider, Version } from '../records';
 import { constructMediaFromUrl, handleLinkToMedia } from './linkMedia';
 import { getMediaFailure, getMediaFailures } from './mediaProblems';
 

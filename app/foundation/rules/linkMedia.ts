@@ -1,4 +1,4 @@
-import type { Customizations, Media, PostLink, Provider } from '@/core/records';
+import type { Customizations, Media, PostLink, Provider } from '../records';
 
 /** The service never sees these pictures, so the app vouches for them. */
 const linkImageValidity: Media['validity'] = {

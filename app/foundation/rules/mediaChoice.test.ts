@@ -1,4 +1,4 @@
-import type { Customizations, MediaType, PostDetails, PostType, Provider } from '@/core/records';
+import type { Customizations, MediaType, PostDetails, PostType, Provider } from '../records';
 import {
   allowedMediaTypes,
   checkIfSelectedMediasAreTheSameType,

@@ -1,4 +1,4 @@
-import type { Customizations, Media, MediaType, PostKind, PostType, Provider, Version } from '@/core/records';
+import type { Customizations, Media, MediaType, PostKind, PostType, Provider, Version } from '../records';
 import { mediaLimitations } from '../tables/limits';
 
 const anyMedia: readonly MediaType[] = ['photo', 'video', 'gif'];

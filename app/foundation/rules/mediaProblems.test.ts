@@ -1,5 +1,5 @@
-import type { AccountType, Customizations, Media, Network, PostDetails, PostType, Version } from '@/core/records';
 import { AppStrings } from '@/i18n';
+import type { AccountType, Customizations, Media, Network, PostDetails, PostType, Version } from '../records';
 import {
   getMediaFailure,
   getMediaFailures,

@@ -1,3 +1,4 @@
+import type { TextKey } from '@/i18n';
 import type {
   Account,
   Customizations,
@@ -7,8 +8,7 @@ import type {
   PostType,
   Provider,
   Version,
-} from '@/core/records';
-import type { TextKey } from '@/i18n';
+} from '../records';
 import { mediaLimitations } from '../tables/limits';
 import { mediaErrors, mediaWarningsDict } from '../tables/mediaMessages';
 import { optionCharLimitBySocialNetwork } from '../tables/polls';

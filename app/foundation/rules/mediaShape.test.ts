@@ -1,4 +1,4 @@
-import type { Media, Provider } from '@/core/records';
+import type { Media, Provider } from '../records';
 import { detectShortOrReel, getAspectRatioForInstagramCropping } from './mediaShape';
 
 const upright: Media = {

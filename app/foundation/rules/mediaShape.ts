@@ -1,4 +1,4 @@
-import type { Media, Provider, VersionMedia } from '@/core/records';
+import type { Media, Provider, VersionMedia } from '../records';
 
 const WIDEST_UPRIGHT_VIDEO = 0.6;
 const NARROWEST_ON_INSTAGRAM = 0.8;

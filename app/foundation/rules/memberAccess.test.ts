@@ -1,4 +1,4 @@
-import type { AccountRights } from '@/core/records';
+import type { AccountRights } from '../records';
 import { selectedRoleOptions, shownAccountOptions, withRightToggled } from './memberAccess';
 
 test.each<[AccountRights, AccountRights]>([

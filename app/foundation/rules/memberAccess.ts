@@ -1,4 +1,4 @@
-import type { Account, AccountRights, MemberRights, Role } from '@/core/records';
+import type { Account, AccountRights, MemberRights, Role } from '../records';
 import { memberAccountOptions, type ShownAccountOption } from '../tables/memberAccountOptions';
 import { roleOptions } from '../tables/roles';
 

@@ -1,4 +1,4 @@
-import type { AccountRights, Id, Member, Members, Network, Role, Workspace } from '@/core/records';
+import type { AccountRights, Id, Member, Members, Network, Role, Workspace } from '../records';
 import {
   filteredMembers,
   findSelectedWorkspace,

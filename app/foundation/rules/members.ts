@@ -8,7 +8,7 @@ import type {
   MemberUser,
   Role,
   Workspace,
-} from '@/core/records';
+} from '../records';
 import { memberAccountOptions } from '../tables/memberAccountOptions';
 import { sameId } from './ids';
 

@@ -1,4 +1,4 @@
-import type { Account, Post, Role } from '@/core/records';
+import type { Account, Post, Role } from '../records';
 import { listPostActions, type PostMenuKey } from './postMenu';
 
 const me = { id: 1, name: 'Me' };

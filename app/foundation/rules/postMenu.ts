@@ -1,4 +1,4 @@
-import type { Post, Role, UserProfile } from '@/core/records';
+import type { Post, Role, UserProfile } from '../records';
 import { sameId } from './ids';
 
 /** The rows of a post's menu. Not the `editPostActions` that they trigger: the two recycling rows end in "s". */

@@ -1,4 +1,4 @@
-import type { PostState } from '@/core/records';
+import type { PostState } from '../records';
 import { humanizeString } from '../utils/text';
 
 /** "scheduled_declined" shows as "Declined", "draft" as "Draft". */

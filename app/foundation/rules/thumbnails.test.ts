@@ -1,4 +1,4 @@
-import type { Media, PostKind, Provider, Version } from '@/core/records';
+import type { Media, PostKind, Provider, Version } from '../records';
 import { canOnlyChangeVideoThumbnail, canUploadVideoThumbnail, mediaThumbnailUri } from './thumbnails';
 
 const item: Media = {

@@ -1,4 +1,4 @@
-import type { Post, PostDetails, Provider, Version } from '@/core/records';
+import type { Post, PostDetails, Provider, Version } from '../records';
 
 type Pictured = Pick<Version, 'type' | 'media'> & Pick<Post, 'link' | 'featured_media' | 'sublinks'>;
 

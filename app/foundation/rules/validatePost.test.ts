@@ -1,5 +1,5 @@
-import type { Customizations, SelectedAccount, Version } from '@/core/records';
 import { AppStrings, translate, type TextKey } from '@/i18n';
+import type { Customizations, SelectedAccount, Version } from '../records';
 import type { PostAction } from '../tables/postActions';
 import { validatePost } from './validatePost';
 

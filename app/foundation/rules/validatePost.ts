@@ -1,5 +1,5 @@
-import type { Customizations, Provider, SelectedAccount, Version } from '@/core/records';
 import { AppStrings, type Translate } from '@/i18n';
+import type { Customizations, Provider, SelectedAccount, Version } from '../records';
 import { blankPostsProviders, providerSupportingGifs } from '../tables/networks';
 import type { PostAction } from '../tables/postActions';
 import { humanizeSocialNetworkName } from '../utils/text';

@@ -1,4 +1,4 @@
-import type { Customizations, Provider, Version } from '@/core/records';
+import type { Customizations, Provider, Version } from '../records';
 
 /** The versions of a post with their networks, in the order in which they were made. */
 export const versionEntries = (versions: Customizations) =>

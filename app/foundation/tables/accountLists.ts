@@ -1,4 +1,4 @@
-import type { Network } from '@/core/records';
+import type { Network } from '../records';
 import { themeColors } from '../theme/palettes';
 import { logos } from './logos';
 

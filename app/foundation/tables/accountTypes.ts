@@ -1,4 +1,4 @@
-import type { AccountType } from '@/core/records';
+import type { AccountType } from '../records';
 
 export const socialAccountType = {
   fb_page: 'fb_page',

@@ -1,5 +1,5 @@
-import type { Id } from '@/core/records';
 import { AppStrings, type TextKey } from '@/i18n';
+import type { Id } from '../records';
 import { postTypeList, type TypeFilter } from './postFilters';
 
 /** The text key is also the time frame's identity: saved filters hold it. */

@@ -1,4 +1,4 @@
-import type { Customizations } from '@/core/records';
+import type { Customizations } from '../records';
 
 export const defaultCustomizations: Customizations = { default: { type: 'status', text: '' } };
 

@@ -1,4 +1,4 @@
-import type { Account, Provider, Version } from '@/core/records';
+import type { Account, Provider, Version } from '../records';
 import type { ByProvider } from './networks';
 
 type LimitingAccount = Pick<Account, 'provider' | 'characters'>;

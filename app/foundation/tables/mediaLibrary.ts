@@ -1,5 +1,5 @@
-import type { MediaType } from '@/core/records';
 import { AppStrings, type TextKey } from '@/i18n';
+import type { MediaType } from '../records';
 
 /** Null: the workspace's own media. */
 export const mediaLibrarySource = { myMedia: null, favorite: 'favorites', canva: 'canva', vista: 'vista' } as const;

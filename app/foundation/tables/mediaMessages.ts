@@ -1,5 +1,5 @@
-import type { MediaType, PostKind, Provider } from '@/core/records';
 import { AppStrings, type TextKey } from '@/i18n';
+import type { MediaType, PostKind, Provider } from '../records';
 import type { ByProvider } from './networks';
 
 /** A message without a severity is an error. */

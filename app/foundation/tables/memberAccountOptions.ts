@@ -1,5 +1,5 @@
-import type { AccountRights, AccountType, Approver, MemberRights, Network, Role } from '@/core/records';
 import { AppStrings, type TextKey } from '@/i18n';
+import type { AccountRights, AccountType, Approver, MemberRights, Network, Role } from '../records';
 
 export interface MemberAccountChoice {
   text: TextKey;

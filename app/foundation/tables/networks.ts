@@ -1,4 +1,4 @@
-import type { Network, Provider } from '@/core/records';
+import type { Network, Provider } from '../records';
 
 /** "default" is no network: it names the version of a post that all networks share. */
 export const socialProviders = {

@@ -1,5 +1,5 @@
-import type { EmailSettings, PushSettings } from '@/core/records';
 import { AppStrings, type TextKey } from '@/i18n';
+import type { EmailSettings, PushSettings } from '../records';
 
 export const notificationSettingsType = { email: 'email', push: 'push' } as const;
 

@@ -1,5 +1,5 @@
-import type { UserProfile } from '@/core/records';
 import { AppStrings, type TextKey } from '@/i18n';
+import type { UserProfile } from '../records';
 
 export const onboardingSteps = { questionnaire: 0, workspaceName: 1, workspaceImage: 2, addAccount: 3 } as const;
 

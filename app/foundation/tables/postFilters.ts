@@ -1,5 +1,5 @@
-import type { Id, PostKind, PostState, PostType } from '@/core/records';
 import { AppStrings, type TextKey } from '@/i18n';
+import type { Id, PostKind, PostState, PostType } from '../records';
 
 export interface StateFilter {
   name: TextKey;

@@ -1,4 +1,4 @@
-import type { PostState } from '@/core/records';
+import type { PostState } from '../records';
 
 export const postStates = {
   scheduled: 'scheduled',

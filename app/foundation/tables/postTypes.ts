@@ -1,4 +1,4 @@
-import type { MediaType, PostKind, PostType } from '@/core/records';
+import type { MediaType, PostKind, PostType } from '../records';
 
 export const postType = {
   status: 'status',

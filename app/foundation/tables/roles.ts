@@ -1,5 +1,5 @@
-import type { MemberRights, Role } from '@/core/records';
 import { AppStrings, type TextKey } from '@/i18n';
+import type { MemberRights, Role } from '../records';
 
 export const roles = { owner: 'owner', admin: 'admin', editor: 'editor', client: 'client' } as const satisfies {
   [R in Role]: R;

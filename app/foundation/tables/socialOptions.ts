@@ -1,5 +1,5 @@
-import type { AccountType, Network } from '@/core/records';
 import { AppStrings, type TextKey } from '@/i18n';
+import type { AccountType, Network } from '../records';
 
 export interface AccountTypeChoice {
   name: TextKey;

@@ -1,4 +1,4 @@
-import type { UserProfile } from '@/core/records';
+import type { UserProfile } from '../records';
 
 /** "create" holds the place under the create button; "notifications" and "settings" never show in the bar. */
 export const tabs = {

@@ -1,5 +1,5 @@
-import type { TikTokPrivacy } from '@/core/records';
 import { AppStrings, type TextKey } from '@/i18n';
+import type { TikTokPrivacy } from '../records';
 
 export const humanizeTikTokOptions: Record<TikTokPrivacy, TextKey> = {
   PUBLIC_TO_EVERYONE: AppStrings.NEW_POST_PUBLIC_TO_EVERYONE_TIKTOK_OPTION,

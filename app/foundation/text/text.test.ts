@@ -1,4 +1,4 @@
-import type { Account, Customizations, Version } from '@/core/records';
+import type { Account, Customizations, Version } from '../records';
 
 import {
   extractUrls,

@@ -1,4 +1,4 @@
-import type { Account, Customizations, Provider } from '@/core/records';
+import type { Account, Customizations, Provider } from '../records';
 
 import { charLimit } from '../tables/limits';
 import { markupToPlainText, parseMarkup } from './markup';

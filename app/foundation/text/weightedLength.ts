@@ -1,5 +1,5 @@
 // Runs at every key press on an engine without a JIT: regular expressions do the walking, never a loop.
-import type { Provider } from '@/core/records';
+import type { Provider } from '../records';
 
 import { findLinks } from './links';
 

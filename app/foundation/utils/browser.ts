@@ -1,8 +1,8 @@
-import type { Id } from '@/core/records';
 import { type AuthPurpose, openAuthSession } from '@/device/authSession';
 import { closeInAppBrowser, openInAppBrowser } from '@/device/inAppBrowser';
 import { openInSystem } from '@/device/links';
 import { isIOS } from '@/device/platform';
+import type { Id } from '../records';
 import { deeplinkingOptions, webAppUrl } from '../config';
 import { alert } from '../dialogs';
 

@@ -1,4 +1,4 @@
-import type { PostState } from '@/core/records';
+import type { PostState } from '../records';
 import { nextClientId } from './clientId';
 
 export const generateDraftPostParams = <Networks>(state: PostState, networks: Networks) => ({

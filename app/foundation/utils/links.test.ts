@@ -1,4 +1,4 @@
-import type { Version } from '@/core/records';
+import type { Version } from '../records';
 import { checkLink, extractUrl, getUrlOptions, handleLinkPreview, validateUrl } from './links';
 
 const text = 'See https://one.com/a and https://two.com.';

@@ -1,4 +1,4 @@
-import type { Customizations, Provider } from '@/core/records';
+import type { Customizations, Provider } from '../records';
 import { youtubeUrl } from '../config';
 import { extractUrls } from '../text';
 

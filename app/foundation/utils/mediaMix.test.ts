@@ -1,4 +1,4 @@
-import type { Customizations, Media } from '@/core/records';
+import type { Customizations, Media } from '../records';
 import { checkIfMimeTypeIsAllowed, checkSelectedItems } from './mediaMix';
 
 const versions: Customizations = { default: { type: 'status' }, twitter: { type: 'photo', media: [{} as Media] } };

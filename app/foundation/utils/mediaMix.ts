@@ -1,4 +1,4 @@
-import type { Customizations, MediaType, PostType, Provider } from '@/core/records';
+import type { Customizations, MediaType, PostType, Provider } from '../records';
 
 export function mapMimeTypeToMediaType(mimeType: string): MediaType {
   if (mimeType === 'image/gif') return 'gif';

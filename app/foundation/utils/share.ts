@@ -1,5 +1,5 @@
-import type { PostKind, PostType, Provider } from '@/core/records';
 import type { ShareOptions, ShareTarget } from '@/device/types';
+import type { PostKind, PostType, Provider } from '../records';
 import { fbAppId } from '../config';
 
 /** What to hand to `share` of the device layer, so that a reminder post lands in its network's app where it can. */

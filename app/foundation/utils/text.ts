@@ -1,4 +1,4 @@
-import type { Version } from '@/core/records';
+import type { Version } from '../records';
 import { markupToPlainText } from '../text';
 
 /** "postInsights" and "post_insights" both give "Post Insights". */

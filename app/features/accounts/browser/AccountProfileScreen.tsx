@@ -1,6 +1,6 @@
 import { useAppDispatch } from '@/core/hooks';
-import { Button, FormScreen, Text, type RouteProps } from '@/foundation/kit';
 import { AppStrings } from '@/i18n';
+import { Button, FormScreen, Text, type RouteProps } from '@/kit';
 import { askAndRemoveAccount } from '../settings/actions';
 
 export function AccountProfileScreen({ navigation, route }: RouteProps<'AccountProfileScreen'>) {

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import type { Account } from '@/core/records';
 import { Image } from '@/device/image';
 import { NetworkMark } from '@/foundation/icons';
-import { Text, Touchable } from '@/foundation/kit';
+import type { Account } from '@/foundation/records';
 import { FONT_BOLD, radii, spacing, themedStyles } from '@/foundation/theme';
+import { Text, Touchable } from '@/kit';
 
 export function AccountTile({ account, onPress }: { account: Account; onPress: () => void }) {
   const styles = useStyles();

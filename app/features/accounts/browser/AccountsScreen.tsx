@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useAppSelector } from '@/core/hooks';
-import { Button, Chip, Screen, Strip, type RouteProps } from '@/foundation/kit';
-import { PagedList } from '@/foundation/kit/list';
 import { accountProviders } from '@/foundation/tables/accountLists';
 import { spacing, useTheme } from '@/foundation/theme';
 import { AppStrings } from '@/i18n';
+import { Button, Chip, Screen, Strip, type RouteProps } from '@/kit';
+import { PagedList } from '@/kit/list';
 import { AccountTile } from './AccountTile';
 
 /** The workspace's accounts as a grid, by network. */

@@ -22,9 +22,9 @@ import {
   type RequestType,
 } from '@/core/actionTypes';
 import { endpoints, httpMethods, pathOf } from '@/core/endpoints';
-import type { ConnectableAccount, Id } from '@/core/records';
 import { picturePart, request } from '@/core/request';
 import { localAction } from '@/core/store/localAction';
+import type { ConnectableAccount, Id } from '@/foundation/records';
 import type { ConnectParams } from '../routes';
 
 /** Facebook, LinkedIn and Google wrap their list. A refusal may come with status 200. */

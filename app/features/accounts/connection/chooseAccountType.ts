@@ -1,5 +1,5 @@
-import type { AccountType, Network } from '@/core/records';
 import { chooseOption } from '@/foundation/dialogs';
+import type { AccountType, Network } from '@/foundation/records';
 import { socialOptions } from '@/foundation/tables/socialOptions';
 import { humanizeSocialNetworkName } from '@/foundation/utils/text';
 import { translate } from '@/i18n';

@@ -1,4 +1,4 @@
-import type { AccountType } from '@/core/records';
+import type { AccountType } from '@/foundation/records';
 import type { OfferedAccount } from '@/foundation/rules/accountConnection';
 import type { MarkedAccount } from '../slices/socials';
 import {

@@ -1,9 +1,9 @@
 // What connecting and reauthorizing have in common. Each step tells the user how it went, and the caller whether it did.
 import { getAccountConnectionRedirectUrl } from '@/core/actions/accounts';
 import type { AppThunk } from '@/core/hooks';
-import type { AccountType, Id, Network } from '@/core/records';
 import { failed, firstError, succeeded, type RequestAction } from '@/core/request';
 import { showError } from '@/foundation/banners';
+import type { AccountType, Id, Network } from '@/foundation/records';
 import { openInAppBrowserAuth } from '@/foundation/utils/browser';
 import { AppStrings, translate } from '@/i18n';
 import { reportChange } from '../reportChange';

@@ -1,5 +1,5 @@
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import type { Account } from '@/core/records';
+import type { Account } from '@/foundation/records';
 import { redirectUrlProviderFromAccount, redirectUrlTypeFromAccount } from '@/foundation/rules/accountConnection';
 import { sameId } from '@/foundation/rules/ids';
 import { AppStrings, translate } from '@/i18n';

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
-import type { AccountRights } from '@/core/records';
-import { Account, IconButton, Radio, Text } from '@/foundation/kit';
+import type { AccountRights } from '@/foundation/records';
 import type { AccountRight } from '@/foundation/rules/memberAccess';
 import type { ShownAccountOption } from '@/foundation/tables/memberAccountOptions';
 import { FONT_SEMI_BOLD, radii, sharedStyles, spacing, themedStyles } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
+import { Account, IconButton, Radio, Text } from '@/kit';
 
 interface Props {
   /** The account in a member's form, the member in an account's settings. With a `provider` it gets the badge. */

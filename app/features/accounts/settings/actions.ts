@@ -2,12 +2,12 @@ import { deleteAccount, getAccounts } from '@/core/actions/accounts';
 import { loadMembers } from '@/core/actions/members';
 import { setChosenAccount } from '@/core/actions/socialAccountSettings';
 import type { AppThunk } from '@/core/hooks';
-import type { Account } from '@/core/records';
 import { succeeded, type Result } from '@/core/request';
 import { confirm } from '@/foundation/dialogs';
-import { navigate } from '@/foundation/kit';
+import type { Account } from '@/foundation/records';
 import { accountFromId } from '@/foundation/rules/accounts';
 import { AppStrings, translate } from '@/i18n';
+import { navigate } from '@/kit';
 import { reportChange } from '../reportChange';
 
 export const openAccountSettings =

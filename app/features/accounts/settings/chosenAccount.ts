@@ -1,5 +1,5 @@
 import { createContext, use } from 'react';
-import type { Account, Id } from '@/core/records';
+import type { Account, Id } from '@/foundation/records';
 
 export interface ChosenAccount {
   account: Account;

@@ -7,8 +7,8 @@ import {
   syncSocialAccountInfo,
   toggleFlagForDeleteScheduledPosts,
 } from '@/core/actions/socialAccountSettings';
-import type { Account } from '@/core/records';
 import { exchange, launchSignedIn, switchWorkspace, type TestApp } from '@/core/testing';
+import type { Account } from '@/foundation/records';
 
 const account = (id: number, name = `Account ${id}`): Account => ({
   id,

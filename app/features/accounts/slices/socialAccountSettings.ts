@@ -16,8 +16,8 @@ import {
   TOGGLE_FLAG_FOR_DELETE_SCHEDULE_POSTS,
   UPDATE_SOCIAL_ACCOUNT_IMAGE,
 } from '@/core/actionTypes';
-import type { Account, Id } from '@/core/records';
 import { sliceReducer } from '@/core/store/sliceReducer';
+import type { Account, Id } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
 
 export interface SocialAccountSettingsState {

@@ -19,9 +19,9 @@ import {
   REAUTHORIZE_BLUESKY,
   type RequestType,
 } from '@/core/actionTypes';
-import type { ConnectableAccount, Network } from '@/core/records';
 import { sliceReducer } from '@/core/store/sliceReducer';
 import type { RootState } from '@/core/store/types';
+import type { ConnectableAccount, Network } from '@/foundation/records';
 import type { OfferedAccount } from '@/foundation/rules/accountConnection';
 import { linkedAccount } from '@/foundation/rules/accounts';
 import type { getTelegramAccount, OfferCreator } from '../connection/actions';

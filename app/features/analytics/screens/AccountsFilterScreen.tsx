@@ -1,1 +1,1 @@
-export { PlaceholderScreen as AccountsFilterScreen } from '@/foundation/kit';
+export { PlaceholderScreen as AccountsFilterScreen } from '@/kit';

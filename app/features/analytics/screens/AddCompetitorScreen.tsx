@@ -1,1 +1,1 @@
-export { PlaceholderScreen as AddCompetitorScreen } from '@/foundation/kit';
+export { PlaceholderScreen as AddCompetitorScreen } from '@/kit';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as AnalyticsFilterScreen } from '@/foundation/kit';
+export { PlaceholderScreen as AnalyticsFilterScreen } from '@/kit';

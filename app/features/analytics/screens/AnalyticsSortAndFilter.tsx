@@ -1,1 +1,1 @@
-export { PlaceholderScreen as AnalyticsSortAndFilter } from '@/foundation/kit';
+export { PlaceholderScreen as AnalyticsSortAndFilter } from '@/kit';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as BestTimesToPostScreen } from '@/foundation/kit';
+export { PlaceholderScreen as BestTimesToPostScreen } from '@/kit';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as CompetitorPerformanceScreen } from '@/foundation/kit';
+export { PlaceholderScreen as CompetitorPerformanceScreen } from '@/kit';

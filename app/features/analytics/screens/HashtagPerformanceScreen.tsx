@@ -1,1 +1,1 @@
-export { PlaceholderScreen as HashtagPerformanceScreen } from '@/foundation/kit';
+export { PlaceholderScreen as HashtagPerformanceScreen } from '@/kit';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as PostPerformanceScreen } from '@/foundation/kit';
+export { PlaceholderScreen as PostPerformanceScreen } from '@/kit';

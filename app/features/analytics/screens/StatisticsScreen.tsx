@@ -1,1 +1,1 @@
-export { PlaceholderScreen as StatisticsScreen } from '@/foundation/kit';
+export { PlaceholderScreen as StatisticsScreen } from '@/kit';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as ViewCompetitorsRecentPostsScreen } from '@/foundation/kit';
+export { PlaceholderScreen as ViewCompetitorsRecentPostsScreen } from '@/kit';

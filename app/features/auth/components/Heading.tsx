@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Icon, type IconName } from '@/foundation/icons';
-import { Text } from '@/foundation/kit';
 import { normalize, radii, spacing, themedStyles } from '@/foundation/theme';
 import { useTranslation, type TextKey } from '@/i18n';
+import { Text } from '@/kit';
 
 interface Props {
   icon?: IconName;

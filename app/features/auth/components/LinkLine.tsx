@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { Text } from '@/foundation/kit';
 import { FONT_REGULAR, spacing, TAP_TARGET } from '@/foundation/theme';
 import { LocalizedText, type TextKey, type TextValues } from '@/i18n';
+import { Text } from '@/kit';
 
 interface Props {
   textKey: TextKey;

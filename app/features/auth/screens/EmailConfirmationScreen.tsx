@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { RouteProps } from '@/foundation/kit';
+import type { RouteProps } from '@/kit';
 import { AddressForm } from '../components/emailConfirmation/AddressForm';
 import { CodeForm } from '../components/emailConfirmation/CodeForm';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { Button, FormScreen, type RouteProps } from '@/foundation/kit';
 import { AppStrings } from '@/i18n';
+import { Button, FormScreen, type RouteProps } from '@/kit';
 import { Heading } from '../components/Heading';
 import { EmailField } from '../components/signIn/EmailField';
 

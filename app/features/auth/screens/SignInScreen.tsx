@@ -6,17 +6,9 @@ import { firstError, needsEmailConfirmation, succeeded } from '@/core/request';
 import { getDeviceId, getDeviceUserAgent } from '@/device/deviceInfo';
 import { showError } from '@/foundation/banners';
 import { webAppUrl } from '@/foundation/config';
-import {
-  Button,
-  openLink,
-  Text,
-  Touchable,
-  usePressLock,
-  type RouteProps,
-  type TextInputHandle,
-} from '@/foundation/kit';
 import { radii, spacing, TAP_TARGET } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
+import { Button, openLink, Text, Touchable, usePressLock, type RouteProps, type TextInputHandle } from '@/kit';
 import { AppMark } from '../components/AppMark';
 import { Heading } from '../components/Heading';
 import { CredentialsScreen } from '../components/signIn/CredentialsScreen';

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { Icon } from '@/foundation/icons';
-import { ActionItem, FormScreen, PopUp, Text, useOverlay, type RouteProps } from '@/foundation/kit';
 import { radii, spacing, themedStyles } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
+import { ActionItem, FormScreen, PopUp, Text, useOverlay, type RouteProps } from '@/kit';
 import { Heading } from '../components/Heading';
 import { DisableModal } from '../components/twoFactor/DisableModal';
 import { GenerateBackupCodesModal } from '../components/twoFactor/GenerateBackupCodesModal';

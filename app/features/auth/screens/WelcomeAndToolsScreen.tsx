@@ -1,8 +1,8 @@
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Button, LanguageSelector, Text, type RouteProps } from '@/foundation/kit';
 import { h2TextStyle, normalize, sharedStyles, spacing, themedStyles } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
+import { Button, LanguageSelector, Text, type RouteProps } from '@/kit';
 import { Logo } from '../components/welcome/Logo';
 import { WelcomeBackdrop } from '../components/welcome/WelcomeBackdrop';
 import { WelcomeIllustration } from '../components/welcome/WelcomeIllustration';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as AutoScheduleScreen } from '@/foundation/kit';
+export { PlaceholderScreen as AutoScheduleScreen } from '@/kit';

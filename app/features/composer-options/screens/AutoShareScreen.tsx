@@ -1,1 +1,1 @@
-export { PlaceholderScreen as AutoShareScreen } from '@/foundation/kit';
+export { PlaceholderScreen as AutoShareScreen } from '@/kit';

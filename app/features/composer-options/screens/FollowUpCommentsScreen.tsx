@@ -1,1 +1,1 @@
-export { PlaceholderScreen as FollowUpCommentsScreen } from '@/foundation/kit';
+export { PlaceholderScreen as FollowUpCommentsScreen } from '@/kit';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as RecurringScreen } from '@/foundation/kit';
+export { PlaceholderScreen as RecurringScreen } from '@/kit';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as RecyclingScreen } from '@/foundation/kit';
+export { PlaceholderScreen as RecyclingScreen } from '@/kit';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as PostPreviewScreen } from '@/foundation/kit';
+export { PlaceholderScreen as PostPreviewScreen } from '@/kit';

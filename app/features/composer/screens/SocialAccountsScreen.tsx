@@ -1,1 +1,1 @@
-export { PlaceholderScreen as SocialAccountsScreen } from '@/foundation/kit';
+export { PlaceholderScreen as SocialAccountsScreen } from '@/kit';

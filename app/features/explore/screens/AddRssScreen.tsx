@@ -1,1 +1,1 @@
-export { PlaceholderScreen as AddRssScreen } from '@/foundation/kit';
+export { PlaceholderScreen as AddRssScreen } from '@/kit';

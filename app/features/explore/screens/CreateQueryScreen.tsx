@@ -1,1 +1,1 @@
-export { PlaceholderScreen as CreateQueryScreen } from '@/foundation/kit';
+export { PlaceholderScreen as CreateQueryScreen } from '@/kit';

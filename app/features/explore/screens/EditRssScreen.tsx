@@ -1,1 +1,1 @@
-export { PlaceholderScreen as EditRssScreen } from '@/foundation/kit';
+export { PlaceholderScreen as EditRssScreen } from '@/kit';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as ExploreScreen } from '@/foundation/kit';
+export { PlaceholderScreen as ExploreScreen } from '@/kit';

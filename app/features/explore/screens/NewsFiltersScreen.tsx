@@ -1,1 +1,1 @@
-export { PlaceholderScreen as NewsFiltersScreen } from '@/foundation/kit';
+export { PlaceholderScreen as NewsFiltersScreen } from '@/kit';

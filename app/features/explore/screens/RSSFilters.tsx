@@ -1,1 +1,1 @@
-export { PlaceholderScreen as RSSFilters } from '@/foundation/kit';
+export { PlaceholderScreen as RSSFilters } from '@/kit';

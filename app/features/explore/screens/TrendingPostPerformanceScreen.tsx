@@ -1,1 +1,1 @@
-export { PlaceholderScreen as TrendingPostPerformanceScreen } from '@/foundation/kit';
+export { PlaceholderScreen as TrendingPostPerformanceScreen } from '@/kit';

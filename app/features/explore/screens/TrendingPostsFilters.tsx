@@ -1,1 +1,1 @@
-export { PlaceholderScreen as TrendingPostsFilters } from '@/foundation/kit';
+export { PlaceholderScreen as TrendingPostsFilters } from '@/kit';

@@ -1,5 +1,5 @@
-import type { Id } from '@/core/records';
 import { sliceReducer } from '@/core/store/sliceReducer';
+import type { Id } from '@/foundation/records';
 
 /** Trending posts and authors that the user has hidden. Only this device knows them, for every workspace. */
 export interface BlockedContentState {

@@ -1,5 +1,5 @@
-import type { Article, NewsQuery, RssFeed, TrendingCategory, TrendingPost } from '@/core/records';
 import { sliceReducer } from '@/core/store/sliceReducer';
+import type { Article, NewsQuery, RssFeed, TrendingCategory, TrendingPost } from '@/foundation/records';
 import type { LatestNewsFilters } from '@/foundation/tables/news';
 
 export interface ExploreState {

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as DraftDetailsScreen } from '@/foundation/kit';
+export { PlaceholderScreen as DraftDetailsScreen } from '@/kit';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as DraftsScreen } from '@/foundation/kit';
+export { PlaceholderScreen as DraftsScreen } from '@/kit';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as HomeScreen } from '@/foundation/kit';
+export { PlaceholderScreen as HomeScreen } from '@/kit';

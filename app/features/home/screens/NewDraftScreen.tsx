@@ -1,1 +1,1 @@
-export { PlaceholderScreen as NewDraftScreen } from '@/foundation/kit';
+export { PlaceholderScreen as NewDraftScreen } from '@/kit';

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useAppDispatch } from '@/core/hooks';
-import type { PostType } from '@/core/records';
 import type { PickedFile } from '@/device/types';
-import { Touchable } from '@/foundation/kit';
+import type { PostType } from '@/foundation/records';
 import type { FilePickerOption } from '@/foundation/tables/mediaSources';
+import { Touchable } from '@/kit';
 import { chooseSource, pickFrom } from './sources';
 import { uploadPicks, type UploadProps } from './uploadPicks';
 

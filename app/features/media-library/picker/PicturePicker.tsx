@@ -1,6 +1,6 @@
-import { updateProcessingMedia } from '@/core/actions/composerMedia';
 import { useAppDispatch } from '@/core/hooks';
 import type { PickedFile } from '@/device/types';
+import { updateProcessingMedia } from '@/features/composer-state';
 import { showError } from '@/foundation/banners';
 import { filePickerActions } from '@/foundation/tables/mediaSources';
 import { uploadTexts } from '../upload/texts';

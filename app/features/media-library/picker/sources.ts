@@ -1,4 +1,3 @@
-import type { PostType } from '@/core/records';
 import { reportError } from '@/device/crashReports';
 import { openAppSettings } from '@/device/links';
 import { pickDocuments, pickFromCamera, pickFromGallery, requestCameraPermission } from '@/device/pickers';
@@ -6,6 +5,7 @@ import type { PickedFile } from '@/device/types';
 import { showError } from '@/foundation/banners';
 import { chooseOption, confirm } from '@/foundation/dialogs';
 import type { IconName } from '@/foundation/icons';
+import type { PostType } from '@/foundation/records';
 import { filePickerMediaTypeMapping } from '@/foundation/rules/mediaChoice';
 import type { FilePickerOption } from '@/foundation/tables/mediaSources';
 import { AppStrings, translate, type TextKey } from '@/i18n';

@@ -1,6 +1,6 @@
-import { incrementSelectedMedia, newPostShareData } from '@/core/actions/composerMedia';
 import type { AppThunk } from '@/core/hooks';
 import type { PickedFile } from '@/device/types';
+import { incrementSelectedMedia, newPostShareData } from '@/features/composer-state';
 import { showError } from '@/foundation/banners';
 import { shareTypes } from '@/foundation/tables/mediaSources';
 import { checkSelectedItems } from '@/foundation/utils/mediaMix';

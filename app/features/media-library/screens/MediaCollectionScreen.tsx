@@ -1,1 +1,1 @@
-export { PlaceholderScreen as MediaCollectionScreen } from '@/foundation/kit';
+export { PlaceholderScreen as MediaCollectionScreen } from '@/kit';

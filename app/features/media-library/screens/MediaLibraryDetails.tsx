@@ -1,1 +1,1 @@
-export { PlaceholderScreen as MediaLibraryDetails } from '@/foundation/kit';
+export { PlaceholderScreen as MediaLibraryDetails } from '@/kit';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as MediaLibraryScreen } from '@/foundation/kit';
+export { PlaceholderScreen as MediaLibraryScreen } from '@/kit';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as PhotoEditor } from '@/foundation/kit';
+export { PlaceholderScreen as PhotoEditor } from '@/kit';

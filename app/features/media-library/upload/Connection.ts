@@ -1,10 +1,10 @@
 import { renewToken } from '@/core/actions/session';
-import type { Id } from '@/core/records';
 import { serviceHeaders } from '@/core/request';
 import type { StoreAccess, ThunkServices } from '@/core/store/types';
 import { sliceFile } from '@/device/files';
 import { transfer } from '@/device/transfer';
 import type { Transfer, TransferAnswer } from '@/device/types';
+import type { Id } from '@/foundation/records';
 import { failureOf } from './answers';
 import { inTurn } from './inTurn';
 import { UploadFailure } from './UploadFailure';

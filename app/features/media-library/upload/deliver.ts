@@ -1,8 +1,8 @@
 import { longPoll } from '@/core/actions/jobs';
-import type { Id, UploadInfo } from '@/core/records';
 import { failed, firstError, parseBody, succeeded } from '@/core/request';
 import type { StoreAccess, ThunkServices } from '@/core/store/types';
 import type { TransferAnswer } from '@/device/types';
+import type { Id, UploadInfo } from '@/foundation/records';
 import { sortOutMedia } from '../sortOutMedia';
 import { Connection } from './Connection';
 import { isTooLarge } from './fileChecks';

@@ -1,6 +1,6 @@
-import type { MediaType } from '@/core/records';
 import { mimeTypeOf } from '@/device/mimeTypes';
 import type { PickedFile } from '@/device/types';
+import type { MediaType } from '@/foundation/records';
 
 export const isTooLarge = (size: number) => size >= 2 ** 31;
 

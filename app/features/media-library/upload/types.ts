@@ -1,6 +1,6 @@
-import type { Media, UploadInfo } from '@/core/records';
 import type { UploadOwner } from '@/core/tusService';
 import type { PickedFile } from '@/device/types';
+import type { Media, UploadInfo } from '@/foundation/records';
 
 /** A PDF becomes a list: one picture for each page. */
 export type UploadedMedia = Media | Media[];

@@ -1,10 +1,10 @@
 import type { AppThunk } from '@/core/hooks';
-import type { UploadInfo } from '@/core/records';
 import { tusService } from '@/core/tusService';
 import { reportMessage } from '@/device/crashReports';
 import { getFileSize } from '@/device/files';
 import type { PickedFile } from '@/device/types';
 import { showError } from '@/foundation/banners';
+import type { UploadInfo } from '@/foundation/records';
 import { nextClientId } from '@/foundation/utils/clientId';
 import { findMimeType, getMediaType, isTooLarge } from './fileChecks';
 import { uploadTexts } from './texts';

@@ -1,6 +1,6 @@
 import { useAppSelector } from '@/core/hooks';
-import { navigate, NavigationHeaderButtonsView } from '@/foundation/kit';
 import { AppStrings, useTranslation } from '@/i18n';
+import { navigate, NavigationHeaderButtonsView } from '@/kit';
 import { CreateNotificationTabBarIcon } from './CreateNotificationTabBarIcon';
 
 /** It follows the unread marker by itself, so a header that holds it need not be set again. */

@@ -1,7 +1,7 @@
 import { endpoints } from '@/core/endpoints';
 import type { AppThunk } from '@/core/hooks';
-import type { NotificationRecord } from '@/core/records';
 import { ACTION_CABLE_URL } from '@/foundation/config';
+import type { NotificationRecord } from '@/foundation/records';
 import * as actions from '../actions';
 import { CableConsumer } from './CableConsumer';
 

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as NotificationsScreen } from '@/foundation/kit';
+export { PlaceholderScreen as NotificationsScreen } from '@/kit';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as CommentOverviewScreen } from '@/foundation/kit';
+export { PlaceholderScreen as CommentOverviewScreen } from '@/kit';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as PostDetailsScreen } from '@/foundation/kit';
+export { PlaceholderScreen as PostDetailsScreen } from '@/kit';

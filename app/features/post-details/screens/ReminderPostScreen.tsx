@@ -1,1 +1,1 @@
-export { PlaceholderScreen as ReminderPostScreen } from '@/foundation/kit';
+export { PlaceholderScreen as ReminderPostScreen } from '@/kit';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as FilterScreen } from '@/foundation/kit';
+export { PlaceholderScreen as FilterScreen } from '@/kit';

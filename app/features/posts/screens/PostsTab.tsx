@@ -1,1 +1,1 @@
-export { PlaceholderScreen as PostsTab } from '@/foundation/kit';
+export { PlaceholderScreen as PostsTab } from '@/kit';

@@ -1,5 +1,5 @@
-import type { Holiday } from '@/core/records';
 import { sliceReducer } from '@/core/store/sliceReducer';
+import type { Holiday } from '@/foundation/records';
 
 export interface HolidaysState {
   holidays?: Holiday[];

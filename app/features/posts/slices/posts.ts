@@ -1,7 +1,7 @@
 import type { workspaceLoading } from '@/core/actions/posts';
 import { CHANGE_WORKSPACE, WORKSPACE_IS_LOADING } from '@/core/actionTypes';
-import type { Account, Id, Post, PostFailure, PostsPage } from '@/core/records';
 import { sliceReducer } from '@/core/store/sliceReducer';
+import type { Account, Id, Post, PostFailure, PostsPage } from '@/foundation/records';
 
 export interface PostsState {
   posts?: PostsPage;

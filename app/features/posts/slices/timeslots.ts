@@ -1,5 +1,5 @@
-import type { Id, Timeslot } from '@/core/records';
 import { sliceReducer } from '@/core/store/sliceReducer';
+import type { Id, Timeslot } from '@/foundation/records';
 
 export interface TimeslotsState {
   /** By account. */

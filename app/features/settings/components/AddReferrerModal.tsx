@@ -5,9 +5,9 @@ import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { failed, firstError, succeeded } from '@/core/request';
 import { showError } from '@/foundation/banners';
 import { webSiteUrl } from '@/foundation/config';
-import { Button, ButtonRow, CheckboxWithText, Info, openLink, Text, TextInput } from '@/foundation/kit';
 import { FONT_MEDIUM, spacing } from '@/foundation/theme';
 import { AppStrings, LocalizedText, useTranslation } from '@/i18n';
+import { Button, ButtonRow, CheckboxWithText, Info, openLink, Text, TextInput } from '@/kit';
 
 const linkTo = (path: string) => (
   <Text color="link" style={FONT_MEDIUM} onPress={() => openLink(`${webSiteUrl}${path}`)} />

@@ -1,5 +1,5 @@
-import { Button, Text } from '@/foundation/kit';
 import { AppStrings, useTranslation } from '@/i18n';
+import { Button, Text } from '@/kit';
 
 interface Props {
   onCancel: () => void;

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { Divider } from '@/foundation/kit';
 import { spacing } from '@/foundation/theme';
+import { Divider } from '@/kit';
 
 /** Between two groups of settings rows. */
 export function GroupDivider() {

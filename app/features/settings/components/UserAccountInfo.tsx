@@ -6,7 +6,7 @@ import type { AppThunk } from '@/core/store/types';
 import type { PickedFile } from '@/device/types';
 import { PhotoChangeComponent } from '@/features/media-library';
 import { showError } from '@/foundation/banners';
-import { NameField, useInTurn, useNameSave } from '@/foundation/kit';
+import { NameField, useInTurn, useNameSave } from '@/kit';
 
 /** A change may wait for its turn beyond a sign-out, and must not reach whoever is signed in by then. */
 const saveFor =

@@ -1,4 +1,4 @@
-import { FormScreen } from '@/foundation/kit';
+import { FormScreen } from '@/kit';
 import { UserAccountActions } from '../components/UserAccountActions';
 import { UserAccountInfo } from '../components/UserAccountInfo';
 

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { updateThemeMode } from '@/core/actions/profile';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { FormScreen, Radio, Text } from '@/foundation/kit';
 import { appearanceModes } from '@/foundation/tables/appearance';
 import { bodyTextStyle, normalize, radii, spacing, themedStyles } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
+import { FormScreen, Radio, Text } from '@/kit';
 
 export function AppearanceScreen() {
   const dispatch = useAppDispatch();

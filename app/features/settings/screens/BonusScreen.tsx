@@ -1,1 +1,1 @@
-export { PlaceholderScreen as BonusScreen } from '@/foundation/kit';
+export { PlaceholderScreen as BonusScreen } from '@/kit';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as ChangeEmailScreen } from '@/foundation/kit';
+export { PlaceholderScreen as ChangeEmailScreen } from '@/kit';

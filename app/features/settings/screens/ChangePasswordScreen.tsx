@@ -1,1 +1,1 @@
-export { PlaceholderScreen as ChangePasswordScreen } from '@/foundation/kit';
+export { PlaceholderScreen as ChangePasswordScreen } from '@/kit';

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as ChangeTimezoneScreen } from '@/foundation/kit';
+export { PlaceholderScreen as ChangeTimezoneScreen } from '@/kit';

@@ -3,8 +3,8 @@ import { StyleSheet } from 'react-native';
 import { useAppSelector } from '@/core/hooks';
 import { WebView } from '@/device/webView';
 import { webAppUrl } from '@/foundation/config';
-import { Indicator, Screen } from '@/foundation/kit';
 import { AppStrings, useTranslation } from '@/i18n';
+import { Indicator, Screen } from '@/kit';
 
 /** The support chat is a page of the web app. It also opens for somebody who is signed out. */
 export function CrispChatScreen() {

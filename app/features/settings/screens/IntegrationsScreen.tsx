@@ -1,1 +1,1 @@
-export { PlaceholderScreen as IntegrationsScreen } from '@/foundation/kit';
+export { PlaceholderScreen as IntegrationsScreen } from '@/kit';

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { FormScreen, InfoText, LanguageSelector } from '@/foundation/kit';
 import { infoType } from '@/foundation/tables/infoType';
 import { spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
+import { FormScreen, InfoText, LanguageSelector } from '@/kit';
 
 export function LanguageScreen() {
   const { translate } = useTranslation();

@@ -1,5 +1,5 @@
 import { useLayoutEffect } from 'react';
-import { PlaceholderScreen, type RouteProps } from '@/foundation/kit';
+import { PlaceholderScreen, type RouteProps } from '@/kit';
 
 export function NotificationSettingsScreen({ navigation, route }: RouteProps<'NotificationSettingsScreen'>) {
   const { title } = route.params;

@@ -2,11 +2,11 @@ import { StyleSheet } from 'react-native';
 import { useAppSelector } from '@/core/hooks';
 import { appVersion } from '@/device/deviceInfo';
 import { externalLinks } from '@/foundation/config';
-import { FormScreen, SettingsOption, Text, type RouteProps } from '@/foundation/kit';
 import { emailSettingsSections, notificationSettingsSections } from '@/foundation/tables/notificationSettings';
 import { spacing } from '@/foundation/theme';
 import { handleOpenFeedback, openUrl } from '@/foundation/utils/browser';
 import { AppStrings, useTranslation } from '@/i18n';
+import { FormScreen, SettingsOption, Text, type RouteProps } from '@/kit';
 import { GroupDivider } from '../components/GroupDivider';
 import { rateApp } from '../rateApp';
 

@@ -1,1 +1,1 @@
-export { PlaceholderScreen as DownloaderToolScreen } from '@/foundation/kit';
+export { PlaceholderScreen as DownloaderToolScreen } from '@/kit';

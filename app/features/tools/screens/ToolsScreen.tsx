@@ -1,1 +1,1 @@
-export { PlaceholderScreen as ToolsScreen } from '@/foundation/kit';
+export { PlaceholderScreen as ToolsScreen } from '@/kit';

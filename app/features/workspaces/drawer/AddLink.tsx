@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { Text, Touchable } from '@/foundation/kit';
 import { radii, spacing, TAP_TARGET } from '@/foundation/theme';
 import { useTranslation, type TextKey } from '@/i18n';
+import { Text, Touchable } from '@/kit';
 
 /** Stands above the list of a tab. */
 export function AddLink({ title, onPress }: { title: TextKey; onPress: () => void }) {

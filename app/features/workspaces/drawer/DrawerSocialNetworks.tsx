@@ -1,10 +1,10 @@
 import { SectionList, StyleSheet, View } from 'react-native';
 import { getAccounts } from '@/core/actions/accounts';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import type { Account } from '@/core/records';
-import { Divider, EmptyPlaceholder, FailedState, LoadingShapes } from '@/foundation/kit';
+import type { Account } from '@/foundation/records';
 import { spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
+import { Divider, EmptyPlaceholder, FailedState, LoadingShapes } from '@/kit';
 import { groupAll } from './groupAll';
 import { SocialAccountDrawerItem } from './SocialAccountDrawerItem';
 import { SocialAccountsHeader } from './SocialAccountsHeader';

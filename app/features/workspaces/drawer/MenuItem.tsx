@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { Icon, type IconName } from '@/foundation/icons';
-import { Text, Touchable } from '@/foundation/kit';
 import { sharedStyles, spacing, TAP_TARGET } from '@/foundation/theme';
 import { useTranslation, type TextKey } from '@/i18n';
+import { Text, Touchable } from '@/kit';
 
 interface Props {
   title: TextKey;

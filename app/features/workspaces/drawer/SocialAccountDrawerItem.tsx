@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import type { Account as AccountRecord } from '@/core/records';
 import { Icon } from '@/foundation/icons';
-import { Account, accountLabel, Indicator, Text, Touchable } from '@/foundation/kit';
+import type { Account as AccountRecord } from '@/foundation/records';
 import { sharedStyles, spacing, TAP_TARGET } from '@/foundation/theme';
 import { useTranslation } from '@/i18n';
+import { Account, accountLabel, Indicator, Text, Touchable } from '@/kit';
 
 interface Props {
   item: AccountRecord;

@@ -1,10 +1,10 @@
-import type { Account } from '@/core/records';
-import { ActionItem } from '@/foundation/kit';
+import type { Account } from '@/foundation/records';
 import {
   drawerSocialAccountOptionsStates as options,
   type DrawerAccountAction,
 } from '@/foundation/tables/accountLists';
 import { AppStrings } from '@/i18n';
+import { ActionItem } from '@/kit';
 import { isWordpress } from './groupAll';
 
 interface Props {

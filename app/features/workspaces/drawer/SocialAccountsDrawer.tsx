@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { useAppDispatch } from '@/core/hooks';
-import type { Account } from '@/core/records';
 import { askAndRemoveAccount, openAccountSettings, useReauthorization } from '@/features/accounts';
-import { ActionSheet, useOverlay } from '@/foundation/kit';
+import type { Account } from '@/foundation/records';
 import {
   drawerSocialAccountOptionsStates as options,
   type DrawerAccountAction,
 } from '@/foundation/tables/accountLists';
+import { ActionSheet, useOverlay } from '@/kit';
 import { AddSocialAccount } from './AddSocialAccount';
 import { DrawerSocialNetworks } from './DrawerSocialNetworks';
 import { SocialAccountsActionSheet } from './SocialAccountsActionSheet';

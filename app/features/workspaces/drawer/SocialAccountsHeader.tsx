@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import type { Network } from '@/core/records';
 import { NetworkMark } from '@/foundation/icons';
-import { Text } from '@/foundation/kit';
+import type { Network } from '@/foundation/records';
 import { spacing } from '@/foundation/theme';
 import { humanizeSocialNetworkName } from '@/foundation/utils/text';
+import { Text } from '@/kit';
 
 export function SocialAccountsHeader({ provider }: { provider: Network }) {
   return (

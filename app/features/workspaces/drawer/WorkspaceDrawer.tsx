@@ -1,11 +1,11 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppSelector } from '@/core/hooks';
-import type { Id } from '@/core/records';
-import { IconButton } from '@/foundation/kit';
+import type { Id } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
 import { normalize, spacing, themedStyles } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
+import { IconButton } from '@/kit';
 import { useWorkspaceChoice } from '../useWorkspaceChoice';
 import { WorkspaceItem } from './WorkspaceItem';
 

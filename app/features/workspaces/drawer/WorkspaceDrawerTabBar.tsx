@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { TabView } from '@/foundation/kit/pager';
 import { sharedStyles } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
+import { TabView } from '@/kit/pager';
 import { WorkspaceMembers } from '../members/WorkspaceMembers';
 import { SocialAccountsDrawer } from './SocialAccountsDrawer';
 

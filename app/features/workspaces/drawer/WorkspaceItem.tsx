@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import type { Id, Workspace } from '@/core/records';
-import { Text, Touchable } from '@/foundation/kit';
+import type { Id, Workspace } from '@/foundation/records';
 import { FONT_SEMI_BOLD, normalize, radii, spacing, themedStyles } from '@/foundation/theme';
+import { Text, Touchable } from '@/kit';
 import { WorkspacePicture } from '../WorkspacePicture';
 
 interface Props {

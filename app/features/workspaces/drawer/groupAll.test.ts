@@ -1,4 +1,4 @@
-import type { Account } from '@/core/records';
+import type { Account } from '@/foundation/records';
 import { groupAll } from './groupAll';
 
 test('sections follow the first account of each network, and both kinds of WordPress share one', () => {

@@ -1,4 +1,4 @@
-import type { Account, Network } from '@/core/records';
+import type { Account, Network } from '@/foundation/records';
 
 export const isWordpress = (provider: Network) => provider.includes('wordpress');
 

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import type { Member } from '@/core/records';
-import { ActionItem, ActionSheet, type useOverlay } from '@/foundation/kit';
+import type { Member } from '@/foundation/records';
 import { copyWithBanner } from '@/foundation/utils/clipboard';
 import { AppStrings } from '@/i18n';
+import { ActionItem, ActionSheet, type useOverlay } from '@/kit';
 import { askAndLeaveWorkspace, askAndRemoveMember, inviteAgain } from './actions';
 import { findCurrentMember, rightsOver } from './rights';
 

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import type { MemberUser } from '@/core/records';
 import { Icon } from '@/foundation/icons';
-import { Avatar, Text, Touchable } from '@/foundation/kit';
+import type { MemberUser } from '@/foundation/records';
 import { rolesTranslated } from '@/foundation/tables/roles';
 import { sharedStyles, spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
+import { Avatar, Text, Touchable } from '@/kit';
 
 interface Props {
   user: MemberUser;

@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { loadMembers } from '@/core/actions/members';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import type { Member } from '@/core/records';
 import { isAdminOrOwner } from '@/core/selectors';
-import { useOverlay } from '@/foundation/kit';
-import { PagedList, usePaging, type Paging } from '@/foundation/kit/list';
+import type { Member } from '@/foundation/records';
 import { roles } from '@/foundation/tables/roles';
 import { AppStrings } from '@/i18n';
+import { useOverlay } from '@/kit';
+import { PagedList, usePaging, type Paging } from '@/kit/list';
 import { AddLink } from '../drawer/AddLink';
 import { MemberActionSheet } from './MemberActionSheet';
 import { MemberRow } from './MemberRow';

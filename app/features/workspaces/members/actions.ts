@@ -1,11 +1,11 @@
 import { removeMember, resendInvitation } from '@/core/actions/members';
 import { getUserProfile, setRemount } from '@/core/actions/profile';
 import { getWorkspaces } from '@/core/actions/workspaces';
-import type { Id } from '@/core/records';
 import { failed, firstError, succeeded } from '@/core/request';
 import type { AppThunk } from '@/core/store/types';
 import { showError, showSuccess } from '@/foundation/banners';
 import { confirm } from '@/foundation/dialogs';
+import type { Id } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
 import { AppStrings, translate, type TextKey } from '@/i18n';
 

@@ -1,7 +1,7 @@
 import { loadMembers } from '@/core/actions/members';
-import type { Member, Members, Role } from '@/core/records';
 import { exchange, launchSignedIn, pass, switchWorkspace } from '@/core/testing';
 import { openDialogs } from '@/foundation/dialogs';
+import type { Member, Members, Role } from '@/foundation/records';
 import { askAndLeaveWorkspace, askAndRemoveMember } from './actions';
 import { assignableRoles, findCurrentMember, rightsOver } from './rights';
 

@@ -1,4 +1,4 @@
-import type { Id, Members, MemberUser, Role } from '@/core/records';
+import type { Id, Members, MemberUser, Role } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
 import { roles } from '@/foundation/tables/roles';
 

@@ -1,7 +1,7 @@
 import type { getMembers, removeMember } from '@/core/actions/members';
 import { ADD_MEMBER, EDIT_MEMBER, GET_MEMBERS, REMOVE_MEMBER, RESEND_INVITATION } from '@/core/actionTypes';
-import type { Members } from '@/core/records';
 import { sliceReducer } from '@/core/store/sliceReducer';
+import type { Members } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
 
 export interface MembersState {

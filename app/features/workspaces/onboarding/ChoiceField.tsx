@@ -1,5 +1,5 @@
-import { ContextMenuList, Dropdown, TextOptionItem } from '@/foundation/kit';
 import { useTranslation, type TextKey } from '@/i18n';
+import { ContextMenuList, Dropdown, TextOptionItem } from '@/kit';
 
 interface Props {
   title: TextKey;

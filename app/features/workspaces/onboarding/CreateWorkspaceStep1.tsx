@@ -1,9 +1,9 @@
 import { View } from 'react-native';
-import { TextInput } from '@/foundation/kit';
 import { validationPatterns } from '@/foundation/rules/validationPatterns';
 import { charLimit } from '@/foundation/tables/limits';
 import { industries } from '@/foundation/tables/onboarding';
 import { AppStrings, useTranslation, type TextKey } from '@/i18n';
+import { TextInput } from '@/kit';
 import { ChoiceField } from './ChoiceField';
 
 interface Props {

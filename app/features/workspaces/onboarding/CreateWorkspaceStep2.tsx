@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import type { PickedFile } from '@/device/types';
 import { PhotoChangeComponent } from '@/features/media-library';
-import { Text } from '@/foundation/kit';
 import { spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
+import { Text } from '@/kit';
 
 interface Props {
   picture: PickedFile | undefined;

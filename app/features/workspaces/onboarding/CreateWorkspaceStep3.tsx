@@ -3,9 +3,9 @@ import { View } from 'react-native';
 import { useAppSelector } from '@/core/hooks';
 import { failed, firstError, succeeded, type Result } from '@/core/request';
 import { Icon } from '@/foundation/icons';
-import { Account, FailedState, Indicator, Strip, Text, Touchable } from '@/foundation/kit';
 import { normalize, radii, sharedStyles, spacing, themedStyles } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
+import { Account, FailedState, Indicator, Strip, Text, Touchable } from '@/kit';
 
 const PICTURE_SIZE = 56;
 

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import type { Network } from '@/core/records';
 import { LinearGradient } from '@/device/gradient';
 import { Icon, NetworkMark, type IconName } from '@/foundation/icons';
+import type { Network } from '@/foundation/records';
 import { normalize, radii, themedStyles, useTheme, type PaletteKey } from '@/foundation/theme';
 
 const RADIUS = 78;

@@ -1,5 +1,5 @@
-import { navigate, NavigationHeaderButton, NavigationHeaderButtonsView } from '@/foundation/kit';
 import { AppStrings, useTranslation } from '@/i18n';
+import { navigate, NavigationHeaderButton, NavigationHeaderButtonsView } from '@/kit';
 
 export function SettingsHeaderButton() {
   const { translate } = useTranslation();

@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LinearGradient } from '@/device/gradient';
-import { FormScreen, Text } from '@/foundation/kit';
 import { spacing, useTheme } from '@/foundation/theme';
 import { useTranslation, type TextKey } from '@/i18n';
+import { FormScreen, Text } from '@/kit';
 import { Illustration, type Motif } from './Illustration';
 
 const BACKDROP_SHARE = 0.4;

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { Text, Touchable, type PressHandler } from '@/foundation/kit';
 import { radii, spacing, themedStyles } from '@/foundation/theme';
+import { Text, Touchable, type PressHandler } from '@/kit';
 
 interface Props {
   name: string;

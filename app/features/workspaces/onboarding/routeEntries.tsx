@@ -1,4 +1,4 @@
-import { lazyScreen, type RouteEntry } from '@/foundation/kit';
+import { lazyScreen, type RouteEntry } from '@/kit';
 import { SettingsHeaderButton } from './SettingsHeaderButton';
 
 /** A user without a workspace has no drawer, and so no other way to the language or the sign-out. */
@@ -8,6 +8,6 @@ export const withSettingsButton = {
 } satisfies Partial<RouteEntry>;
 
 export const creationRoute = {
-  screen: lazyScreen(async () => (await import('../screens/CreateWorkspaceScreen')).CreateWorkspaceScreen),
+  screen: lazyScreen(() => import('../screens/CreateWorkspaceScreen')),
   ...withSettingsButton,
 };

@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import type { Id } from '@/core/records';
-import { Screen, ScreenLoading, type RouteProps } from '@/foundation/kit';
+import type { Id } from '@/foundation/records';
 import { sharedStyles } from '@/foundation/theme';
+import { Screen, ScreenLoading, type RouteProps } from '@/kit';
 import { switchWorkspace } from '../actions';
 import { FooterMenu } from '../drawer/FooterMenu';
 import { WorkspaceDrawer } from '../drawer/WorkspaceDrawer';

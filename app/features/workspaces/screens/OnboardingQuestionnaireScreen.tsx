@@ -4,10 +4,10 @@ import { updateUserProfile } from '@/core/actions/profile';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { failed, firstError, succeeded } from '@/core/request';
 import { showError } from '@/foundation/banners';
-import { Button, ButtonRow, type RouteProps } from '@/foundation/kit';
 import { onboardingQuestionnaire, type OnboardingQuestion } from '@/foundation/tables/onboarding';
 import { radii, spacing, themedStyles } from '@/foundation/theme';
 import { AppStrings, useTranslation, type TextKey } from '@/i18n';
+import { Button, ButtonRow, type RouteProps } from '@/kit';
 import { ChoiceField } from '../onboarding/ChoiceField';
 import { WelcomePage } from '../onboarding/WelcomePage';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Account, Text } from '@/foundation/kit';
 import { accountPicture } from '@/foundation/rules/accounts';
 import { normalize, sharedStyles, spacing } from '@/foundation/theme';
+import { Account, Text } from '@/kit';
 import { NewAccountControl, type NewAccountProps } from './NewAccountControl';
 
 /** The row of one offered account. */

@@ -3,18 +3,10 @@ import appLogo from '@/assets/images/app/favicon.png';
 import { Image } from '@/device/image';
 import { externalLinks } from '@/foundation/config';
 import { Icon } from '@/foundation/icons';
-import {
-  AccountOptionItem,
-  ContextMenu,
-  ContextMenuList,
-  Indicator,
-  openLink,
-  Text,
-  Touchable,
-} from '@/foundation/kit';
 import { accountPicture } from '@/foundation/rules/accounts';
 import { normalize, radii, spacing, TAP_TARGET, themedStyles } from '@/foundation/theme';
 import { AppStrings, useTranslation, type TextKey } from '@/i18n';
+import { AccountOptionItem, ContextMenu, ContextMenuList, Indicator, openLink, Text, Touchable } from '@/kit';
 import type { MarkedAccount } from '../../slices/socials';
 import type { OfferRow } from '../offer';
 

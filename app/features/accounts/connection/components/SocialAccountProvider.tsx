@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { NetworkMark } from '@/foundation/icons';
-import { Indicator, Touchable } from '@/foundation/kit';
 import type { SocialOption } from '@/foundation/tables/socialOptions';
 import { radii, themedStyles } from '@/foundation/theme';
 import { humanizeSocialNetworkName } from '@/foundation/utils/text';
+import { Indicator, Touchable } from '@/kit';
 
 interface Props {
   item: SocialOption;

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Switch } from '@/foundation/kit';
 import { spacing } from '@/foundation/theme';
 import { useTranslation, type TextKey } from '@/i18n';
+import { Switch } from '@/kit';
 
 interface Props {
   statement: TextKey;

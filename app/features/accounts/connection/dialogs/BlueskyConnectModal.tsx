@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import type { Account } from '@/core/records';
 import { blueskyAppPasswordsUrl, blueskyExampleHandle } from '@/foundation/config';
-import { InfoText, openLink, Text, Touchable } from '@/foundation/kit';
+import type { Account } from '@/foundation/records';
 import { infoType } from '@/foundation/tables/infoType';
 import { FONT_MEDIUM, spacing, TAP_TARGET } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
+import { InfoText, openLink, Text, Touchable } from '@/kit';
 import { connectBlueskyAccount, reauthorizeBluesky } from '../actions';
 import { changeAccounts } from '../steps';
 import { ConnectDialog } from './ConnectDialog';

@@ -1,6 +1,6 @@
 import { useState, type ReactNode } from 'react';
-import { Button, ButtonRow, PopUp } from '@/foundation/kit';
 import { AppStrings, type TextKey } from '@/i18n';
+import { Button, ButtonRow, PopUp } from '@/kit';
 import type { DialogProps } from './useDialog';
 
 interface Props extends DialogProps {

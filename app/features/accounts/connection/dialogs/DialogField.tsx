@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Text, TextInput, type TextInputProps } from '@/foundation/kit';
 import { spacing } from '@/foundation/theme';
 import { useTranslation, type TextKey } from '@/i18n';
+import { Text, TextInput, type TextInputProps } from '@/kit';
 
 interface Props extends Omit<TextInputProps, 'title' | 'label'> {
   title: TextKey;

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { helpArticles } from '@/foundation/config';
-import { InfoText, openLink } from '@/foundation/kit';
 import { infoType } from '@/foundation/tables/infoType';
 import { AppStrings, useTranslation } from '@/i18n';
+import { InfoText, openLink } from '@/kit';
 import { connectFBGroupAccount } from '../actions';
 import { changeAccounts } from '../steps';
 import { ConnectDialog } from './ConnectDialog';

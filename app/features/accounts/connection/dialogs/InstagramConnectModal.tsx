@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useAppDispatch } from '@/core/hooks';
-import type { AccountType, Id } from '@/core/records';
-import { Text } from '@/foundation/kit';
+import type { AccountType, Id } from '@/foundation/records';
 import { FONT_BOLD, sharedStyles, spacing } from '@/foundation/theme';
 import { richText, useTranslation, type TextKey } from '@/i18n';
+import { Text } from '@/kit';
 import { openAuthorizationPage } from '../steps';
 import { ConnectDialog } from './ConnectDialog';
 import { instagramWayOf } from './instagramWays';

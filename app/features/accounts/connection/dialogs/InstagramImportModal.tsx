@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import type { Account } from '@/core/records';
-import { AccountOptionItem, ContextMenuList, Dropdown, InfoText } from '@/foundation/kit';
+import type { Account } from '@/foundation/records';
 import { infoType } from '@/foundation/tables/infoType';
 import { AppStrings, useTranslation } from '@/i18n';
+import { AccountOptionItem, ContextMenuList, Dropdown, InfoText } from '@/kit';
 import { ConnectDialog } from './ConnectDialog';
 import type { DialogProps } from './useDialog';
 

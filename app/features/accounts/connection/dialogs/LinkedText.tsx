@@ -1,7 +1,7 @@
 import type { StyleProp, TextStyle } from 'react-native';
-import { openLink, Text } from '@/foundation/kit';
 import { FONT_MEDIUM } from '@/foundation/theme';
 import { LocalizedText, type TextKey } from '@/i18n';
+import { openLink, Text } from '@/kit';
 
 interface Props {
   textKey: TextKey;

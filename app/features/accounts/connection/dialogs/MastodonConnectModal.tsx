@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { helpArticles } from '@/foundation/config';
-import { Info, Text } from '@/foundation/kit';
 import { sharedStyles } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
+import { Info, Text } from '@/kit';
 import { openMastodonPage } from '../steps';
 import { Acknowledgement } from './Acknowledgement';
 import { ConnectDialog } from './ConnectDialog';

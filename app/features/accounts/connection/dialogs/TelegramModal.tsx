@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import type { Account } from '@/core/records';
 import { externalLinks } from '@/foundation/config';
+import type { Account } from '@/foundation/records';
 import { sharedStyles } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
 import { getTelegramAccount, reauthorizeTelegram } from '../actions';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import type { Account } from '@/core/records';
-import { InfoText } from '@/foundation/kit';
+import type { Account } from '@/foundation/records';
 import { infoType } from '@/foundation/tables/infoType';
 import { AppStrings, useTranslation } from '@/i18n';
+import { InfoText } from '@/kit';
 import { openAuthorizationPage } from '../steps';
 import { ConnectDialog } from './ConnectDialog';
 import { DialogField } from './DialogField';

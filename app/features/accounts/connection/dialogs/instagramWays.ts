@@ -1,4 +1,4 @@
-import type { AccountType, Network } from '@/core/records';
+import type { AccountType, Network } from '@/foundation/records';
 import { AppStrings, type TextKey } from '@/i18n';
 
 export interface InstagramWay {

@@ -3,11 +3,11 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { reauthorizeAccount } from '@/core/actions/accounts';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { OutcomeMark, PopUp, Text, type Outcome, type RouteProps } from '@/foundation/kit';
 import { sameId } from '@/foundation/rules/ids';
 import { spacing } from '@/foundation/theme';
 import { withinTime } from '@/foundation/utils/withinTime';
 import { AppStrings, useTranslation } from '@/i18n';
+import { OutcomeMark, PopUp, Text, type Outcome, type RouteProps } from '@/kit';
 import type { AccountsRoutes } from '../../routes';
 import { changeAccounts } from '../steps';
 

@@ -2,14 +2,8 @@ import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { useAppDispatch } from '@/core/hooks';
 import { firstError, succeeded } from '@/core/request';
 import { showError } from '@/foundation/banners';
-import {
-  LoadingShapes,
-  NavigationHeaderButton,
-  NavigationHeaderButtonsView,
-  Screen,
-  type RouteProps,
-} from '@/foundation/kit';
 import { AppStrings, translate, useTranslation } from '@/i18n';
+import { LoadingShapes, NavigationHeaderButton, NavigationHeaderButtonsView, Screen, type RouteProps } from '@/kit';
 import type { ConnectParams } from '../../routes';
 import { clearSocialAccounts, type OfferBody } from '../actions';
 import { AccountList } from '../components/AccountList';

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import type { Account } from '@/core/records';
 import type { PickedFile } from '@/device/types';
 import { PhotoChangeComponent } from '@/features/media-library';
-import { Button, ButtonRow, FormScreen, InfoText, Text, TextInput, type RouteProps } from '@/foundation/kit';
+import type { Account } from '@/foundation/records';
 import { infoType } from '@/foundation/tables/infoType';
 import { spacing, themedStyles } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
+import { Button, ButtonRow, FormScreen, InfoText, Text, TextInput, type RouteProps } from '@/kit';
 import { connectThreadsAccount } from '../actions';
 import { InstagramImportModal } from '../dialogs/InstagramImportModal';
 import { useDialog } from '../dialogs/useDialog';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import type { Network } from '@/core/records';
-import { FormScreen } from '@/foundation/kit';
+import type { Network } from '@/foundation/records';
 import { socialOptions, type SocialOption } from '@/foundation/tables/socialOptions';
 import { normalize, spacing } from '@/foundation/theme';
+import { FormScreen } from '@/kit';
 import { chooseAccountType } from '../chooseAccountType';
 import { SocialAccountProvider } from '../components/SocialAccountProvider';
 import { BlueskyConnectModal } from '../dialogs/BlueskyConnectModal';

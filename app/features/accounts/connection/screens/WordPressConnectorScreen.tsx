@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { addAccount } from '@/core/actions/accounts';
 import { useAppDispatch } from '@/core/hooks';
-import { Button, FormScreen, TextInput, type RouteProps } from '@/foundation/kit';
 import { validationPatterns } from '@/foundation/rules/validationPatterns';
 import { AppStrings, useTranslation } from '@/i18n';
+import { Button, FormScreen, TextInput, type RouteProps } from '@/kit';
 import { changeAccounts } from '../steps';
 
 /** Connects a self-hosted WordPress site with the sign-in of one of its users. */

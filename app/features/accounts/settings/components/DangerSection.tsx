@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Button, ButtonRow, CheckboxWithText, PopUp, Text, Touchable, useOverlay } from '@/foundation/kit';
 import { radii, spacing, TAP_TARGET } from '@/foundation/theme';
 import { AppStrings, useTranslation, type TextKey } from '@/i18n';
+import { Button, ButtonRow, CheckboxWithText, PopUp, Text, Touchable, useOverlay } from '@/kit';
 import { Section } from './Section';
 
 interface Props {

@@ -1,9 +1,9 @@
 import { useAppSelector } from '@/core/hooks';
-import type { MemberAccess, MemberUser } from '@/core/records';
-import { ContextMenuList, SearchDropdown, Text } from '@/foundation/kit';
+import type { MemberAccess, MemberUser } from '@/foundation/records';
 import { selectedRoleOptions, shownAccountOptions, withRightToggled } from '@/foundation/rules/memberAccess';
 import { filteredMembers, startingRights } from '@/foundation/rules/members';
 import { AppStrings } from '@/i18n';
+import { ContextMenuList, SearchDropdown, Text } from '@/kit';
 import { AccessCard } from '../../memberAccess/AccessCard';
 import { useChosenAccount } from '../chosenAccount';
 import { usePicks } from '../usePicks';

@@ -3,7 +3,7 @@ import { updateSocialAccountImage } from '@/core/actions/socialAccountSettings';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import type { PickedFile } from '@/device/types';
 import { PhotoChangeComponent } from '@/features/media-library';
-import { NameField, useInTurn, useNameSave } from '@/foundation/kit';
+import { NameField, useInTurn, useNameSave } from '@/kit';
 import { reportChange } from '../../reportChange';
 import { useChosenAccount } from '../chosenAccount';
 

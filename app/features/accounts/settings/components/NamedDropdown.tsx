@@ -1,6 +1,6 @@
-import type { Id } from '@/core/records';
-import { ContextMenuList, Dropdown, TextOptionItem } from '@/foundation/kit';
+import type { Id } from '@/foundation/records';
 import { AppStrings, useTranslation, type TextKey } from '@/i18n';
+import { ContextMenuList, Dropdown, TextOptionItem } from '@/kit';
 import { Section } from './Section';
 
 interface Props<Item> {

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Text } from '@/foundation/kit';
 import { FONT_SEMI_BOLD, spacing } from '@/foundation/theme';
 import { useTranslation, type TextKey } from '@/i18n';
+import { Text } from '@/kit';
 
 interface Props {
   title: TextKey;

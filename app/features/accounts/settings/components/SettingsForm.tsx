@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { useAppDispatch } from '@/core/hooks';
 import type { Result } from '@/core/request';
-import { Button, ButtonRow, FormScreen } from '@/foundation/kit';
 import { AppStrings } from '@/i18n';
+import { Button, ButtonRow, FormScreen } from '@/kit';
 import { reportChange } from '../../reportChange';
 
 interface Props {

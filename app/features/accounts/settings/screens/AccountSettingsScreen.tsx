@@ -1,17 +1,9 @@
 import { View } from 'react-native';
-import type { Account } from '@/core/records';
 import { Icon, type IconName } from '@/foundation/icons';
-import {
-  Divider,
-  FormScreen,
-  Indicator,
-  InfoText,
-  SettingsOption,
-  usePressLock,
-  type RouteProps,
-} from '@/foundation/kit';
+import type { Account } from '@/foundation/records';
 import { infoType } from '@/foundation/tables/infoType';
 import { AppStrings, useTranslation, type TextKey } from '@/i18n';
+import { Divider, FormScreen, Indicator, InfoText, SettingsOption, usePressLock, type RouteProps } from '@/kit';
 import { useReauthorization } from '../../connection/useReauthorization';
 import type { SocialAccountSettingsStackRoutes } from '../../routes';
 import { useChosenAccount } from '../chosenAccount';

@@ -1,14 +1,14 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { getMembersForSocialAccount, putMembersForSocialAccount } from '@/core/actions/socialAccountSettings';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import type { MemberAccess } from '@/core/records';
 import { failed, succeeded } from '@/core/request';
 import { showError } from '@/foundation/banners';
 import { confirm } from '@/foundation/dialogs';
-import { FailedState, InfoText, LoadingShapes } from '@/foundation/kit';
+import type { MemberAccess } from '@/foundation/records';
 import { infoType } from '@/foundation/tables/infoType';
 import { spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
+import { FailedState, InfoText, LoadingShapes } from '@/kit';
 import { withMembersReloaded } from '../actions';
 import { useChosenAccount } from '../chosenAccount';
 import { MemberAccessList } from '../components/MemberAccessList';

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { moveWorkspace } from '@/core/actions/socialAccountSettings';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import type { Workspace } from '@/core/records';
-import { InfoText } from '@/foundation/kit';
+import type { Workspace } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
 import { infoType } from '@/foundation/tables/infoType';
 import { AppStrings, useTranslation } from '@/i18n';
+import { InfoText } from '@/kit';
 import { withMembersReloaded } from '../actions';
 import { useChosenAccount } from '../chosenAccount';
 import { NamedDropdown } from '../components/NamedDropdown';

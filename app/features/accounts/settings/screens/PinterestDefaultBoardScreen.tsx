@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { putPinterestDefaultBoard } from '@/core/actions/socialAccountSettings';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import type { Album } from '@/core/records';
-import { InfoText } from '@/foundation/kit';
+import type { Album } from '@/foundation/records';
 import { infoType } from '@/foundation/tables/infoType';
 import { AppStrings, useTranslation } from '@/i18n';
+import { InfoText } from '@/kit';
 import { useChosenAccount } from '../chosenAccount';
 import { NamedDropdown } from '../components/NamedDropdown';
 import { SettingsForm } from '../components/SettingsForm';

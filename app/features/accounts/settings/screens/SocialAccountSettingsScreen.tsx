@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Account, FormScreen, SettingsOption, Text, type RouteProps } from '@/foundation/kit';
 import { sharedStyles, spacing } from '@/foundation/theme';
 import { AppStrings } from '@/i18n';
+import { Account, FormScreen, SettingsOption, Text, type RouteProps } from '@/kit';
 import { useChosenAccount } from '../chosenAccount';
 
 export function SocialAccountSettingsScreen({ navigation }: RouteProps<'SocialAccountSettingsScreen'>) {

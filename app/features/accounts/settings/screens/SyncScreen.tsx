@@ -5,9 +5,9 @@ import { autoSyncOptions, syncSocialAccountInfo, type AutoSyncOption } from '@/c
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { failed, succeeded, type Result } from '@/core/request';
 import { helpArticles } from '@/foundation/config';
-import { Button, CheckboxWithText, Divider, InfoText, openLink } from '@/foundation/kit';
 import { infoType } from '@/foundation/tables/infoType';
 import { AppStrings, useTranslation, type TextKey } from '@/i18n';
+import { Button, CheckboxWithText, Divider, InfoText, openLink } from '@/kit';
 import { reportChange } from '../../reportChange';
 import { refreshChosenAccount } from '../actions';
 import { useChosenAccount } from '../chosenAccount';

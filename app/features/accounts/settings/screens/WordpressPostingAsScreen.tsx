@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { putWordpressDefaultAdmin } from '@/core/actions/socialAccountSettings';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { InfoText } from '@/foundation/kit';
 import { infoType } from '@/foundation/tables/infoType';
 import { AppStrings, useTranslation } from '@/i18n';
+import { InfoText } from '@/kit';
 import { useChosenAccount } from '../chosenAccount';
 import { NamedDropdown } from '../components/NamedDropdown';
 import { SettingsForm } from '../components/SettingsForm';

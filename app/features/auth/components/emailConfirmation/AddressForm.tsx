@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { sendEmailForConfirmation } from '@/core/actions/session';
 import { useAppDispatch } from '@/core/hooks';
-import type { Id } from '@/core/records';
 import { firstError, succeeded } from '@/core/request';
 import { showError } from '@/foundation/banners';
-import { Button, CheckboxWithText, EntryBox, FormScreen, usePressLock } from '@/foundation/kit';
+import type { Id } from '@/foundation/records';
 import { AppStrings } from '@/i18n';
+import { Button, CheckboxWithText, EntryBox, FormScreen, usePressLock } from '@/kit';
 import { Heading } from '../Heading';
 
 interface Props {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FormScreen, Screen } from '@/foundation/kit';
 import { normalize, spacing } from '@/foundation/theme';
+import { FormScreen, Screen } from '@/kit';
 import { SocialsAuth } from './SocialsAuth';
 import { TermsAndPrivacy } from './TermsAndPrivacy';
 

@@ -1,6 +1,6 @@
-import { TextInput, type TextInputProps } from '@/foundation/kit';
 import { validationPatterns } from '@/foundation/rules/validationPatterns';
 import { AppStrings, useTranslation } from '@/i18n';
+import { TextInput, type TextInputProps } from '@/kit';
 
 /** The address by which the account is known: to a password manager that is the user name. */
 export function EmailField(props: TextInputProps) {

@@ -1,6 +1,6 @@
-import { TextInput, type TextInputProps } from '@/foundation/kit';
 import { validationPatterns } from '@/foundation/rules/validationPatterns';
 import { AppStrings, useTranslation } from '@/i18n';
+import { TextInput, type TextInputProps } from '@/kit';
 
 export function PasswordField(props: TextInputProps & { autoComplete: 'current-password' | 'new-password' }) {
   const { translate } = useTranslation();

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { NetworkMark } from '@/foundation/icons';
-import { navigate, Text, Touchable } from '@/foundation/kit';
 import { socialLoginType, type SocialLoginType } from '@/foundation/tables/socialLogin';
 import { radii, spacing, themedStyles } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
+import { navigate, Text, Touchable } from '@/kit';
 import { socialLauncher } from '../../socialLauncher';
 import { LinkLine } from '../LinkLine';
 

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { links } from '@/foundation/config';
-import { openLink, Text } from '@/foundation/kit';
 import { spacing, themedStyles } from '@/foundation/theme';
 import { AppStrings, LocalizedText } from '@/i18n';
+import { openLink, Text } from '@/kit';
 
 export function TermsAndPrivacy() {
   const styles = useStyles();

@@ -1,6 +1,6 @@
-import { Text, Touchable } from '@/foundation/kit';
 import { radii, spacing, themedStyles } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
+import { Text, Touchable } from '@/kit';
 
 interface Props {
   codes: readonly string[];

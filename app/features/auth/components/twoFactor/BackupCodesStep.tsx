@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { helpUrl } from '@/foundation/config';
 import { Icon } from '@/foundation/icons';
-import { Button, openLink, Text } from '@/foundation/kit';
 import { radii, sharedStyles, spacing, themedStyles } from '@/foundation/theme';
 import { copyWithBanner } from '@/foundation/utils/clipboard';
 import { AppStrings, LocalizedText, useTranslation } from '@/i18n';
+import { Button, openLink, Text } from '@/kit';
 import { BackupCodesBox } from './BackupCodesBox';
 
 export function BackupCodesStep({ codes, onDone }: { codes: string[]; onDone: () => void }) {

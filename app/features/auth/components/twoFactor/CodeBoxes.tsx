@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { CodeInput } from '@/device/codeInput';
-import { Text } from '@/foundation/kit';
 import { normalize, radii, spacing, themedStyles } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
+import { Text } from '@/kit';
 
 const CODE_LENGTH = 6;
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { Button, ButtonRow, CheckboxWithText, usePressLock } from '@/foundation/kit';
 import { AppStrings, type TextKey } from '@/i18n';
+import { Button, ButtonRow, CheckboxWithText, usePressLock } from '@/kit';
 import { Heading } from '../Heading';
 import { CodeBoxes, isWholeCode } from './CodeBoxes';
 

@@ -4,8 +4,8 @@ import { disableTwoFactorAuth } from '@/core/actions/security';
 import { useAppDispatch } from '@/core/hooks';
 import { failed, firstError, succeeded } from '@/core/request';
 import { showError } from '@/foundation/banners';
-import { Button, usePressLock } from '@/foundation/kit';
 import { AppStrings } from '@/i18n';
+import { Button, usePressLock } from '@/kit';
 import { CodeBoxes } from './CodeBoxes';
 import { ModalFrame } from './ModalFrame';
 

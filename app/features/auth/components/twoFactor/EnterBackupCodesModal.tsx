@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { Button, EntryBox, usePressLock } from '@/foundation/kit';
 import { AppStrings } from '@/i18n';
+import { Button, EntryBox, usePressLock } from '@/kit';
 import { ModalFrame } from './ModalFrame';
 
 interface Props {

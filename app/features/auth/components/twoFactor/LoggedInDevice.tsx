@@ -1,11 +1,11 @@
 import { View } from 'react-native';
-import type { SavedDevice } from '@/core/records';
 import { confirm } from '@/foundation/dialogs';
 import { Icon } from '@/foundation/icons';
-import { IconButton, Indicator, Text } from '@/foundation/kit';
+import type { SavedDevice } from '@/foundation/records';
 import { radii, sharedStyles, spacing, TAP_TARGET, themedStyles } from '@/foundation/theme';
 import { dateFormat, useTime } from '@/foundation/time';
 import { AppStrings, useTranslation } from '@/i18n';
+import { IconButton, Indicator, Text } from '@/kit';
 
 interface Props {
   item: SavedDevice;

@@ -1,7 +1,7 @@
 import { signOut } from '@/core/actions/signOut';
 import { useAppDispatch } from '@/core/hooks';
-import { Indicator, NavigationHeaderButtonsView, Text, usePressLock } from '@/foundation/kit';
 import { AppStrings, useTranslation } from '@/i18n';
+import { Indicator, NavigationHeaderButtonsView, Text, usePressLock } from '@/kit';
 
 export function LogoutHeaderButton() {
   const dispatch = useAppDispatch();

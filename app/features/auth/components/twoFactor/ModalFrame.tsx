@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
-import { ButtonRow, Text } from '@/foundation/kit';
 import { spacing, themedStyles } from '@/foundation/theme';
 import { useTranslation, type TextKey } from '@/i18n';
+import { ButtonRow, Text } from '@/kit';
 
 /** For the `PopUp` around a `ModalFrame`. */
 export const framed = { hasOwnScroll: true, style: { padding: 0, gap: 0 } };

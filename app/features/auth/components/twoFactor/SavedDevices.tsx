@@ -2,13 +2,13 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { deleteSavedDevice, getSavedDevices } from '@/core/actions/security';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import type { SavedDevice } from '@/core/records';
 import { failed, firstError, succeeded } from '@/core/request';
 import { getDeviceUserAgent } from '@/device/deviceInfo';
 import { showError, showSuccess } from '@/foundation/banners';
-import { EmptyPlaceholder, FailedState, Indicator } from '@/foundation/kit';
+import type { SavedDevice } from '@/foundation/records';
 import { spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
+import { EmptyPlaceholder, FailedState, Indicator } from '@/kit';
 import { LoggedInDevice } from './LoggedInDevice';
 
 /** The devices on which the service asks for no second factor. */

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import { helpArticles } from '@/foundation/config';
 import { Icon } from '@/foundation/icons';
-import { Button, FailedState, openLink, Text, Touchable } from '@/foundation/kit';
 import { normalize, radii, spacing, themedStyles } from '@/foundation/theme';
 import { copyWithBanner } from '@/foundation/utils/clipboard';
 import { AppStrings, LocalizedText, useTranslation } from '@/i18n';
+import { Button, FailedState, openLink, Text, Touchable } from '@/kit';
 import { Heading } from '../Heading';
 
 interface Props {

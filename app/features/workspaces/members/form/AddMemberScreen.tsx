@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { useAppSelector } from '@/core/hooks';
-import { Button, ButtonRow, FormScreen, Screen, TextInput, type RouteProps } from '@/foundation/kit';
 import { AppStrings, useTranslation } from '@/i18n';
+import { Button, ButtonRow, FormScreen, Screen, TextInput, type RouteProps } from '@/kit';
 import { findCurrentMember } from '../rights';
 import { MemberAddSocialAccount } from './MemberAddSocialAccount';
 import { MemberRoleOptions } from './MemberRoleOptions';

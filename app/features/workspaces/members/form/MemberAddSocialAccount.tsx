@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/hooks';
-import type { Account, MemberAccount } from '@/core/records';
-import { AccountOptionItem, Button, ContextMenuList, SearchDropdown, Text } from '@/foundation/kit';
+import type { Account, MemberAccount } from '@/foundation/records';
 import { spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
+import { AccountOptionItem, Button, ContextMenuList, SearchDropdown, Text } from '@/kit';
 
 interface Props {
   selectedAccounts: readonly MemberAccount[];

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import type { MemberRights, Role } from '@/core/records';
-import { CheckboxWithText } from '@/foundation/kit';
+import type { MemberRights, Role } from '@/foundation/records';
 import { roleOptions } from '@/foundation/tables/roles';
 import { radii, spacing, themedStyles } from '@/foundation/theme';
+import { CheckboxWithText } from '@/kit';
 
 interface Props {
   role: Role;

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import type { Role } from '@/core/records';
-import { Radio, Text } from '@/foundation/kit';
+import type { Role } from '@/foundation/records';
 import { rolesTranslated } from '@/foundation/tables/roles';
 import { spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
+import { Radio, Text } from '@/kit';
 import { assignableRoles } from '../rights';
 
 interface Props {

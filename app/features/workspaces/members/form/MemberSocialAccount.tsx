@@ -1,5 +1,5 @@
-import type { MemberAccount, MemberRights, Role } from '@/core/records';
 import { AccessCard } from '@/features/accounts';
+import type { MemberAccount, MemberRights, Role } from '@/foundation/records';
 import { shownAccountOptions, type AccountRight } from '@/foundation/rules/memberAccess';
 
 interface Props {

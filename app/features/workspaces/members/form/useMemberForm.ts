@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { addMember, editMember, loadMembers } from '@/core/actions/members';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import type { Account, Id, Member, MemberAccount, MemberRights, Role } from '@/core/records';
 import { failed, firstError, succeeded } from '@/core/request';
 import { showError } from '@/foundation/banners';
+import type { Account, Id, Member, MemberAccount, MemberRights, Role } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
 import { selectedRoleOptions, withRightToggled, type AccountRight } from '@/foundation/rules/memberAccess';
 import { newMemberAccount } from '@/foundation/rules/members';

@@ -1,0 +1,42 @@
+import { getLocations } from '@/core/actions/locations';
+import { exchange, launchSignedIn, switchWorkspace, type TestApp } from '@/core/testing';
+import { getHashtags, getMediaOptions, getSignatures } from './optionActions';
+
+let app: TestApp;
+const options = () => app.state().newPostOptions;
+
+beforeEach(async () => {
+  app = await launchSignedIn();
+  await switchWorkspace(app, 2);
+});
+
+test.each<[string, () => Promise<unknown>, string]>([
+  ['hashtags', () => app.dispatch(getHashtags('', null)), 'hashtags?text='],
+  ['signatures', () => app.dispatch(getSignatures([4, 5])), 'workspaces/2/signatures?accounts[]=4&accounts[]=5'],
+  ['mediaOptions', () => app.dispatch(getMediaOptions([4])), 'workspaces/2/media_options?accounts[]=4'],
+  ['locations', () => app.dispatch(getLocations('threads', 'Oslo', 4)), 'locations/threads?q=Oslo'],
+])('the list of %s is loaded, and emptied by a failure', async (list, load, address) => {
+  void load();
+  const call = await app.service.next();
+  expect(decodeURI(call.line)).toBe(`GET /api/v1/${address}`);
+  expect(options()).toHaveProperty(`${list}Loading`, true);
+
+  await call.answer([{ id: 1 }]);
+  expect(options()).toHaveProperty(list, [{ id: 1 }]);
+
+  await exchange(app, load(), {}, { status: 500 });
+  expect(options()).toMatchObject({ [list]: [], [`${list}Loading`]: false });
+});
+
+test('the places are those of the field that searched last', async () => {
+  void app.dispatch(getLocations('facebook', 'Ber', 4));
+  const older = await app.service.next();
+  await exchange(app, app.dispatch(getLocations('threads', 'Oslo', 'threads')), [{ name: 'Oslo' }]);
+  await older.answer([{ name: 'Berlin' }]);
+
+  expect(options()).toEqual({
+    locations: [{ name: 'Oslo' }],
+    searchingLocationFor: 'threads',
+    locationsLoading: false,
+  });
+});

@@ -1,0 +1,66 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { confirm } from '@/foundation/dialogs';
+import { createAppStore } from '@/shell/root/createAppStore';
+import { Text } from '../base/Text';
+import { ActionSheet } from './ActionSheet';
+import { OverlayHost } from './OverlayHost';
+import { PopUp } from './PopUp';
+
+const mockBackHandlers: (() => boolean)[] = [];
+jest.mock('@/device/backButton', () => ({
+  onBackButton(handler: () => boolean) {
+    mockBackHandlers.unshift(handler);
+    return () => mockBackHandlers.splice(mockBackHandlers.indexOf(handler), 1);
+  },
+}));
+
+const metrics = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 47, bottom: 34, left: 0, right: 0 } };
+// Before the store is made, so that no real timer outlasts the test.
+jest.useFakeTimers();
+const { store } = createAppStore();
+
+function Example({ isBusy }: { isBusy: boolean }) {
+  const [hasSheet, setHasSheet] = useState(true);
+  return (
+    <SafeAreaProvider initialMetrics={metrics}>
+      <Provider store={store}>
+        <OverlayHost>
+          <Text>Screen</Text>
+          <ActionSheet isVisible={hasSheet} onHide={() => setHasSheet(false)} title="Sheet" />
+          <PopUp isVisible={isBusy} title="Busy" />
+        </OverlayHost>
+      </Provider>
+    </SafeAreaProvider>
+  );
+}
+
+/** What a screen reader can reach. */
+const reachable = () => ['Screen', 'Sheet', 'Busy', 'Delete?'].filter(text => screen.queryByText(text));
+
+async function pressBack() {
+  let isTaken = false;
+  await act(async () => void (isTaken = mockBackHandlers.some(handler => handler())));
+  await act(() => jest.advanceTimersByTimeAsync(500));
+  return isTaken;
+}
+
+test('the back button cancels an alert, leaves a pop-up, closes a sheet, and is then the screen’s again', async () => {
+  render(<Example isBusy />);
+  const onAnswer = jest.fn();
+  await act(async () => void confirm('Delete?', undefined, { text: 'Delete' }).then(onAnswer));
+  expect(reachable()).toEqual(['Delete?']);
+
+  await pressBack();
+  expect(onAnswer).toHaveBeenCalledWith(false);
+  expect(await pressBack()).toBe(true);
+  expect(reachable()).toEqual(['Busy']);
+
+  screen.rerender(<Example isBusy={false} />);
+  expect(reachable()).toEqual(['Sheet']);
+  await pressBack();
+  expect(reachable()).toEqual(['Screen']);
+  expect(await pressBack()).toBe(false);
+});

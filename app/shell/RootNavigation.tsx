@@ -1,0 +1,70 @@
+import { use, useEffect } from 'react';
+import { useAppSelector } from '@/core/hooks';
+import { hideSplash } from '@/device/splash';
+import { HomeScreen } from '@/features/home/HomeNavigation';
+import { OnboardingNavigation } from '@/features/workspaces/OnboardingNavigation';
+import { lazyScreen, RouteStack, ScreenLoading, type RouteEntry } from '@/kit';
+import { AuthNavigation, WelcomeAndToolsScreen } from './AuthNavigation';
+import { useAppLinks } from './intake/useAppLinks';
+import { usePushRegistration } from './intake/usePushRegistration';
+import { useSharedContent } from './intake/useSharedContent';
+import { firstScreen } from './launch/firstScreen';
+import { HeldBackContext } from './launch/heldBack';
+import { LoadFailedScreen } from './launch/LoadFailedScreen';
+import { useForcedTwoFactor } from './launch/useForcedTwoFactor';
+import { useOfflineBanner } from './launch/useOfflineBanner';
+import { useOptionalUpdate } from './launch/useOptionalUpdate';
+import { VerdictContext } from './launch/useReleaseCheck';
+import { useSessionRestore, useStaleListRestore } from './launch/useSessionRestore';
+import { MainTabNavigation } from './tabs/MainTabNavigation';
+import type { TopLevelRoutes } from './types';
+import { AppUpdate } from './update';
+
+const ChooseWorkspaceScreen = lazyScreen(() => import('@/features/workspaces/screens/ChooseWorkspaceScreen'));
+
+const stacks = {
+  signIn: { AuthNavigation: { screen: AuthNavigation } },
+  onboarding: { OnboardingNavigation: { screen: OnboardingNavigation } },
+  chooser: { MainTabNavigation: { screen: ChooseWorkspaceScreen } },
+  tabs: { MainTabNavigation: { screen: MainTabNavigation } },
+} satisfies Record<string, Partial<Record<keyof TopLevelRoutes, RouteEntry>>>;
+
+/** Its file travels while the service is being asked. */
+export const preloadFirstScreen = (isSignedIn: boolean) => (isSignedIn ? HomeScreen : WelcomeAndToolsScreen).preload();
+
+/** The bottom of the root stack. It runs the launch, takes in what comes from outside, and shows one top-level stack. */
+export function RootNavigation() {
+  const isSignedIn = useAppSelector(state => Boolean(state.auth.isSignedIn));
+  const hasWorkspaces = useAppSelector(state => state.workspaces.isOnboarded);
+  const lacksWorkspace = useAppSelector(({ users }) => Boolean(users.userProfile && !users.userProfile.workspace));
+  const verdict = use(VerdictContext);
+  const { isRestoring, retry } = useSessionRestore();
+  const staleList = useStaleListRestore();
+  const isOnboarded = staleList.hasFailed ? undefined : hasWorkspaces;
+
+  const shown = firstScreen({ verdict, isSignedIn, isRestoring, isOnboarded, lacksWorkspace });
+  const isUsable = shown !== 'loading' && shown !== 'forcedUpdate';
+  const mustEnableTwoFactor = useForcedTwoFactor(isUsable && shown !== 'loadFailed');
+  const isHeldBack = !isUsable || mustEnableTwoFactor;
+
+  useOfflineBanner();
+  usePushRegistration();
+  useAppLinks(isHeldBack);
+  useOptionalUpdate(verdict === 'outdated', isHeldBack);
+  useSharedContent(verdict === 'current' || verdict === 'outdated', isHeldBack);
+
+  useEffect(() => preloadFirstScreen(isSignedIn), [isSignedIn]);
+
+  useEffect(() => {
+    if (shown !== 'loading') hideSplash();
+  }, [shown]);
+
+  if (shown === 'loading') return <ScreenLoading />;
+  if (shown === 'forcedUpdate') return <AppUpdate />;
+  if (shown === 'loadFailed') return <LoadFailedScreen onRetry={staleList.hasFailed ? staleList.retry : retry} />;
+  return (
+    <HeldBackContext value={isHeldBack}>
+      <RouteStack<keyof TopLevelRoutes> routes={stacks[shown]} navigationKeyOf={() => shown} />
+    </HeldBackContext>
+  );
+}

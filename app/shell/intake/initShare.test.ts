@@ -1,0 +1,51 @@
+import type { AppDispatch, RootState } from '@/core/hooks';
+import type { ThunkServices } from '@/core/store/types';
+import { playPlatform } from '@/device/testing';
+import type { SharedEntry } from '@/device/types';
+import {
+  clearSelectedAccounts,
+  newPostAddLink,
+  newPostClearContent,
+  newPostSetText,
+  newPostShareData,
+} from '@/features/composer-state';
+import type { Version } from '@/foundation/records';
+import { initShare } from './initShare';
+
+/** What the composer is told, or false when it stays closed. */
+function share(entries: SharedEntry[], edited: Version = { type: 'status' }, post_actions = true) {
+  const told: unknown[] = [];
+  const state = {
+    users: { userProfile: { post_actions } },
+    newPost: { customizingProvider: 'twitter', customizations: { twitter: edited } },
+  } as RootState;
+  const dispatch = ((action: unknown) => told.push(action)) as AppDispatch;
+  return initShare({ target: 'composer', entries })(dispatch, () => state, {} as ThunkServices) && told;
+}
+
+const [first, second] = ['https://example.com/1', 'https://example.org/2'];
+const data = `${first} and ${second}`;
+const text = [{ data, mimeType: 'text/plain' }];
+const pictures = ['file:///1.jpg', 'file:///2.jpg'].map(file => ({ data: file, mimeType: 'image/jpeg' }));
+const [clear, unselect] = [newPostClearContent(), clearSelectedAccounts()];
+
+test.each([
+  ['android', text, [clear, unselect, newPostSetText(data), newPostAddLink(first)]],
+  ['ios', text, [clear, newPostSetText(data), newPostAddLink(first)]],
+  ['android', pictures, [clear, newPostShareData(pictures)]],
+  ['ios', pictures, [clear, unselect, newPostShareData(pictures)]],
+  ['android', [{ data: 'file:///a.pdf', mimeType: 'application/pdf' }], []],
+  ['android', [{ data: '', mimeType: 'text/plain' }], false],
+] as const)('on %s, %j', (platform, entries, told) => {
+  playPlatform(platform);
+  expect(share([...entries])).toEqual(told);
+});
+
+test('the link follows the version that was being edited', () => {
+  expect(share(text, { type: 'photo' })).toEqual([clear, unselect, newPostSetText(data)]);
+  expect(share(text, { type: 'status', blackListedLinks: [first] })).toContainEqual(newPostAddLink(second));
+});
+
+test('who may not post gets no composer', () => {
+  expect(share(text, undefined, false)).toBe(false);
+});

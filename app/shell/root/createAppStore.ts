@@ -1,0 +1,25 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { crashReportMiddleware } from '@/core/crashReports';
+import { apiMiddleware } from '@/core/request/apiMiddleware';
+import { RefreshTokenManager } from '@/core/request/RefreshTokenManager';
+import { persist } from '@/core/store/persistence';
+import { sessionMiddleware } from '@/core/store/sessionMiddleware';
+import type { AppStore, ThunkServices } from '@/core/store/types';
+import { rootReducer } from './rootReducer';
+
+export function createAppStore() {
+  const services: ThunkServices = { refreshTokenManager: new RefreshTokenManager(() => store) };
+  const store = configureStore({
+    reducer: rootReducer,
+    // Actions carry passwords and tokens, which no browser extension is to read.
+    devTools: false,
+    middleware: defaults =>
+      // The two checks walk the whole state after every action, which thousands of posts make too slow to work with.
+      defaults({ thunk: { extraArgument: services }, immutableCheck: false, serializableCheck: false }).concat(
+        apiMiddleware(services.refreshTokenManager),
+        crashReportMiddleware,
+        sessionMiddleware,
+      ),
+  }) as AppStore;
+  return { store, persistor: persist(store) };
+}

@@ -1,0 +1,171 @@
+import { HomeNavigation } from '@/features/home/HomeNavigation';
+import { notificationOptions, notificationStateFilters } from '@/foundation/tables/notifications';
+import { AppStrings } from '@/i18n';
+import { fromTheBottom, fromTheLeft, lazyRoute, lazyScreen, seeThrough, type RouteEntry, type RouteTable } from '@/kit';
+import { RootNavigation } from './RootNavigation';
+import type { RootStackRoutes } from './types';
+import { AppUpdate } from './update';
+
+/** They rise from the bottom and cover the whole screen. */
+const modalRoutes = {
+  NewPostNavigation: lazyRoute(() => import('@/features/composer/NewPostNavigation')),
+  PostDetailsModalScreen: lazyRoute(
+    () => import('@/features/post-details/screens/PostDetailsScreen'),
+    AppStrings.NAVIGATION_POST_DETAILS,
+  ),
+  DraftDetailsScreen: lazyRoute(
+    () => import('@/features/home/screens/DraftDetailsScreen'),
+    AppStrings.NAVIGATION_DRAFT_DETAILS,
+  ),
+  HashtagPerformanceScreen: lazyRoute(
+    () => import('@/features/analytics/screens/HashtagPerformanceScreen'),
+    AppStrings.NAVIGATION_HASHTAG_PERFORMANCE,
+  ),
+  CompetitorPerformanceScreen: lazyRoute(
+    () => import('@/features/analytics/screens/CompetitorPerformanceScreen'),
+    AppStrings.NAVIGATION_COMPETITOR_PERFORMANCE,
+  ),
+  PostPerformanceScreen: lazyRoute(
+    () => import('@/features/analytics/screens/PostPerformanceScreen'),
+    AppStrings.NAVIGATION_POST_PERFORMANCE,
+  ),
+  TrendingPostPerformanceScreen: lazyRoute(
+    () => import('@/features/explore/screens/TrendingPostPerformanceScreen'),
+    AppStrings.NAVIGATION_POST_OVERVIEW,
+  ),
+  CommentOverviewScreen: lazyRoute(
+    () => import('@/features/post-details/screens/CommentOverviewScreen'),
+    AppStrings.NAVIGATION_COMMENT_OVERVIEW,
+  ),
+  MediaCollectionScreen: lazyRoute(() => import('@/features/media-library/screens/MediaCollectionScreen')),
+  SocialAccountsScreen: lazyRoute(() => import('@/features/composer/screens/SocialAccountsScreen'), ''),
+  AccountsNavigation: lazyRoute(() => import('@/features/accounts/AccountsNavigation')),
+  AccountReauthorization: {
+    screen: lazyScreen(() => import('@/features/accounts/connection/screens/AccountReauthorization')),
+    options: seeThrough,
+  },
+  CreateWorkspaceNavigation: lazyRoute(() => import('@/features/workspaces/CreateWorkspaceNavigation')),
+  AutoScheduleScreen: lazyRoute(
+    () => import('@/features/composer-options/screens/AutoScheduleScreen'),
+    AppStrings.NAVIGATION_AUTO_SCHEDULE,
+  ),
+  AutoShareScreen: lazyRoute(
+    () => import('@/features/composer-options/screens/AutoShareScreen'),
+    AppStrings.NAVIGATION_AUTO_SHARE,
+  ),
+  RecyclingScreen: lazyRoute(
+    () => import('@/features/composer-options/screens/RecyclingScreen'),
+    AppStrings.NAVIGATION_RECYCLE_POST,
+  ),
+  FollowUpCommentsScreen: lazyRoute(
+    () => import('@/features/composer-options/screens/FollowUpCommentsScreen'),
+    AppStrings.NAVIGATION_FOLLOW_UP_COMMENTS,
+  ),
+  PostPreviewScreen: lazyRoute(
+    () => import('@/features/composer/screens/PostPreviewScreen'),
+    AppStrings.NAVIGATION_POST_PREVIEW,
+  ),
+  CrispChatScreen: lazyRoute(
+    () => import('@/features/settings/screens/CrispChatScreen'),
+    AppStrings.NAVIGATION_KAVORI_SUPPORT,
+  ),
+  SettingsNavigation: lazyRoute(() => import('@/features/settings/SettingsNavigation')),
+  SocialAccountSettingsNavigation: lazyRoute(() => import('@/features/accounts/SocialAccountSettingsNavigation')),
+  ReminderPostScreen: lazyRoute(
+    () => import('@/features/post-details/screens/ReminderPostScreen'),
+    AppStrings.NAVIGATION_POST_REMINDER,
+  ),
+  MediaLibraryDetailsScreen: lazyRoute(
+    () => import('@/features/media-library/screens/MediaLibraryDetails'),
+    AppStrings.NAVIGATION_MEDIA_DETAILS,
+  ),
+  AppUpdate: { screen: AppUpdate },
+  RecurringScreen: lazyRoute(
+    () => import('@/features/composer-options/screens/RecurringScreen'),
+    AppStrings.NAVIGATION_RECURRING,
+  ),
+  FilterScreen: lazyRoute(() => import('@/features/posts/screens/FilterScreen'), AppStrings.NAVIGATION_FILTER_POSTS),
+  AnalyticsFilterScreen: lazyRoute(
+    () => import('@/features/analytics/screens/AnalyticsFilterScreen'),
+    AppStrings.NAVIGATION_ANALYTICS_FILTERS,
+  ),
+  AccountsFilterScreen: lazyRoute(
+    () => import('@/features/analytics/screens/AccountsFilterScreen'),
+    AppStrings.NAVIGATION_FILTER_ACCOUNTS,
+  ),
+  AddMemberNavigation: lazyRoute(() => import('@/features/workspaces/AddMemberNavigation')),
+  MustEnableTwoFAScreen: lazyRoute(
+    () => import('@/features/auth/screens/EnableTwoFAScreen'),
+    AppStrings.NAVIGATION_ENABLE_2FA,
+    { options: { gestureEnabled: false, headerLeft: () => null } },
+  ),
+  WorkspaceDrawer: {
+    screen: lazyScreen(() => import('@/features/workspaces/screens/DrawerComponent')),
+    options: fromTheLeft,
+  },
+  ConnectThreadsScreen: lazyRoute(
+    () => import('@/features/accounts/connection/screens/ConnectThreadsScreen'),
+    AppStrings.NAVIGATION_CONNECT_THREADS,
+  ),
+  AddCompetitorScreen: lazyRoute(
+    () => import('@/features/analytics/screens/AddCompetitorScreen'),
+    AppStrings.NAVIGATION_ADD_COMPETITOR,
+  ),
+  ViewCompetitorsRecentPostsScreen: lazyRoute(
+    () => import('@/features/analytics/screens/ViewCompetitorsRecentPostsScreen'),
+    AppStrings.NAVIGATION_RECENT_POSTS_BY_COMPETITORS,
+  ),
+  BestTimesToPostScreen: lazyRoute(
+    () => import('@/features/analytics/screens/BestTimesToPostScreen'),
+    AppStrings.NAVIGATION_BEST_TIMES_TO_POST,
+  ),
+  NotificationsScreen: lazyRoute(
+    () => import('@/features/notifications/screens/NotificationsScreen'),
+    AppStrings.NAVIGATION_NOTIFICATIONS,
+    { initialParams: { notificationStateFilters, notificationOptions } },
+  ),
+  AnalyticsSortAndFilter: lazyRoute(
+    () => import('@/features/analytics/screens/AnalyticsSortAndFilter'),
+    AppStrings.NAVIGATION_SORT_AND_FILTER,
+  ),
+  NewsFiltersScreen: lazyRoute(() => import('@/features/explore/screens/NewsFiltersScreen'), ''),
+  RSSFilters: lazyRoute(() => import('@/features/explore/screens/RSSFilters'), AppStrings.NAVIGATION_FILTER_RSS_FEEDS),
+  TrendingPostsFilters: lazyRoute(
+    () => import('@/features/explore/screens/TrendingPostsFilters'),
+    AppStrings.NAVIGATION_FILTER_TRENDING_POSTS,
+  ),
+  AddRssScreen: lazyRoute(() => import('@/features/explore/screens/AddRssScreen'), AppStrings.NAVIGATION_ADD_RSS_FEED),
+  EditRssScreen: lazyRoute(
+    () => import('@/features/explore/screens/EditRssScreen'),
+    AppStrings.NAVIGATION_EDIT_RSS_FEED,
+  ),
+} satisfies Partial<RouteTable<RootStackRoutes>>;
+
+/** They come in from the side, and cover the tab bar too. */
+const cardRoutes = {
+  CreateQueryScreen: lazyRoute(
+    () => import('@/features/explore/screens/CreateQueryScreen'),
+    AppStrings.NAVIGATION_CREATE_QUERY,
+  ),
+  HomeNavigation: { screen: HomeNavigation },
+  NewDraftScreen: lazyRoute(
+    () => import('@/features/home/screens/NewDraftScreen'),
+    AppStrings.NAVIGATION_CREATE_DRAFT_IDEA,
+  ),
+  PhotoEditorScreen: lazyRoute(() => import('@/features/media-library/screens/PhotoEditor')),
+  ToolsNavigation: lazyRoute(() => import('@/features/tools/ToolsNavigation')),
+} satisfies Partial<RouteTable<RootStackRoutes>>;
+
+const asModals = <Routes extends Record<string, RouteEntry>>(routes: Routes) =>
+  Object.fromEntries(
+    Object.entries(routes).map(([name, entry]) => [
+      name,
+      { ...entry, options: { ...fromTheBottom, ...entry.options } },
+    ]),
+  ) as Routes;
+
+export const routeTable: RouteTable<RootStackRoutes> = {
+  RootNavigation: { screen: RootNavigation },
+  ...asModals(modalRoutes),
+  ...cardRoutes,
+};

@@ -1,0 +1,42 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useAppSelector } from '@/core/hooks';
+import { tabsForPlan } from '@/foundation/tables/tabs';
+import { ScreenLoading } from '@/kit';
+import { MainTabBar } from './MainTabBar';
+import { tabTable } from './tabTable';
+import { useHandOvers } from './useHandOvers';
+import { useLiveConnection } from './useLiveConnection';
+import { useRemount } from './useRemount';
+import { useReportUser } from './useReportUser';
+import { useWorkspaceSetup } from './useWorkspaceSetup';
+
+const Tabs = createBottomTabNavigator();
+
+export function MainTabNavigation() {
+  const workspaceId = useAppSelector(state => String(state.auth.workspaceId));
+  const postActions = useAppSelector(state => state.users.userProfile?.post_actions);
+  const isReady = !useRemount();
+
+  useLiveConnection();
+  useWorkspaceSetup();
+  useHandOvers(isReady);
+  useReportUser();
+
+  if (!isReady) return <ScreenLoading />;
+
+  const shown = tabsForPlan({ post_actions: postActions }).flatMap(tab => tabTable.filter(({ key }) => key === tab));
+  return (
+    <Tabs.Navigator
+      backBehavior="history"
+      screenOptions={{ headerShown: false }}
+      tabBar={props => <MainTabBar {...props} canCreate={postActions === true} />}
+    >
+      {/* Another workspace gets fresh tabs: no screen keeps a list, a filter or an open post of the old one. */}
+      <Tabs.Group navigationKey={workspaceId}>
+        {shown.map(({ name, stack }) => (
+          <Tabs.Screen key={name} name={name} component={stack} />
+        ))}
+      </Tabs.Group>
+    </Tabs.Navigator>
+  );
+}

@@ -1,0 +1,3 @@
+import { lazyScreen } from '@/kit';
+
+export const AppUpdate = lazyScreen(() => import('./AppUpdate'));

@@ -1,0 +1,226 @@
+import type { Page } from '@playwright/test';
+
+import { expect, seededUser, seededWorkspace, test, workspaceNames } from '../support';
+import { openRoutes } from '../support/bridge';
+import { button, field, tab } from '../support/locators';
+import { loadBehindTheScenes, makeDefault, openDrawer, workspaceTile } from '../support/workspaces';
+
+const accounts = 'GET /api/v1/accounts';
+const members = 'GET /api/v1/workspaces/:workspaceId/members';
+const removal = 'DELETE /api/v1/workspaces/:workspaceId/accounts/:id';
+
+const expectOpen = (page: Page, ...routes: string[]) => expect.poll(() => openRoutes(page)).toEqual(routes);
+
+/** The list draws its later rows as it is scrolled. */
+async function openSheet(page: Page, name: string) {
+  const row = page.getByRole('button', { name });
+  await expect(async () => {
+    if ((await row.count()) === 0) await page.getByRole('tabpanel').getByRole('button').last().scrollIntoViewIfNeeded();
+    expect(await row.count()).toBe(1);
+  }).toPass();
+  await row.tap();
+}
+
+test.describe('switching', () => {
+  test.beforeEach(async ({ page, signIn }) => {
+    await signIn();
+    await openDrawer(page);
+    await button(page, 'northlight.travel, Instagram').waitFor();
+  });
+
+  test('waits for no reload, and shows nothing of the old workspace however late or badly they end', async ({
+    page,
+    service,
+  }) => {
+    const lateAnswer = service.hold(accounts);
+    await loadBehindTheScenes(page, 'GET_ACCOUNTS', 'accounts');
+    await expect.poll(() => service.requests(accounts).length).toBe(2);
+    const refuse = service.hold(accounts, { status: 500 });
+    service.always(members, { status: 500 });
+
+    await workspaceTile(page, workspaceNames.asAdmin).tap();
+    await expectOpen(page);
+    await openDrawer(page);
+    await expect(workspaceTile(page, workspaceNames.asAdmin)).toBeChecked();
+    const panel = page.getByRole('tabpanel');
+    await expect(panel.getByRole('progressbar')).toBeVisible();
+
+    lateAnswer();
+    await expect.poll(() => service.requests(accounts)[1]?.status).toBe(200);
+    refuse();
+    await expect(button(page, 'Try again')).toBeVisible();
+    await expect(panel).not.toContainText(/northlight|no social accounts/i);
+    await button(page, 'Try again').tap();
+    await expect(panel.getByRole('heading')).toHaveText(['Facebook', 'Instagram', 'Google']);
+
+    await tab(page, 'Members').tap();
+    await expect(button(page, 'Try again')).toBeVisible();
+    await expect(page.getByText('Priya Raman')).toHaveCount(0);
+  });
+
+  test('takes one choice at a time, none for the current workspace, and outlasts a refusal', async ({
+    page,
+    service,
+  }) => {
+    await workspaceTile(page, workspaceNames.main).tap();
+    const refuse = service.hold(makeDefault, { status: 500, errors: ['Could not switch'] });
+    await workspaceTile(page, workspaceNames.asAdmin).tap();
+    await workspaceTile(page, workspaceNames.empty).tap();
+    refuse();
+    await expect(page.getByText('Could not switch')).toBeVisible();
+    await expect(page.getByRole('progressbar')).toHaveCount(0);
+    await expect(workspaceTile(page, workspaceNames.main)).toBeChecked();
+    expect(service.requests(makeDefault)).toHaveLength(1);
+
+    await workspaceTile(page, workspaceNames.empty).tap();
+    await expectOpen(page);
+    await page.reload();
+    await openDrawer(page);
+    await expect(workspaceTile(page, workspaceNames.empty)).toBeChecked();
+    await expect(page.getByText('You have no social accounts. Tap above to add one!')).toBeVisible();
+  });
+
+  test("brings the new workspace's rights, also when the profile fails at first", async ({ page, service }) => {
+    for (const member of seededWorkspace(service.db, 'asClient').members) member.post_actions = false;
+    service.next('GET /api/v1/users/me', { status: 500 });
+    await workspaceTile(page, workspaceNames.asClient).tap();
+    await expectOpen(page);
+    await expect(tab(page, 'Explore')).toBeVisible();
+    await expect(tab(page, 'Home')).toHaveCount(0);
+  });
+
+  test('a late answer closes no screen that was opened meanwhile', async ({ page, service }) => {
+    const release = service.hold(makeDefault);
+    await workspaceTile(page, workspaceNames.asAdmin).tap();
+    await button(page, 'Free tools').tap();
+    release();
+    await expect.poll(() => service.requests('GET /api/v1/users/me').length).toBe(2);
+    await expectOpen(page, 'WorkspaceDrawer', 'ToolsNavigation');
+    await page.goBack();
+    await expect(button(page, 'cafe.zoe, Instagram')).toBeVisible();
+  });
+});
+
+test('some entries open above the drawer and some in its place; it starts at the accounts each time', async ({
+  page,
+  signIn,
+}) => {
+  await signIn();
+  await openDrawer(page);
+  for (const [entry, route] of [
+    ['+ Add Account', 'AccountsNavigation'],
+    ['Contact support', 'CrispChatScreen'],
+  ] as const) {
+    await button(page, entry).tap();
+    await expectOpen(page, 'WorkspaceDrawer', route);
+    await page.goBack();
+  }
+  await tab(page, 'Members').tap();
+  await button(page, 'Close').tap();
+  await openDrawer(page);
+  await expect(tab(page, 'Accounts')).toHaveAttribute('aria-selected', 'true');
+  await button(page, 'Account settings').tap();
+  await expectOpen(page, 'SettingsNavigation');
+});
+
+test('a user without a home tab has the bell on every tab, and the drawer on two', async ({ page, signIn }) => {
+  await signIn('client');
+  for (const name of ['Analytics', 'Posts', 'Explore']) {
+    await tab(page, name).tap();
+    await expect(page.getByRole('button', { name: /notifications/i })).toBeVisible();
+    await expect(button(page, 'Workspaces and accounts')).toHaveCount(name === 'Analytics' ? 0 : 1);
+  }
+  await openDrawer(page);
+  await expect(button(page, 'Account settings')).toBeVisible();
+});
+
+for (const [who, isPending] of [
+  ['client', false],
+  ['admin', true],
+] as const) {
+  test(`${isPending ? 'a member who is only invited' : 'a member who may not post'} cannot add accounts`, async ({
+    page,
+    service,
+    signIn,
+  }) => {
+    const main = seededWorkspace(service.db, 'main');
+    const listed = { id: main.id, name: main.name, owner: { id: main.owner.id } };
+    const { id } = seededUser(service.db, who);
+    service.always('GET /api/v1/workspaces', {
+      answer: [{ ...listed, members: [{ id, pending_invitation: isPending }] }],
+    });
+    await signIn(who, { workspace: 'main' });
+    await openDrawer(page);
+    await expect(button(page, 'northlight.travel, Instagram')).toBeVisible();
+    await expect(button(page, '+ Add Account')).toHaveCount(0);
+  });
+}
+
+test.describe('an account', () => {
+  test.beforeEach(async ({ page, signIn }) => {
+    await signIn();
+    await openDrawer(page);
+  });
+
+  test('is deleted after a question, whatever the reloads before and after do', async ({ page, service }) => {
+    const name = 'northlight.travel, Instagram';
+    const confirm = () => page.getByRole('alertdialog').getByRole('button', { name: 'Delete' }).tap();
+    await openSheet(page, name);
+    await button(page, 'Delete').tap();
+    await button(page, 'Cancel').tap();
+    await button(page, 'Delete').tap();
+    service.next(removal, { status: 403, errors: ['Not yours to delete'] });
+    await confirm();
+    await expect(page.getByText('Not yours to delete')).toBeVisible();
+
+    await openSheet(page, name);
+    await button(page, 'Delete').tap();
+    const main = seededWorkspace(service.db, 'main');
+    const doomed = main.accounts[1]!;
+    main.accounts[0]!.name = 'Renamed';
+    await loadBehindTheScenes(page, 'GET_ACCOUNTS', 'accounts');
+    await page.getByText('Renamed').waitFor({ state: 'attached' });
+    const release = service.hold(removal);
+    service.next(accounts, { status: 500 });
+    await confirm();
+    await expect(page.getByRole('progressbar')).toBeVisible();
+    release();
+    await expect(page.getByRole('progressbar')).toHaveCount(0);
+    await expect(button(page, 'Renamed, Facebook')).toBeVisible();
+    await expect(button(page, name)).toHaveCount(0);
+    expect(main.accounts).not.toContain(doomed);
+  });
+
+  test('of WordPress has settings but no reauthorization', async ({ page }) => {
+    await openSheet(page, 'Trail Notes');
+    await expect(button(page, 'Reauthorize')).toBeDisabled();
+    await button(page, 'Account Settings').tap();
+    await expectOpen(page, 'WorkspaceDrawer', 'SocialAccountSettingsNavigation');
+    await expect(page.getByRole('textbox')).toHaveValue('Trail Notes');
+  });
+
+  test('is reauthorized by the road of its network', async ({ page, service }) => {
+    async function reauthorize(name: string) {
+      await openSheet(page, name);
+      await button(page, 'Reauthorize').tap();
+    }
+
+    await reauthorize('Slow Travellers');
+    await expect(page.getByText(/^Successfully reauthorized Slow Travellers/)).toBeVisible();
+
+    const askForPage = 'GET /api/v1/accounts/connect/:network';
+    service.next(askForPage, { status: 500, errors: ['No page'] });
+    await reauthorize('Northlight Films');
+    await expect(page.getByText('No page')).toBeVisible();
+    expect(service.requests(askForPage)).toMatchObject([
+      { params: { network: 'youtube' }, query: { reauthorize: 'true' } },
+    ]);
+
+    await reauthorize('Северное сияние');
+    await expect(field(page, 'Telegram Group or Channel')).not.toHaveValue('');
+    await button(page, 'Cancel').tap();
+
+    await reauthorize('maya.outside');
+    await expect(button(page, 'Professional (via Facebook)')).toBeVisible();
+  });
+});
