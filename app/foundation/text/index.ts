@@ -1,3 +1,4 @@
+export { displayConvertedText, letterTable, type LetterTable } from './letterStyles';
 export { extractUrls, findLinks, type FoundLink } from './links';
 export {
   type MarkupData,

@@ -5,7 +5,7 @@ import type { Language } from '@/i18n';
 import { dateFormat, type FormatSelector, timeFormat } from './formats';
 import { formatWall } from './formatWall';
 import { type Locale, makeLocale } from './locale';
-import { DAY, findZone, HOUR, toInstant, type Zone, zoneOrDevice } from './zones';
+import { DAY, findZone, HOUR, MINUTE, toInstant, type Zone, zoneOrDevice } from './zones';
 
 export interface TimeSettings {
   /** Without one, or with a name that the zone data lacks, the device's zone counts. */
@@ -42,6 +42,14 @@ function wallClock(date: Shown, zone: Zone): number {
   return typeof date === 'object' ? date.valueOf() : zone(parse(date, zone));
 }
 
+function isoText(instant: number, zone: Zone): string {
+  const wall = zone(instant);
+  const offset = Math.abs(wall - instant) < MINUTE ? 'Z' : (wall < instant ? '-' : '+') + clockText(wall - instant);
+  return new Date(wall).toISOString().slice(0, 19) + offset;
+}
+
+const clockText = (span: number) => new Date(Math.abs(span)).toISOString().slice(11, 16);
+
 /** Dates as one user sees them. Components take theirs from `useTime`. Nothing is loaded until a date is asked for. */
 export function makeTime({ timeZone, language, weekStartsOnMonday = false, isMilitary = false }: TimeSettings) {
   let madeLocale: Locale | undefined;
@@ -68,6 +76,9 @@ export function makeTime({ timeZone, language, weekStartsOnMonday = false, isMil
 
   const dayKeyOf = (wall: number) => formatWall(wall, dateFormat.dateFormat, locale());
 
+  const instant = (date: Instant | Wall): number =>
+    typeof date === 'object' ? toInstant(zone(), date.valueOf()) : parse(date, zone());
+
   return {
     language,
     weekStartsOnMonday,
@@ -90,8 +101,13 @@ export function makeTime({ timeZone, language, weekStartsOnMonday = false, isMil
       return dayjs.utc(wallClock(date, zone())).locale(name);
     },
 
-    instant: (date: Instant | Wall): number =>
-      typeof date === 'object' ? toInstant(zone(), date.valueOf()) : parse(date, zone()),
+    instant,
+
+    /** For the service: "2025-03-05T14:30:00+01:00", with the zone's offset at that date. Empty if unreadable. */
+    isoWithOffset(date: Instant | Wall): string {
+      const at = instant(date);
+      return Number.isNaN(at) ? '' : isoText(at, zone());
+    },
 
     /** "MM/DD/YYYY", the key of `groupByDay`. */
     dayKey: (date: Shown) => dayKeyOf(wallClock(date, zone())),

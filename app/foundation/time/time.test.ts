@@ -2,7 +2,7 @@ import moment from 'moment-timezone';
 
 import { changeLanguage } from '@/i18n';
 
-import { countryOfZone, dateFormat, dateFormatterOptions, HOUR, makeTime, timeZoneNames } from '.';
+import { countryOfZone, dateFormat, dateFormatterOptions, getTimeOnly, HOUR, makeTime, timeZoneNames } from '.';
 
 const timeIn = (timeZone: string, more = {}) => makeTime({ timeZone, language: 'en', ...more });
 const iso = (instant: number) => new Date(instant).toISOString();
@@ -82,6 +82,19 @@ describe('zones', () => {
     ['Asia/Calcutta', 'IN'],
     ['UTC', undefined],
   ])('%s lies in %s', (zone, country) => expect(countryOfZone(zone)).toBe(country));
+});
+
+test.each([
+  ['Europe/Rome', '2025-03-05T13:30:00.900Z', '2025-03-05T14:30:00+01:00'],
+  ['Europe/Rome', '2025-10-26T00:30:00Z', '2025-10-26T02:30:00+02:00'],
+  ['Europe/Rome', '2025-10-26T01:30:00Z', '2025-10-26T02:30:00+01:00'],
+  ['America/St_Johns', '2025-01-01T02:00:00Z', '2024-12-31T22:30:00-03:30'],
+  ['Europe/London', '2025-03-05 09:30', '2025-03-05T09:30:00Z'],
+  ['Europe/London', 'nonsense', ''],
+])('in %s, %s goes to the service as %p', (zone, date, text) => expect(timeIn(zone).isoWithOffset(date)).toBe(text));
+
+test('the time of day in a text is taken as written', () => {
+  expect(['2000-01-01T08:00:30+01:00', '8:00', undefined].map(getTimeOnly)).toEqual(['08:00', null, null]);
 });
 
 test('weeks start on the chosen day, ISO weeks always on Monday', () => {

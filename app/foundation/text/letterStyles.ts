@@ -1,0 +1,53 @@
+import type { UnicodeType } from '../tables/composer';
+
+/** From one code point to its styled form, which may end in combining marks. Plain letters come first. */
+export type LetterTable = ReadonlyMap<string, string>;
+
+const DIGITS = '0123456789';
+const LETTERS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz';
+const ACCENTED = 'àáâäãåāăąạảắằẳẵặấầẩẫậçćčèéêëēėęẹẻẽềếểễệğîïíīįìĩỉịñńôöòóōõőọỏốồổỗộơớờởỡợşśšșțûüùúūűũụủưứừửữựÿỳỵỷỹžźż';
+const ACCENTED_WITH_SERIFS = 'ďěňřťůý';
+
+// Where each alphabet starts among Unicode's mathematical symbols.
+const BOLD_ITALIC = 0x1d63c;
+const alphabets = {
+  BOLD: { digits: 0x1d7ec, letters: 0x1d5d4, serifs: 0x1d400, otherStyle: 0x1d608 },
+  ITALIC: { digits: 0x1d7e2, letters: 0x1d608, serifs: 0x1d434, otherStyle: 0x1d5d4 },
+};
+
+const inAlphabet = (start: number, letter: string) => String.fromCodePoint(start + LETTERS.indexOf(letter));
+const withCapitals = (letters: string) => letters + letters.toUpperCase();
+
+function makeTable(style: UnicodeType): LetterTable {
+  const { digits, letters, serifs, otherStyle } = alphabets[style];
+  const table = new Map<string, string>();
+  const addAccented = (sources: string, start: number) => {
+    for (const source of sources) {
+      const parts = source.normalize('NFD');
+      table.set(source, inAlphabet(start, parts.charAt(0)) + parts.slice(1));
+    }
+  };
+
+  for (const digit of DIGITS) table.set(digit, String.fromCodePoint(digits + Number(digit)));
+  for (const letter of LETTERS) table.set(letter, inAlphabet(letters, letter));
+  for (const letter of LETTERS) table.set(inAlphabet(otherStyle, letter), inAlphabet(BOLD_ITALIC, letter));
+  addAccented(`${withCapitals(ACCENTED)}İ`, letters);
+  addAccented(withCapitals(ACCENTED_WITH_SERIFS), serifs);
+
+  // A stroke is no combining mark, so it is lost. The serifs of the bold "đ" let it be told from a "d" again.
+  const boldStrokedD = inAlphabet(alphabets.BOLD.serifs, 'd');
+  table.set('Đ', inAlphabet(letters, 'D'));
+  table.set('đ', style === 'BOLD' ? boldStrokedD : inAlphabet(letters, 'd'));
+  if (style === 'ITALIC') table.set(boldStrokedD, inAlphabet(BOLD_ITALIC, 'd'));
+  return table;
+}
+
+const made: Partial<Record<UnicodeType, LetterTable>> = {};
+
+export const letterTable = (style: UnicodeType): LetterTable => (made[style] ??= makeTable(style));
+
+/** Puts the style on, and never takes it off. What has no such form stays as it is. */
+export function displayConvertedText(text: string, style: UnicodeType): string {
+  const table = letterTable(style);
+  return Array.from(text, character => table.get(character) ?? character).join('');
+}
