@@ -14,7 +14,13 @@ import { localAction } from '../store/localAction';
 import type { AppThunk } from '../store/types';
 
 export const getAccounts = (isInitial = false) =>
-  request<Account[]>(GET_ACCOUNTS, { url: endpoints.accounts, method: httpMethods.get, isInitial });
+  request<Account[]>(GET_ACCOUNTS, {
+    url: endpoints.accounts,
+    method: httpMethods.get,
+    answer: 'list',
+    isInitial,
+    sharesNewest: true,
+  });
 
 type WordPressSite = Record<'wordpress_url' | 'username' | 'password', string>;
 
@@ -57,6 +63,7 @@ export const getAccountConnectionRedirectUrl = (
 ) =>
   request<{ url: string }>(ACCOUNT_CONNECTION_REDIRECT_URL, {
     method: httpMethods.get,
+    answer: 'record',
     ...(reauthorize
       ? {
           url: endpoints.reauthAccountConnectionRedirectUrl(provider, type, accountId),

@@ -17,6 +17,7 @@ export const generateAIText = (prompt: string, providers: readonly (Provider | A
   request<{ text: string }>(GENERATE_TEXT, {
     url: endpoints.ai,
     method: httpMethods.put,
+    answer: 'record',
     data: { providers, prompt, mode },
   });
 
@@ -24,6 +25,7 @@ export const generateAIImages = (description: string) =>
   request<{ media: AiImage[] }>(GENERATE_AI_IMAGES, {
     url: endpoints.aiImage,
     method: httpMethods.put,
+    answer: 'record',
     params: { query: description, page: 0 },
     onlyNewest: true,
   });

@@ -4,7 +4,13 @@ import { endpoints, httpMethods } from '../endpoints';
 import { request } from '../request';
 import { localAction } from '../store/localAction';
 
-export const getGroups = () => request<AccountGroup[]>(GET_GROUPS, { url: endpoints.groups, method: httpMethods.get });
+export const getGroups = () =>
+  request<AccountGroup[]>(GET_GROUPS, {
+    url: endpoints.groups,
+    method: httpMethods.get,
+    answer: 'list',
+    sharesNewest: true,
+  });
 
 export const updateSelectedGroup = (selectedGroup: AccountGroup | null) =>
   localAction(UPDATE_SELECTED_GROUP, { selectedGroup });

@@ -5,12 +5,18 @@ import { endpoints, httpMethods, pathOf } from '../endpoints';
 import { request, type QueryParams } from '../request';
 
 export const getLabels = () =>
-  request<{ data: Label[] }>(GET_LABELS, { url: endpoints.labels, method: httpMethods.get });
+  request<{ data: Label[] }>(GET_LABELS, {
+    url: endpoints.labels,
+    method: httpMethods.get,
+    answer: 'record',
+    sharesNewest: true,
+  });
 
 const labelsOfKind = (kind: LabelType, params: QueryParams) =>
   request<{ type: LabelType; data: Label[] }>(GET_LABELS_FOR_TYPE, {
     url: pathOf(endpoints.labels, kind),
     method: httpMethods.get,
+    answer: 'record',
     params,
     onlyNewest: kind,
   });

@@ -7,6 +7,6 @@ import { request } from '../request';
 export const getLocations = (provider: Network, q: string, searchingLocationFor: Id) =>
   request<Place[], { searchingLocationFor: Id }>(
     GET_LOCATIONS,
-    { url: endpoints.locations(provider), method: httpMethods.get, params: { q }, onlyNewest: true },
+    { url: endpoints.locations(provider), method: httpMethods.get, answer: 'list', params: { q }, onlyNewest: true },
     { searchingLocationFor },
   );

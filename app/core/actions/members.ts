@@ -19,7 +19,12 @@ const memberBody = ({ email, role, accounts }: MemberFields, on: Options = [], o
 });
 
 export const getMembers = (workspaceId: Id) =>
-  request<Members>(GET_MEMBERS, { url: endpoints.members(workspaceId), method: httpMethods.get });
+  request<Members>(GET_MEMBERS, {
+    url: endpoints.members(workspaceId),
+    method: httpMethods.get,
+    answer: 'record',
+    sharesNewest: true,
+  });
 
 /** Of the workspace that is current by now: an id kept across an `await` could bring another one's members. */
 export const loadMembers = (): AppThunk<Promise<Result>> => async (dispatch, getState) => {
@@ -31,6 +36,7 @@ export const addMember = (workspaceId: Id, member: MemberFields, optionsOn?: Opt
   request<Members>(ADD_MEMBER, {
     url: endpoints.members(workspaceId),
     method: httpMethods.post,
+    answer: 'record',
     data: memberBody(member, optionsOn),
   });
 
@@ -49,7 +55,7 @@ export const editMember = (
 
 /** With the user's own id: leaves the workspace. */
 export const removeMember = (workspaceId: Id, userId: Id) =>
-  request<{ member_id: number }>(REMOVE_MEMBER, {
+  request<{ member_id: number } | undefined>(REMOVE_MEMBER, {
     url: endpoints.members(workspaceId, userId),
     method: httpMethods.delete,
   });

@@ -8,18 +8,29 @@ export const getPostNotes = (postId: Id) =>
   request<Record<string, Note[]>>(GET_POST_NOTES, {
     url: `${endpoints.notes}/`,
     method: httpMethods.get,
+    answer: 'record',
     params: { post_ids: [postId] },
   });
 
 export const addNote = (postId: Id, text: string) =>
-  request<Note>(ADD_NOTE, { url: pathOf(endpoints.posts, postId, 'notes'), method: httpMethods.post, data: { text } });
+  request<Note>(ADD_NOTE, {
+    url: pathOf(endpoints.posts, postId, 'notes'),
+    method: httpMethods.post,
+    answer: 'record',
+    data: { text },
+  });
 
 export const editNote = (postId: Id, noteId: Id, text: string) =>
   request<Note>(EDIT_NOTE, {
     url: pathOf(endpoints.posts, postId, 'notes', noteId),
     method: httpMethods.patch,
+    answer: 'record',
     data: { text },
   });
 
 export const deleteNote = (postId: Id, noteId: Id) =>
-  request<Note>(DELETE_NOTE, { url: pathOf(endpoints.posts, postId, 'notes', noteId), method: httpMethods.delete });
+  request<Note>(DELETE_NOTE, {
+    url: pathOf(endpoints.posts, postId, 'notes', noteId),
+    method: httpMethods.delete,
+    answer: 'record',
+  });

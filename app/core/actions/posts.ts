@@ -63,7 +63,7 @@ function postsRequest(filter: PostsQuery, part: { page: number } | DateRange) {
   };
   return request<PostsAnswer, Partial<{ page: number } & DateRange>>(
     GET_POSTS,
-    { url: endpoints.posts, method: httpMethods.get, params, onlyNewest: true },
+    { url: endpoints.posts, method: httpMethods.get, answer: 'record', params, onlyNewest: true },
     part,
   );
 }
@@ -77,6 +77,7 @@ export const getScheduledPosts = () =>
   request<PostsAnswer>(GET_SCHEDULED_POSTS, {
     url: endpoints.posts,
     method: httpMethods.get,
+    answer: 'record',
     params: { state: 'scheduled', page: 0 },
   });
 
@@ -89,32 +90,43 @@ export const getRecyclePredictionsPostsByDate = ({
   request<{ posts: Post[] }>(GET_RECYCLE_PREDICTION_POSTS, {
     url: endpoints.recyclePredictions,
     method: httpMethods.get,
+    answer: 'record',
     params: { account_ids: accountIds, from, to, query: query || undefined },
     onlyNewest: true,
   });
 
 export const getPost = (postId: Id) =>
-  request<Post>(GET_POST, { url: pathOf(endpoints.posts, postId), method: httpMethods.get });
+  request<Post>(GET_POST, { url: pathOf(endpoints.posts, postId), method: httpMethods.get, answer: 'record' });
 
 export const approvePost = (postId: Id) =>
-  request<{ post: Post; note: Note }>(APPROVE_POST, { url: endpoints.approvePost(postId), method: httpMethods.put });
+  request<{ post: Post; note: Note }>(APPROVE_POST, {
+    url: endpoints.approvePost(postId),
+    method: httpMethods.put,
+    answer: 'record',
+  });
 
 export const declinePost = (postId: Id, reason: string) =>
   request<{ post: Post; note: Note }>(DECLINE_POST, {
     url: endpoints.declinePost(postId),
     method: httpMethods.put,
+    answer: 'record',
     data: { text: reason },
   });
 
 /** "published" marks a reminder post as posted by hand. */
 export const changePostState = (postId: Id, state: PostState) =>
-  request<Post>(CHANGE_POST_STATE, { url: pathOf(endpoints.posts, postId, state), method: httpMethods.put });
+  request<Post>(CHANGE_POST_STATE, {
+    url: pathOf(endpoints.posts, postId, state),
+    method: httpMethods.put,
+    answer: 'record',
+  });
 
 /** Pauses or resumes a recycling post. */
 export const updatePostState = (postId: Id, state: PostState) =>
   request<Post>(UPDATE_POST_STATE, {
     url: endpoints.updatePostState(postId),
     method: httpMethods.put,
+    answer: 'record',
     data: { state },
   });
 
@@ -122,6 +134,7 @@ export const updateDraftState = (postId: Id, state: PostState) =>
   request<Post>(UPDATE_DRAFT_STATE, {
     url: endpoints.updateDraftState(postId),
     method: httpMethods.put,
+    answer: 'record',
     data: { state },
   });
 
@@ -130,6 +143,7 @@ export const reschedulePost = (postId: Id, time: IsoDateTime) =>
   request<Post>(RESCHEDULE_POST, {
     url: endpoints.reschedulePost(postId),
     method: httpMethods.put,
+    answer: 'record',
     data: { scheduled_at: time },
   });
 
@@ -144,6 +158,7 @@ export const updateRecurringSettings = (postId: Id, recurring: object) =>
   request<Post>(UPDATE_RECURRING_SETTINGS, {
     url: endpoints.updateRecurringSettings(postId),
     method: httpMethods.put,
+    answer: 'record',
     data: { recurring },
   });
 
@@ -151,18 +166,24 @@ export const updateRecyclingSettings = (postId: Id, recycling: object) =>
   request<Post>(UPDATE_RECYCLING_SETTINGS, {
     url: endpoints.updateRecyclingSettings(postId),
     method: httpMethods.put,
+    answer: 'record',
     data: { recycling },
   });
 
 /** For a published post. */
 export const destroyPost = (postId: Id) =>
-  request<{ post: Post }>(DESTROY_POST, { url: endpoints.destroyPost(postId), method: httpMethods.delete });
+  request<{ post: Post }>(DESTROY_POST, {
+    url: endpoints.destroyPost(postId),
+    method: httpMethods.delete,
+    answer: 'record',
+  });
 
 /** For any other post. The service refuses with a success whose `deleted_ids` is empty. */
 export const deletePost = (postId: Id) =>
   request<{ deleted_ids: number[] }>(DELETE_POST, {
     url: endpoints.posts,
     method: httpMethods.delete,
+    answer: 'record',
     params: { post_ids: [postId] },
   });
 

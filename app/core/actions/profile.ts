@@ -23,12 +23,18 @@ import { localAction } from '../store/localAction';
 
 /** Belongs to the workspace: the profile names the current one and the user's rights in it. */
 export const getUserProfile = (isInitial = false) =>
-  request<UserProfile>(GET_USER_PROFILE, { url: pathOf(endpoints.users, 'me'), method: httpMethods.get, isInitial });
+  request<UserProfile>(GET_USER_PROFILE, {
+    url: pathOf(endpoints.users, 'me'),
+    method: httpMethods.get,
+    answer: 'record',
+    isInitial,
+  });
 
 export const updateUserProfile = (userId: Id, fields: Pick<UserProfile, 'persona'>) =>
   request<UserProfile>(UPDATE_USER_PROFILE, {
     url: pathOf(endpoints.users, userId),
     method: httpMethods.put,
+    answer: 'record',
     data: fields,
     belongsTo: 'user',
   });
@@ -38,6 +44,7 @@ export const updateProfile = (fields: Partial<Pick<UserProfile, 'name' | 'referr
   request<UserProfile>(UPDATE_USER_INFORMATION, {
     url: endpoints.updateProfile,
     method: httpMethods.put,
+    answer: 'record',
     data: fields,
     belongsTo: 'user',
   });
@@ -49,6 +56,7 @@ export const updateUserInformation = (change?: { name?: string | null; uri?: str
     : request<UserProfile>(UPDATE_USER_INFORMATION, {
         url: endpoints.updateProfile,
         method: httpMethods.put,
+        answer: 'record',
         form: { picture: picturePart(change) },
         belongsTo: 'user',
       });
@@ -57,6 +65,7 @@ export const updateUserSettings = (settings: Pick<UserSettings, 'language'>) =>
   request<UserProfile>(UPDATE_USER_SETTINGS, {
     url: endpoints.settings,
     method: httpMethods.put,
+    answer: 'record',
     data: settings,
     belongsTo: 'user',
     onlyNewest: true,
@@ -68,6 +77,7 @@ export const updateUserTimezone = ({ timezone, is_military, week_starts_on_monda
   request<UserProfile>(UPDATE_USER_TIMEZONE, {
     url: endpoints.settings,
     method: httpMethods.put,
+    answer: 'record',
     data: { timezone, is_military, week_starts_on_monday, start_day_at },
     belongsTo: 'user',
   });
@@ -95,14 +105,14 @@ export const reconfirmEmail = () =>
   request(RECONFIRM_EMAIL, { url: endpoints.reconfirmEmail, method: httpMethods.post, belongsTo: 'user' });
 
 export const resetPassword = () =>
-  request<{ message: string }>(RESET_PASSWORD, {
+  request<{ message?: string } | undefined>(RESET_PASSWORD, {
     url: endpoints.resetPassword,
     method: httpMethods.patch,
     belongsTo: 'user',
   });
 
 export const deleteUserProfile = (password: string, reason: string, details: string) =>
-  request<{ message: string }>(DELETE_USER_PROFILE, {
+  request<{ message?: string } | undefined>(DELETE_USER_PROFILE, {
     url: endpoints.users,
     method: httpMethods.delete,
     data: { password, reason, details },

@@ -13,6 +13,7 @@ export const getTwoFactorSettings = () =>
   request<{ otp_secret: string }>(GET_TWO_FACTOR_SETTINGS, {
     url: pathOf(endpoints.users, 'two_factor_settings', 'new'),
     method: httpMethods.get,
+    answer: 'record',
     belongsTo: 'user',
   });
 
@@ -21,6 +22,7 @@ export const confirmTwoFactorAuth = (code: string, rememberDevice: boolean | nul
   request<{ backup_codes: string[] }>(CONFIRM_TWO_FACTOR_AUTH, {
     url: pathOf(endpoints.users, 'two_factor_settings'),
     method: httpMethods.post,
+    answer: 'record',
     data: { otp_code: code, remember_device: rememberDevice },
     headers: { 'Mobile-User-Agent': userAgent },
     belongsTo: 'user',
@@ -38,6 +40,7 @@ export const getSavedDevices = (userAgent: string | undefined) =>
   request<SavedDevice[]>(GET_SAVED_DEVICES, {
     url: endpoints.savedDevices,
     method: httpMethods.get,
+    answer: 'list',
     headers: { 'Mobile-User-Agent': userAgent },
     belongsTo: 'user',
   });

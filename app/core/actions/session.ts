@@ -31,7 +31,7 @@ const identityHeaders = ({ deviceId, userAgent }: DeviceIdentity) => ({
 });
 
 export const signIn = ({ email, password, ...device }: { email: string; password: string | null } & DeviceIdentity) =>
-  request<SignInAnswer>(SIGN_IN, {
+  request<SignInAnswer | undefined>(SIGN_IN, {
     url: endpoints.signIn,
     method: httpMethods.post,
     data: { email, password },
@@ -48,7 +48,7 @@ interface SecondStep extends DeviceIdentity {
 }
 
 export const signInWithTwoFactorAuth = ({ email, password, code, rememberDevice, ...device }: SecondStep) =>
-  request<SignInAnswer>(SIGN_IN_WITH_TWO_FACTOR_AUTH, {
+  request<SignInAnswer | undefined>(SIGN_IN_WITH_TWO_FACTOR_AUTH, {
     url: endpoints.signIn,
     method: httpMethods.post,
     data: { email, password, remember_device: rememberDevice, otp_attempt: code },
@@ -65,7 +65,7 @@ interface SocialSignIn extends DeviceIdentity {
 }
 
 export const socialSignIn = ({ code, provider, extra, language, ...device }: SocialSignIn) =>
-  request<SignInAnswer>(SOCIAL_SIGN_IN, {
+  request<SignInAnswer | undefined>(SOCIAL_SIGN_IN, {
     url: endpoints.socialSignIn,
     method: httpMethods.post,
     data: { code, provider, extra, timezone: getDeviceTimeZone(), language },
@@ -150,6 +150,7 @@ export const updateWorkspaceId = (userId: Id, workspaceId: Id, { remount = false
     {
       url: endpoints.updateWorkspaceId(userId),
       method: httpMethods.put,
+      answer: 'record',
       data: { workspace_id: workspaceId },
       belongsTo: 'user',
       onlyNewest: true,
@@ -158,7 +159,12 @@ export const updateWorkspaceId = (userId: Id, workspaceId: Id, { remount = false
   );
 
 export const checkForAppUpdate = () =>
-  request<Release>(CHECK_FOR_APP_UPDATE, { url: endpoints.mobileReleases, method: httpMethods.get, belongsTo: 'app' });
+  request<Release>(CHECK_FOR_APP_UPDATE, {
+    url: endpoints.mobileReleases,
+    method: httpMethods.get,
+    answer: 'record',
+    belongsTo: 'app',
+  });
 
 export const automaticSignIn = (authToken: string, workspaceId: Id | undefined) =>
   localAction(AUTOMATIC_SIGN_IN, { data: { authToken, workspaceId } });

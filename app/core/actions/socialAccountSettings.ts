@@ -17,17 +17,18 @@ import {
   type RequestType,
 } from '../actionTypes';
 import { endpoints, httpMethods } from '../endpoints';
-import { picturePart, request, type RequestRecord } from '../request';
+import { picturePart, request, type RequestFor } from '../request';
 import { localAction } from '../store/localAction';
 
 /** Tells the reducers whose request it is: by the time of its answer, another account's settings may be open. */
-const requestFor = <Data = unknown>(accountId: Id, type: RequestType, record: RequestRecord) =>
+const requestFor = <Data = unknown>(accountId: Id, type: RequestType, record: RequestFor<Data>) =>
   request<Data, { accountId: Id }>(type, record, { accountId });
 
 export const syncSocialAccountInfo = (provider: Network, accountId: Id) =>
   requestFor<Account>(accountId, SYNC_SOCIAL_ACCOUNT, {
     url: endpoints.syncSocialAccountInfo(provider, accountId),
     method: httpMethods.put,
+    answer: 'record',
     data: { silent: false },
   });
 
@@ -36,6 +37,7 @@ export const syncSocialAccountPosts = (provider: Network, accountId: Id, from: D
   requestFor<Account>(accountId, SYNC_SOCIAL_ACCOUNT_POSTS, {
     url: endpoints.syncSocialAccountPosts(provider, accountId),
     method: httpMethods.put,
+    answer: 'record',
     data: { date: new Date(from).toJSON() },
   });
 
@@ -48,6 +50,7 @@ export const autoSyncOptions = (accountId: Id, option: AutoSyncOption) =>
   requestFor<Account>(accountId, AUTO_SYNC, {
     url: endpoints.autoSyncSocialAccountOptions(accountId),
     method: httpMethods.put,
+    answer: 'record',
     data: option,
   });
 
@@ -60,6 +63,7 @@ export const updateSocialAccountImage = (
   requestFor<Account>(accountId, UPDATE_SOCIAL_ACCOUNT_IMAGE, {
     url: endpoints.socialAccountImage(workspaceId, accountId),
     method: httpMethods.put,
+    answer: 'record',
     form: { name: profile.name, picture: picturePart(profile) },
   });
 
@@ -87,6 +91,7 @@ export const getMembersForSocialAccount = (workspaceId: Id, accountId: Id) =>
   requestFor<{ members: MemberAccess[] }>(accountId, GET_MEMBERS_FOR_SOCIAL_ACCOUNT, {
     url: endpoints.membersForSocialAccount(workspaceId, accountId),
     method: httpMethods.get,
+    answer: 'record',
   });
 
 /** The list replaces all of the account's members. */
@@ -102,6 +107,7 @@ export const putPinterestDefaultBoard = (accountId: Id, boardId: Id | null) =>
   requestFor<Account>(accountId, PUT_PINTEREST_DEFAULT_BOARD, {
     url: endpoints.pinterestDefaultBoard(accountId),
     method: httpMethods.put,
+    answer: 'record',
     data: { board_id: boardId },
   });
 
@@ -109,6 +115,7 @@ export const putWordpressDefaultAdmin = (provider: Network, accountId: Id, admin
   requestFor<Account>(accountId, PUT_WORDPRESS_DEFAULT_ADMIN, {
     url: endpoints.wordpressDefaultAdmin(provider, accountId),
     method: httpMethods.put,
+    answer: 'record',
     data: { admin_id: adminId },
   });
 
@@ -116,6 +123,7 @@ export const putFacebookDefaultLocation = (accountId: Id, location: Place | null
   requestFor<Account>(accountId, PUT_FACEBOOK_DEFAULT_LOCATION, {
     url: endpoints.facebookDefaultLocation(accountId),
     method: httpMethods.put,
+    answer: 'record',
     data: { location },
   });
 

@@ -7,6 +7,7 @@ export const getWorkspaces = (isInitial = false) =>
   request<Workspace[]>(GET_WORKSPACES, {
     url: endpoints.workspaces,
     method: httpMethods.get,
+    answer: 'list',
     isInitial,
     belongsTo: 'user',
   });
@@ -16,9 +17,14 @@ export const createWorkspace = (name: string, industry: string, picture?: { uri:
   request<Workspace>(CREATE_WORKSPACE, {
     url: endpoints.workspaces,
     method: httpMethods.post,
+    answer: 'record',
     form: { name, industry, picture: picturePart(picture) },
     belongsTo: 'user',
   });
 
 export const getThingsToDo = () =>
-  request<{ widgets: HomeWidget[] }>(GET_THINGS_TO_DO, { url: endpoints.homeWidgets, method: httpMethods.get });
+  request<{ widgets: HomeWidget[] }>(GET_THINGS_TO_DO, {
+    url: endpoints.homeWidgets,
+    method: httpMethods.get,
+    answer: 'record',
+  });

@@ -3,12 +3,18 @@ import { sameId } from '@/foundation/rules/ids';
 import { encodeQuery } from './address';
 import type { RequestAction, RequestRecord } from './types';
 
+type Caller = (result: unknown) => void;
+
 export interface Call {
   readonly action: RequestAction;
   /** The workspace that was current when the call began. Repeats and polls stay in it. */
   readonly workspaceId: Id | undefined;
+  /** Who awaits its result: its own caller, and those taken over from older calls. */
+  readonly callers: Caller[];
   lapsed?: 'signedOut' | 'superseded';
 }
+
+const sameWorkspace = (one: Id | undefined, other: Id | undefined) => one === other || sameId(one, other);
 
 const listOf = ({ url, params }: RequestRecord) => `${url}?${encodeQuery({ ...params, page: undefined })}`;
 
@@ -17,8 +23,15 @@ const isLaterPage = (newer: RequestRecord, older: RequestRecord) =>
 
 function supersedes({ type, payload: { request: newer } }: RequestAction, running: RequestAction) {
   const older = running.payload.request;
-  const sameKind = type === running.type && newer.onlyNewest !== undefined && newer.onlyNewest === older.onlyNewest;
-  return sameKind && !isLaterPage(newer, older);
+  if (type !== running.type) return false;
+  if (newer.sharesNewest) return true;
+  return newer.onlyNewest !== undefined && newer.onlyNewest === older.onlyNewest && !isLaterPage(newer, older);
+}
+
+function answersFor(newer: Call, older: Call) {
+  const { request } = newer.action.payload;
+  const sameList = listOf(request) === listOf(older.action.payload.request);
+  return request.sharesNewest && sameList && sameWorkspace(newer.workspaceId, older.workspaceId);
 }
 
 /** Knows the calls under way, and who is still to hear of their answers. */
@@ -28,9 +41,14 @@ export class RunningCalls {
 
   constructor(private readonly currentWorkspace: () => Id | undefined) {}
 
-  begin(action: RequestAction): Call {
-    for (const older of this.calls) if (supersedes(action, older.action)) older.lapsed ??= 'superseded';
-    const call = { action, workspaceId: action.payload.request.workspaceId ?? this.currentWorkspace() };
+  begin(action: RequestAction, caller: Caller): Call {
+    const workspaceId = action.payload.request.workspaceId ?? this.currentWorkspace();
+    const call = { action, workspaceId, callers: [caller] };
+    for (const older of this.calls) {
+      if (older.lapsed || !supersedes(action, older.action)) continue;
+      older.lapsed = 'superseded';
+      if (answersFor(call, older)) call.callers.unshift(...older.callers.splice(0));
+    }
     this.calls.push(call);
     return call;
   }
@@ -50,8 +68,7 @@ export class RunningCalls {
   audienceOf({ action, workspaceId, lapsed }: Call): 'everybody' | 'caller' | 'nobody' {
     if (lapsed) return 'nobody';
     const { belongsTo = 'workspace', method } = action.payload.request;
-    const current = this.currentWorkspace();
-    if (belongsTo !== 'workspace' || workspaceId === current || sameId(workspaceId, current)) return 'everybody';
+    if (belongsTo !== 'workspace' || sameWorkspace(workspaceId, this.currentWorkspace())) return 'everybody';
     // A change has happened all the same, and the user is to learn how it went.
     return method === 'get' ? 'nobody' : 'caller';
   }

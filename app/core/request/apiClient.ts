@@ -2,9 +2,14 @@ import { FileGoneError } from '@/device/fetchFile';
 import { appendFile } from '@/device/formPart';
 import { isBrowser } from '@/device/platform';
 import { baseUrl, USER_AGENT } from '@/foundation/config';
+import { withinTime } from '@/foundation/utils/withinTime';
+import { endpoints } from '../endpoints';
 import { addressOf } from './address';
 import { NO_PICTURE } from './request';
 import type { FormFields, HttpAnswer, RequestRecord } from './types';
+
+/** Android sets none of its own: a silent connection would stay open for ever. */
+const TIME_LIMIT = 60_000;
 
 export interface Credentials {
   token?: string;
@@ -55,21 +60,34 @@ export function parseBody(text: string): unknown {
   }
 }
 
+const isWebPage = (text: string, { data, headers }: HttpAnswer) =>
+  data === undefined && /\S/.test(text) && (/^\s*</.test(text) || /html/i.test(headers['content-type'] ?? ''));
+
+async function exchange(record: RequestRecord, credentials: Credentials, signal: AbortSignal) {
+  const response = await fetch(addressOf(baseUrl, record.url, record.params), {
+    method: record.method.toUpperCase(),
+    headers: headersOf(record, credentials),
+    body: record.form ? await formOf(record.form) : JSON.stringify(record.data),
+    signal,
+  });
+  const text = await response.text();
+  const answer: HttpAnswer = { data: parseBody(text), status: response.status, headers: {} };
+  response.headers.forEach((value, name) => (answer.headers[name.toLowerCase()] = value));
+  // Such a page is a hotel's login or the like: the call has never reached the service.
+  return isSuccess(answer) && isWebPage(text, answer) ? undefined : answer;
+}
+
 /**
  * Makes one HTTP call and gives its answer, whatever the status; `data` is absent where the body is no JSON.
- * Gives nothing when the call could not be made or no answer came.
+ * Gives nothing when the call could not be made or no answer came from the service.
  */
 export async function apiClient(record: RequestRecord, credentials: Credentials): Promise<HttpAnswer | undefined> {
-  try {
-    const response = await fetch(addressOf(baseUrl, record.url, record.params), {
-      method: record.method.toUpperCase(),
-      headers: headersOf(record, credentials),
-      body: record.form ? await formOf(record.form) : JSON.stringify(record.data),
-    });
-    const headers: HttpAnswer['headers'] = {};
-    response.headers.forEach((value, name) => (headers[name.toLowerCase()] = value));
-    return { data: parseBody(await response.text()), status: response.status, headers };
-  } catch {
-    return undefined;
-  }
+  const connection = new AbortController();
+  const answer = exchange(record, credentials, connection.signal).catch(() => undefined);
+  // A change that may have gone through must not be offered for sending again.
+  if (record.method !== 'get' && record.url !== endpoints.refreshToken) return answer;
+
+  const inTime = await withinTime(TIME_LIMIT, answer);
+  if (!inTime) connection.abort();
+  return inTime;
 }

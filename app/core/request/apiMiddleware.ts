@@ -62,8 +62,14 @@ export const apiMiddleware =
       }
     }
 
+    const send = (action: RequestAction, announce: () => void) =>
+      new Promise((resolve, reject) => {
+        const call = calls.begin(action, resolve);
+        run(call, announce).then(result => call.callers.forEach(tell => tell(result)), reject);
+      });
+
     return next => action => {
-      if (isRequest(action)) return run(calls.begin(action), () => next(action));
+      if (isRequest(action)) return send(action, () => next(action));
       if (isAction(action) && action.type === LOG_OUT) {
         calls.signOut();
         refreshTokenManager.signOut();

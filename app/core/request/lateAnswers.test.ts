@@ -1,7 +1,9 @@
 import { getAccounts } from '../actions/accounts';
-import { getLabelsForPostState, getLabelsForType } from '../actions/labels';
+import { getGroups } from '../actions/groups';
+import { getLabels, getLabelsForPostState, getLabelsForType } from '../actions/labels';
+import { getMembers } from '../actions/members';
 import { getPosts, getPostsByDate } from '../actions/posts';
-import { updateProfile } from '../actions/profile';
+import { getUserProfile, updateProfile } from '../actions/profile';
 import { checkForAppUpdate, logOut } from '../actions/session';
 import { getWorkspaces } from '../actions/workspaces';
 import { GET_ACCOUNTS } from '../actionTypes';
@@ -47,11 +49,12 @@ describe('after a workspace switch', () => {
 
   test('the flag stays up while a newer load runs', async () => {
     const app = await launchSignedIn();
-    void app.dispatch(getAccounts());
+    const older = app.dispatch(getAccounts());
     const old = await app.service.next();
     await switchWorkspace(app, 2);
     const newer = app.dispatch(getAccounts());
     await old.answer([{ id: 5 }]);
+    expect(await older).toBeUndefined();
     expect(app.state().accounts.getAccountsLoading).toBe(true);
     await exchange(app, newer, [{ id: 6 }]);
     expect(app.state().accounts).toEqual({ accounts: [{ id: 6 }], getAccountsLoading: false });
@@ -88,6 +91,28 @@ test('the same workspace id as a number is no switch', async () => {
   expect(succeeded(await result)).toBe(true);
 });
 
+test.each<['accounts' | 'groups' | 'labels' | 'members', RequestAction, (id: number) => object]>([
+  ['accounts', getAccounts(), id => [{ id }]],
+  ['groups', getGroups(), id => [{ id }]],
+  ['labels', getLabels(), id => ({ data: [{ id }] })],
+  ['members', getMembers(1), id => ({ members: [{ user: { id } }] })],
+])('the newest load of the %s wins, and every caller gets its result', async (slice, load, bodyWith) => {
+  const { dispatch, service, state } = await launchSignedIn();
+  const results = Promise.all([dispatch(load), dispatch(load), dispatch(load)]);
+  const [slow, early, newest] = [await service.next(), await service.next(), await service.next()];
+  const before = state()[slice];
+  await early.answer(bodyWith(2));
+  expect(state()[slice]).toEqual(before);
+
+  await newest.answer(bodyWith(3));
+  expect((await results).map(result => succeeded(result) && result.payload)).toMatchObject(
+    Array(3).fill({ data: bodyWith(3) }),
+  );
+  const after = state()[slice];
+  await slow.answer(bodyWith(1));
+  expect(state()[slice]).toEqual(after);
+});
+
 const page = (n: number, query = 'a') => getPosts({ page: n, query });
 
 test.each<[string, RequestAction, RequestAction, boolean]>([
@@ -99,7 +124,7 @@ test.each<[string, RequestAction, RequestAction, boolean]>([
   ['the next page', page(1), page(2), true],
   ['labels of the same kind', getLabelsForPostState('draft'), getLabelsForPostState('failed'), false],
   ['labels of another kind', getLabelsForPostState('draft'), getLabelsForType('medium'), true],
-  ['a load that does not ask for the newest only', getAccounts(), getAccounts(), true],
+  ['a load that does not ask for the newest only', getUserProfile(), getUserProfile(), true],
 ])('whether an older call still counts after %s', async (_name, older, newer, counts) => {
   const { dispatch, service } = await launchSignedIn();
   const results = Promise.all([dispatch(older), dispatch(newer)]);

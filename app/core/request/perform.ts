@@ -1,5 +1,6 @@
 import type { SignInAnswer } from '@/foundation/records';
 import { keychainKeys } from '@/foundation/tables/storageKeys';
+import { isRecord } from '@/foundation/utils/isRecord';
 import { longPoll } from '../actions/jobs';
 import {
   CONFIRM_EMAIL,
@@ -42,6 +43,9 @@ function lacksToken(type: RequestType, { data, headers }: HttpAnswer) {
   return type === SIGN_IN_WITH_TWO_FACTOR_AUTH || type === CONFIRM_EMAIL || type === REFRESH_TOKEN;
 }
 
+const hasItsShape = ({ answer }: RequestRecord, data: unknown) =>
+  !answer || (answer === 'list' ? Array.isArray(data) : isRecord(data));
+
 /** Takes a call to its end: through an expired token and through the job that the service may make of it. */
 export async function perform(
   call: Call,
@@ -75,9 +79,12 @@ export async function perform(
   if (!answer || !isSuccess(answer)) return { ok: false, answer };
 
   const jobId = jobIdOf(answer);
-  if (jobId) return follow(longPoll(jobId).payload.request);
+  if (jobId) {
+    const job = await follow(longPoll(jobId).payload.request);
+    return { ...job, ok: job.ok && hasItsShape(payload.request, job.answer?.data) };
+  }
   // Its body is left out, or a greeting in `message` would be shown as the error.
   if (lacksToken(type, answer)) return { ok: false, answer: { ...answer, data: undefined } };
-  // A load that brings no JSON, as from a hotel's login page, must not replace what the store holds.
-  return { ok: payload.request.method !== 'get' || answer.data !== undefined, answer };
+  const isEmptyLoad = payload.request.method === 'get' && answer.data === undefined;
+  return { ok: !isEmptyLoad && hasItsShape(payload.request, answer.data), answer };
 }

@@ -9,12 +9,14 @@ import {
   exchange,
   launch,
   launchSignedIn,
+  pass,
   signInTo,
   switchWorkspace,
   tokens,
+  type PlayedCall,
   type TestApp,
 } from '../testing';
-import { succeeded } from '.';
+import { failed, succeeded } from '.';
 
 const REFRESH = 'POST /api/v1/auth/mobile/token';
 
@@ -54,6 +56,20 @@ test('calls and an upload share one refresh, and go on with the new token', asyn
     refreshToken: 'refresh-2',
     kavoriWorkspaceId: '1',
   });
+});
+
+test.each([
+  ['stays silent for a minute', () => pass(60_000)],
+  ["is answered by a hotel's login page", (refresh: PlayedCall) => refresh.answer('<html>Hotel</html>')],
+])('a refresh that %s fails its calls, keeps the session and holds up no later one', async (_name, end) => {
+  const app = await duringRefresh();
+  await end(app.refresh);
+  expect((await app.results).map(failed)).toEqual([true, true]);
+  expect(app.state().auth.isSignedIn).toBe(true);
+
+  void app.dispatch(getAccounts());
+  await expire(app);
+  expect(await app.service.untaken()).toEqual([REFRESH]);
 });
 
 test('a 401 that arrives after the refresh needs no refresh of its own', async () => {

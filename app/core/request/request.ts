@@ -1,10 +1,10 @@
 import type { LocalFile } from '@/device/types';
 import type { RequestType } from '../actionTypes';
-import type { HttpAnswer, JobAnswer, RequestAction, RequestRecord } from './types';
+import type { HttpAnswer, JobAnswer, RequestAction, RequestFor, RequestRecord } from './types';
 
-type Arguments<Extra> = [
+type Arguments<Extra, Asked = RequestRecord> = [
   type: RequestType,
-  record: RequestRecord,
+  record: Asked,
   ...([Extra] extends [undefined] ? [] : [additionalParameters: Extra]),
 ];
 
@@ -17,7 +17,7 @@ const requestAction = <Extra>(
 
 /** A call whose answer has the body `Data`. */
 export const request: <Data = unknown, Extra = undefined>(
-  ...args: Arguments<Extra>
+  ...args: Arguments<Extra, RequestFor<NoInfer<Data>>>
 ) => RequestAction<HttpAnswer<Data>, Extra> = requestAction;
 
 /** A call that the service answers with a job: the result comes when the job has ended, with what it made in `payload`. */

@@ -2,12 +2,14 @@ import { secureStore } from '@/device/secureStore';
 import { device } from '@/device/testing';
 import { USER_AGENT } from '@/foundation/config';
 import { getAccounts } from '../actions/accounts';
-import { getLabels } from '../actions/labels';
-import { deletePost, getPost } from '../actions/posts';
+import { getPost } from '../actions/posts';
+import { getUserProfile, updateProfile } from '../actions/profile';
 import { signIn } from '../actions/session';
-import { GET_ACCOUNTS, successOf } from '../actionTypes';
-import { credentials, exchange, launch, launchSignedIn } from '../testing';
-import { failed, firstError, succeeded } from '.';
+import { deleteScheduledPosts } from '../actions/socialAccountSettings';
+import { getWorkspaces } from '../actions/workspaces';
+import { GET_ACCOUNTS, GET_LABELS, successOf } from '../actionTypes';
+import { credentials, exchange, launch, launchSignedIn, pass } from '../testing';
+import { failed, firstError, request, succeeded } from '.';
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -69,17 +71,54 @@ test('a secure store that cannot be read fails the call', async () => {
   expect(await service.untaken()).toEqual([]);
 });
 
-test('a load that is answered with a web page fails and replaces nothing; a change needs no body', async () => {
+const HTML = { 'Content-Type': 'text/html' };
+
+test.each([
+  ['<html>Hotel</html>', {}, false],
+  ['Please <a>sign in</a>', HTML, false],
+  ['', {}, true],
+  [' ', HTML, true],
+  ['{}', HTML, true],
+  ['OK', {}, true],
+])('whether a change that is answered %j with %j has succeeded', async (body, headers, isSuccess) => {
   const app = await launchSignedIn();
-  await exchange(app, app.dispatch(getAccounts()), [{ id: 5 }]);
-  expect(failed(await exchange(app, app.dispatch(getAccounts()), '<html>Hotel</html>'))).toBe(true);
-  expect(app.state().accounts.accounts).toEqual([{ id: 5 }]);
-  expect(succeeded(await exchange(app, app.dispatch(deletePost(1)), '', { status: 204 }))).toBe(true);
+  const result = await exchange(app, app.dispatch(deleteScheduledPosts(1, 5)), body, { headers });
+  expect([succeeded(result), failed(result)]).toEqual([isSuccess, !isSuccess]);
+});
+
+test.each(['', 'null', '"text"', '<html>Hotel</html>', 'the other shape'])(
+  'the answer %j fails and replaces neither a list nor a record',
+  async body => {
+    const app = await launchSignedIn();
+    await exchange(app, app.dispatch(getWorkspaces()), [{ id: 1 }]);
+    await exchange(app, app.dispatch(getUserProfile()), { name: 'Ada' });
+    const [forList, forRecord] = body === 'the other shape' ? [{}, []] : [body, body];
+
+    expect(failed(await exchange(app, app.dispatch(getWorkspaces()), forList))).toBe(true);
+    expect(failed(await exchange(app, app.dispatch(updateProfile({ name: 'Eve' })), forRecord))).toBe(true);
+    expect(app.state().workspaces).toMatchObject({ workspaces: [{ id: 1 }], isOnboarded: true });
+    expect(app.state().users.userProfile).toEqual({ name: 'Ada' });
+  },
+);
+
+test('a load gives up after a minute of silence, a change never', async () => {
+  const { dispatch, service, state } = await launchSignedIn();
+  const [load, change] = [dispatch(getAccounts()), dispatch(deleteScheduledPosts(1, 5))];
+  const [, changing] = [await service.next(), await service.next()];
+  await pass(59_999);
+  expect(state().accounts.getAccountsLoading).toBe(true);
+  await pass(1);
+  expect(await load).toMatchObject({ type: 'GET_ACCOUNTS_FAIL', payload: undefined });
+
+  await pass(3_600_000);
+  await changing.answer();
+  expect(succeeded(await change)).toBe(true);
 });
 
 test('an answer that a reducer trips over is a reported failure, not a rejection', async () => {
   const app = await launchSignedIn();
-  expect(failed(await exchange(app, app.dispatch(getLabels()), 'null'))).toBe(true);
+  const unchecked = request(GET_LABELS, { url: '/labels', method: 'get' });
+  expect(failed(await exchange(app, app.dispatch(unchecked), 'null'))).toBe(true);
   expect(app.state().labels.getLabelsLoading).toBe(false);
   expect(device.crashReports.filter(report => report.kind === 'error')).toHaveLength(1);
 });

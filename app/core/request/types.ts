@@ -19,6 +19,8 @@ export interface RequestRecord {
   form?: FormFields;
   /** A header without a value is not sent. */
   headers?: Record<string, string | undefined>;
+  /** What the body of a success is. Anything else is a failure, which no reducer stores. */
+  answer?: 'list' | 'record';
   /** A silent load: it raises no loading flag. */
   isInitial?: boolean;
   /**
@@ -36,7 +38,18 @@ export interface RequestRecord {
    * continues a list and drops nothing. Where one type fills several lists, name the list in place of `true`.
    */
   onlyNewest?: true | string;
+  /**
+   * For a list that many load again, each after a change of their own. Only the newest call of this type counts, and
+   * whoever awaits an older one for the same list gets the newest one's result.
+   */
+  sharesNewest?: true;
 }
+
+/** The request for a body of type `Data`. Only one that may be absent, or is never read, goes unchecked. */
+export type RequestFor<Data> = RequestRecord &
+  (undefined extends Data
+    ? { answer?: never }
+    : { answer: [Data] extends [readonly unknown[]] ? 'list' : Data extends readonly unknown[] ? never : 'record' });
 
 declare const answerType: unique symbol;
 

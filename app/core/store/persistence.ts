@@ -1,4 +1,5 @@
 import { shallowEqual } from 'react-redux';
+import { isRecord } from '@/foundation/utils/isRecord';
 import { REHYDRATE } from '../actionTypes';
 import type { UsersState } from '../slices/users';
 import { getAsyncStorageData, setAsyncStorageData } from '../storage';
@@ -24,9 +25,6 @@ const withoutAiKey = ({ userProfile, ...users }: Partial<UsersState> = {}) => ({
   ...users,
   userProfile: userProfile && { ...userProfile, open_ai_key: undefined },
 });
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 const bySlice = (make: (name: keyof Slices) => object | undefined): Slices =>
   Object.fromEntries(savedSlices.map(name => [name, make(name)]));

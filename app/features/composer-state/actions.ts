@@ -19,7 +19,12 @@ export const newPostClearContent = () => localAction(NEW_POST_CLEAR_CONTENT);
 export const newPostSetText = (text: string) => localAction(NEW_POST_TEXT_CHANGE, { text });
 
 export const newPostAddLink = (url: string) =>
-  request<{ link: PostLink }>(NEW_POST_ADD_LINK, { url: endpoints.links, method: httpMethods.post, data: { url } });
+  request<{ link: PostLink }>(NEW_POST_ADD_LINK, {
+    url: endpoints.links,
+    method: httpMethods.post,
+    answer: 'record',
+    data: { url },
+  });
 
 export const newPostSetShareItem = (shareItem: SharedContent | undefined) =>
   localAction(NEW_POST_SET_SHARE_ITEM, { shareItem });

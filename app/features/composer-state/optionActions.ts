@@ -17,6 +17,7 @@ export const getHashtags = (text?: string | null, image?: string | null) =>
   request<HashtagSuggestion[]>(GET_HASHTAGS, {
     url: endpoints.hashtags,
     method: httpMethods.get,
+    answer: 'list',
     params: { text, image },
   });
 
@@ -28,7 +29,7 @@ const listPerAccount =
   (accounts: readonly Id[]): AppThunk<Promise<Result<HttpAnswer<Entry[]>, undefined>>> =>
   (dispatch, getState) => {
     const url = pathOf(getState().auth.workspaceId ?? '');
-    return dispatch(request<Entry[]>(type, { url, method: httpMethods.get, params: { accounts } }));
+    return dispatch(request<Entry[]>(type, { url, method: httpMethods.get, answer: 'list', params: { accounts } }));
   };
 
 export const getSignatures = listPerAccount<AccountSignatures>(GET_SIGNATURES, endpoints.signatures);

@@ -24,6 +24,7 @@ export const getMediaLibrary = ({ page, filters, source, search, labels }: Media
     {
       url: endpoints.media,
       method: httpMethods.get,
+      answer: 'record',
       params: { page, ...filters, source: [source ?? ''], search, labels },
       onlyNewest: String(source),
     },
@@ -37,7 +38,7 @@ export function mediaLibraryAddFavorites(medias: readonly Media[]) {
   const favorite = !medias.every(media => media.favorite);
   return request<{ updated_ids: Id[] }, { medias: readonly Media[]; favorite: boolean }>(
     types.MEDIA_LIBRARY_ADD_FAVORITES,
-    { url: endpoints.mediaFavorite, method: httpMethods.put, data: { ids: idsOf(medias), favorite } },
+    { url: endpoints.mediaFavorite, method: httpMethods.put, answer: 'record', data: { ids: idsOf(medias), favorite } },
     { medias, favorite },
   );
 }
@@ -45,7 +46,7 @@ export function mediaLibraryAddFavorites(medias: readonly Media[]) {
 export const mediaLibraryDeleteMedia = (medias: readonly SelectedMedia[]) =>
   request<{ deleted_ids: Id[] }, { medias: readonly SelectedMedia[] }>(
     types.MEDIA_LIBRARY_DELETE_MEDIAS,
-    { url: endpoints.media, method: httpMethods.delete, data: { ids: idsOf(medias) } },
+    { url: endpoints.media, method: httpMethods.delete, answer: 'record', data: { ids: idsOf(medias) } },
     { medias },
   );
 
@@ -59,6 +60,7 @@ export const saveMediaChanges = (
   request<Media>(types.SAVE_MEDIA_CHANGES, {
     url: endpoints.saveMedia(mediaId),
     method: httpMethods.put,
+    answer: 'record',
     data: { media: { name, caption, labels }, mediaId },
   });
 

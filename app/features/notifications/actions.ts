@@ -23,6 +23,7 @@ export const getNotifications = (page: number, reason: NotificationState | null)
   request<NotificationsPage>(GET_NOTIFICATIONS, {
     url: endpoints.notifications,
     method: httpMethods.get,
+    answer: 'record',
     params: { page, reason },
     belongsTo: 'user',
     onlyNewest: true,

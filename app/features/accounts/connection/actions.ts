@@ -90,6 +90,7 @@ export const getMastodonServerUrl = (serverDomain: string | undefined, accountId
   request<{ login_url?: string }>(ACCOUNT_CONNECTION_REDIRECT_URL, {
     url: pathOf(endpoints.mastodonAccounts, 'application'),
     method: httpMethods.get,
+    answer: 'record',
     params: { server_domain: serverDomain, follow: true, account_id: accountId },
   });
 
