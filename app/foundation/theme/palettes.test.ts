@@ -12,6 +12,7 @@ const readable: [color: PaletteKey, least: number, fills: PaletteKey[]][] = [
   ['errorText', 4.5, [...plain, 'errorSoft']],
   ['successText', 4.5, [...plain, 'successSoft']],
   ['warningText', 4.5, [...plain, 'warningSoft']],
+  ['tealText', 4.5, [...plain, 'tealSoft']],
   ['onPrimary', 4.5, ['primary', 'secondary']],
   ['onScrim', 4.5, ['scrim']],
   ['borderStrong', 3, plain],

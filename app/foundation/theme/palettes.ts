@@ -145,6 +145,7 @@ const lightRoles = {
   errorText: shared.red700,
   successText: '#00752F',
   warningText: '#9A4E00',
+  tealText: shared.platform900,
   /** Text and icons on `primary`, `secondary` and the gradients. */
   onPrimary: light.gray900,
   /** Text and icons on `scrim`. */
@@ -156,6 +157,7 @@ const lightRoles = {
   errorSoft: light.darkModeRed,
   successSoft: light.darkModeGreen,
   warningSoft: light.darkModeYellow,
+  tealSoft: light.platform50,
   /** Dividers and the edges of cards. */
   border: light.gray50,
   /** The outline by which a control is recognised (3:1). */
@@ -175,6 +177,7 @@ const darkRoles: typeof lightRoles = {
   errorText: '#F7A3C8',
   successText: '#5CE8A4',
   warningText: shared.yellow300,
+  tealText: shared.platform200,
   onPrimary: lightRoles.onPrimary,
   onScrim: lightRoles.onScrim,
   surface: dark.gray25,
@@ -183,6 +186,7 @@ const darkRoles: typeof lightRoles = {
   errorSoft: dark.darkModeRed,
   successSoft: dark.darkModeGreen,
   warningSoft: dark.darkModeYellow,
+  tealSoft: '#00A69940',
   border: dark.gray50,
   borderStrong: shared.darkMode100,
   highlight: 'rgba(255, 255, 255, 0.08)',

@@ -19,7 +19,7 @@ export const sharedStyles = {
   /** A card. No shadow shows on a dark background, so there a lighter fill lifts it. */
   shadow: (palette: Palette, scheme: Scheme): ViewStyle =>
     scheme === 'light'
-      ? { backgroundColor: palette.card, boxShadow: `0 4px 16px ${palette.cardShadow}` }
+      ? { backgroundColor: palette.card, boxShadow: `0 4px 12px -4px ${palette.cardShadow}` }
       : { backgroundColor: palette.card },
   editorTabStyle: (palette: Palette): ViewStyle => ({
     flex: 1,

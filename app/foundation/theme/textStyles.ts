@@ -8,6 +8,8 @@ const textStyle =
 
 /** First-level headings. */
 export const h1TextStyle = textStyle(FONT_BOLD, 23);
+/** Heads of sections and cards. */
+export const headingTextStyle = textStyle(FONT_BOLD, 18);
 /** Titles of navigation headers, pop-ups and sheets. */
 export const titleTextStyle = textStyle(FONT_SEMI_BOLD, 17);
 /** Second-level headings. */
@@ -19,6 +21,9 @@ export const bodyTextStyle = textStyle(FONT_REGULAR, 15);
 export const buttonTextStyle = textStyle(FONT_SEMI_BOLD, 14);
 export const tagsTextStyle = textStyle(FONT_MEDIUM, 13);
 export const paragraphTextStyle = textStyle(FONT_REGULAR, 13);
+/** Dates, counts and hints. */
+export const captionTextStyle = textStyle(FONT_REGULAR, 12, 'textMuted');
+export const badgeTextStyle = textStyle(FONT_MEDIUM, 11);
 /** Small notes. */
 export const infoTextStyle = textStyle(FONT_REGULAR, 11);
 export const socialNamesTextStyle = textStyle(FONT_MEDIUM, 10, 'gray400');

@@ -1,10 +1,13 @@
 import { StyleSheet, Text as NativeText, type TextProps as NativeTextProps, type TextStyle } from 'react-native';
 import { isBrowser } from '@/device/platform';
 import {
+  badgeTextStyle,
   bodyTextStyle,
   buttonTextStyle,
+  captionTextStyle,
   h1TextStyle,
   h2TextStyle,
+  headingTextStyle,
   infoTextStyle,
   menuTextStyle,
   paragraphTextStyle,
@@ -49,6 +52,7 @@ const leaded = (style: TextStyle & { fontSize: number }, leading = 1.4) => ({
 
 const useStyles = themedStyles(colors => ({
   h1: { ...leaded(h1TextStyle(colors), 1.25), letterSpacing: -0.4 },
+  heading: { ...leaded(headingTextStyle(colors), 1.3), letterSpacing: -0.3 },
   title: { ...leaded(titleTextStyle(colors), 1.3), letterSpacing: -0.2 },
   h2: leaded(h2TextStyle(colors)),
   menu: leaded(menuTextStyle(colors)),
@@ -56,6 +60,8 @@ const useStyles = themedStyles(colors => ({
   button: leaded(buttonTextStyle(colors), 1.3),
   tags: leaded(tagsTextStyle(colors)),
   paragraph: leaded(paragraphTextStyle(colors), 1.45),
+  caption: leaded(captionTextStyle(colors)),
+  badge: leaded(badgeTextStyle(colors), 1.3),
   info: leaded(infoTextStyle(colors)),
   socialNames: { ...leaded(socialNamesTextStyle(colors)), color: colors.textMuted },
 }));

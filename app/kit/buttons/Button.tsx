@@ -27,10 +27,14 @@ const labelColors: Record<Kind, PaletteKey> = {
 /** It ends beyond the button, so that the second colour is never quite reached. */
 const gradientRun = { start: { x: 0, y: 0.5 }, end: { x: 1.5, y: 0.5 } };
 
+const SMALL_HEIGHT = normalize(32);
+
 export type ButtonProps = Caption<'title'> & {
   /** While its promise runs, the button is locked and shows its spinner. */
   onPress?: PressHandler;
   buttonType?: Kind;
+  /** For a row, a card or a section head. It is "tertiary" unless another kind is named. */
+  small?: boolean;
   /** For work that this button's own press did not start. */
   isLoading?: boolean;
   isDisabled?: boolean;
@@ -46,7 +50,15 @@ export type ButtonProps = Caption<'title'> & {
 };
 
 export function Button(props: ButtonProps) {
-  const { buttonType = 'primary', isDisabled, icon, leftView, rightView, backgroundColor } = props;
+  const {
+    small,
+    buttonType = small ? 'tertiary' : 'primary',
+    isDisabled,
+    icon,
+    leftView,
+    rightView,
+    backgroundColor,
+  } = props;
   const { translate } = useTranslation();
   const colors = useTheme();
   const styles = useStyles();
@@ -62,12 +74,14 @@ export function Button(props: ButtonProps) {
       aria-label={label}
       aria-busy={isBusy}
       disabled={isDisabled}
+      hitSlop={small ? (TAP_TARGET - SMALL_HEIGHT) / 2 : undefined}
       feedback={isBusy ? 'none' : isBare ? 'highlight' : 'dim'}
       onPress={isBusy ? undefined : press}
       style={[
         styles.button,
         props.buttonStyle,
         styles[buttonType],
+        small && styles.small,
         backgroundColor && { backgroundColor: colors[backgroundColor] },
         isDisabled && (isBare ? styles.faded : styles.disabled),
       ]}
@@ -76,19 +90,19 @@ export function Button(props: ButtonProps) {
         <LinearGradient
           colors={colors.gradientColors}
           {...gradientRun}
-          style={[StyleSheet.absoluteFill, styles.secondary]}
+          style={[StyleSheet.absoluteFill, styles.gradient]}
         />
       )}
       {/* Stays in place under the spinner, so that the button keeps its size. */}
-      <View style={[styles.content, isBusy && styles.unseen]}>
-        {icon && <Icon name={icon} size={18} color={labelColor} strokeWidth={2.2} />}
+      <View style={[styles.content, small && styles.smallContent, isBusy && styles.unseen]}>
+        {icon && <Icon name={icon} size={small ? 15 : 18} color={labelColor} strokeWidth={2.2} />}
         {leftView}
-        <Text variant="button" color={labelColor} style={[styles.label, props.textStyle]}>
+        <Text variant={small ? 'tags' : 'button'} color={labelColor} style={[styles.label, props.textStyle]}>
           {label}
         </Text>
         {rightView}
       </View>
-      {isBusy && <Indicator size={20} color={labelColor} style={StyleSheet.absoluteFill} />}
+      {isBusy && <Indicator size={small ? 16 : 20} color={labelColor} style={StyleSheet.absoluteFill} />}
     </Touchable>
   );
 }
@@ -105,6 +119,9 @@ const useStyles = themedStyles(colors => {
     tertiary: { ...pill, backgroundColor: colors.primarySoft },
     outlined: { ...pill, borderWidth: 1, borderColor: colors.secondary },
     welcome: { ...pill, borderWidth: 1, borderColor: colors.background },
+    gradient: { borderRadius: pill.borderRadius },
+    small: { minHeight: SMALL_HEIGHT, borderRadius: SMALL_HEIGHT / 2, paddingHorizontal: spacing.md },
+    smallContent: { gap: spacing.xs },
     disabled: { backgroundColor: colors.border, borderColor: colors.border },
     content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: spacing.sm },
     faded: { opacity: 0.5 },

@@ -5,8 +5,13 @@ import { CloseRouteButton } from './CloseRouteButton';
 
 export function ScreenFailure({ onRetry }: { onRetry: () => void }) {
   return (
-    <MessageScreen icon="circleAlert" title={AppStrings.APP_SCREEN_FAILED} text={AppStrings.APP_CHECK_CONNECTION}>
-      <Button buttonType="secondary" title={AppStrings.APP_TRY_AGAIN} onPress={onRetry} />
+    <MessageScreen
+      icon="circleAlert"
+      tone="error"
+      title={AppStrings.APP_SCREEN_FAILED}
+      text={AppStrings.APP_CHECK_CONNECTION}
+    >
+      <Button buttonType="tertiary" icon="refreshCw" title={AppStrings.APP_TRY_AGAIN} onPress={onRetry} />
       <CloseRouteButton />
     </MessageScreen>
   );

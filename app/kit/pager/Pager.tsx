@@ -1,10 +1,11 @@
 import { type ReactNode, useState } from 'react';
-import { Animated, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Animated, View, type StyleProp, type ViewStyle } from 'react-native';
 import { sharedStyles } from '@/foundation/theme';
 import { outOfReach } from '../overlays/focus';
 import { sideways } from '../scrolling/Strip';
 import { useMouseDrag } from '../scrolling/useMouseDrag';
 import { PagerControls } from './PagerControls';
+import { useColumn } from '../layout/useColumn';
 import { usePageScroll } from './usePageScroll';
 
 interface Props<Item> {
@@ -25,8 +26,8 @@ interface Props<Item> {
 
 export function Pager<Item>(props: Props<Item>) {
   const { items, keyOf, renderPage, onPageChange, fill, showIndicator, swipeEnabled = true, style } = props;
-  const window = useWindowDimensions();
-  const [size, setSize] = useState<{ width: number; height?: number }>({ width: window.width });
+  const column = useColumn();
+  const [size, setSize] = useState<{ width: number; height?: number }>({ width: column.width });
   const [ownPage, setOwnPage] = useState(0);
   const page = Math.max(0, Math.min(props.page ?? ownPage, items.length - 1));
 

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View, type TextInput as NativeTextInput } from 'react-native';
+import { StyleSheet, View, type TextInput as NativeTextInput } from 'react-native';
 import { signIn } from '@/core/actions/session';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { firstError, needsEmailConfirmation, succeeded } from '@/core/request';
@@ -8,7 +8,16 @@ import { showError } from '@/foundation/banners';
 import { webAppUrl } from '@/foundation/config';
 import { radii, spacing, TAP_TARGET } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
-import { Button, openLink, Text, Touchable, usePressLock, type RouteProps, type TextInputHandle } from '@/kit';
+import {
+  Button,
+  openLink,
+  Text,
+  Touchable,
+  usePressLock,
+  type RouteProps,
+  type TextInputHandle,
+  useColumn,
+} from '@/kit';
 import { AppMark } from '../components/AppMark';
 import { Heading } from '../components/Heading';
 import { CredentialsScreen } from '../components/signIn/CredentialsScreen';
@@ -23,7 +32,7 @@ export function SignInScreen({ navigation }: RouteProps<'SignInScreen'>) {
   const dispatch = useAppDispatch();
   const { translate } = useTranslation();
   const signInLoading = useAppSelector(state => state.auth.signInLoading);
-  const { height } = useWindowDimensions();
+  const { height } = useColumn();
   // Decided once: a browser's window shrinks with its keyboard.
   const [hasMark] = useState(height >= LEAST_HEIGHT_FOR_MARK);
   const [email, setEmail] = useState('');

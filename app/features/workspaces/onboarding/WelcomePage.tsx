@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LinearGradient } from '@/device/gradient';
 import { spacing, useTheme } from '@/foundation/theme';
 import { useTranslation, type TextKey } from '@/i18n';
-import { FormScreen, Text } from '@/kit';
+import { FormScreen, Text, useColumn } from '@/kit';
 import { Illustration, type Motif } from './Illustration';
 
 const BACKDROP_SHARE = 0.4;
@@ -24,7 +24,7 @@ export function WelcomePage({ motif, title, text, footer, children }: Props) {
   const { translate } = useTranslation();
   const colors = useTheme();
   const insets = useSafeAreaInsets();
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useColumn();
   const headroom = height - insets.top - insets.bottom > ROOMY_HEIGHT ? 2 * spacing.xxl : spacing.xxl;
 
   return (

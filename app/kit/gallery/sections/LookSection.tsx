@@ -7,7 +7,21 @@ import { radii, spacing, useTheme } from '@/foundation/theme';
 import { FormScreen, Text } from '../..';
 import { Specimen } from '../Specimen';
 
-const variants = ['h1', 'title', 'h2', 'menu', 'body', 'button', 'tags', 'paragraph', 'info', 'socialNames'] as const;
+const variants = [
+  'h1',
+  'heading',
+  'title',
+  'h2',
+  'menu',
+  'body',
+  'button',
+  'tags',
+  'paragraph',
+  'caption',
+  'badge',
+  'info',
+  'socialNames',
+] as const;
 
 const pairs = [
   ['text', 'surface'],

@@ -2,6 +2,7 @@ import { AccountsSection } from './AccountsSection';
 import { ButtonsSection } from './ButtonsSection';
 import { DatesSection } from './DatesSection';
 import { FieldsSection } from './FieldsSection';
+import { LayoutSection } from './LayoutSection';
 import { ListsSection } from './ListsSection';
 import { LookSection } from './LookSection';
 import { MenusSection } from './MenusSection';
@@ -17,6 +18,7 @@ export const sections = {
   Buttons: ButtonsSection,
   Dates: DatesSection,
   Fields: FieldsSection,
+  Layout: LayoutSection,
   Lists: ListsSection,
   Look: LookSection,
   Menus: MenusSection,

@@ -1,8 +1,9 @@
 import { useId, type ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Circle, G, LinearGradient, Path, Rect, Stop, Svg } from 'react-native-svg';
 import { NetworkMark } from '@/foundation/icons';
 import { normalize, useTheme } from '@/foundation/theme';
+import { useColumn } from '@/kit';
 
 const SIDE = 320;
 const MIDDLE = SIDE / 2;
@@ -22,7 +23,7 @@ const networks = [
 export function WelcomeIllustration() {
   const colors = useTheme();
   const sky = useId();
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useColumn();
   // It gives way on a small screen, so that both buttons stay in sight.
   const side = Math.max(Math.min(normalize(SIDE + 20), width - normalize(48), height - normalize(420)), SIDE / 2);
   const scale = side / SIDE;

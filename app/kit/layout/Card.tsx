@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { radii, sharedStyles, spacing, themedStyles } from '@/foundation/theme';
+import { Touchable, type TouchableProps } from '../base/Touchable';
+
+interface Props extends Pick<
+  TouchableProps,
+  'onPress' | 'onLongPress' | 'role' | 'aria-checked' | 'disabled' | 'testID'
+> {
+  /** "raised" stands on the screen, "outlined" within a card, a sheet or a form, "quiet" holds a note or a quotation. */
+  kind?: 'raised' | 'outlined' | 'quiet';
+  /** The one of several that the user has picked. Say so with `role` and `aria-checked` too. */
+  chosen?: boolean;
+  /** Without padding and gaps, for a picture or a strip that reaches the edges. */
+  flush?: boolean;
+  /** Translated, for screen readers. Without it they read the content. */
+  label?: string;
+  /** Margins, size and the layout of the content. */
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** With `onPress` all of it takes the press. If it then holds controls of its own, give it `role="link"`. */
+export function Card({ kind = 'raised', chosen, flush, label, style, children, ...control }: Props) {
+  const styles = useStyles();
+  const look = [styles.card, styles[kind], flush ? styles.flush : styles.padded, chosen && styles.chosen, style];
+
+  return control.onPress ? (
+    <Touchable aria-label={label} {...control} style={look}>
+      {children}
+    </Touchable>
+  ) : (
+    <View role={control.role ?? (label ? 'group' : undefined)} aria-label={label} testID={control.testID} style={look}>
+      {children}
+    </View>
+  );
+}
+
+const useStyles = themedStyles((colors, scheme) => ({
+  // Every kind has the edge, so that being chosen moves nothing.
+  card: { borderRadius: radii.lg, borderWidth: 1, borderColor: colors.border },
+  raised: sharedStyles.shadow(colors, scheme),
+  outlined: {},
+  quiet: { backgroundColor: colors.highlight, borderColor: colors.transparent },
+  chosen: { backgroundColor: colors.primarySoft, borderColor: colors.primary },
+  padded: { padding: spacing.lg, gap: spacing.md },
+  flush: { overflow: 'hidden' },
+}));
