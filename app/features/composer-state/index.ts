@@ -1,9 +1,109 @@
+export { locationGroupOf, takesLocation } from './accountOptions';
 export {
   clearSelectedAccounts,
-  newPostAddLink,
+  newPostSelectAccount,
+  newPostSetCustomizing,
+  newPostSetCustomizingProvider,
+  newPostUnselectAccounts,
+  syncTikTokInfo,
+  updateAllSelected,
+  updateSearchAccounts,
+} from './actions/accounts';
+export {
+  newPostAddPoll,
+  newPostRemovePoll,
+  newPostUpdateDetail,
+  newPostUpdateDetailsType,
+  newPostUpdateGoogleDetails,
+  newPostUpdateInstagramFeed,
+  newPostUpdateInstagramLinkInBio,
+  newPostUpdateInstagramStory,
+  updateTikTokOptions,
+  type Poll,
+  type PollData,
+} from './actions/details';
+export { newPostAddLink, newPostAddSublink, newPostEditLink, newPostRemoveLink } from './actions/links';
+export {
+  newPostAddTagsForMedia,
+  newPostChangeMediaOrder,
+  newPostSetMediaCaption,
+  newPostSetMediaCover,
+  newPostSetMediaFailures,
+  newPostSetMediaRemove,
+  newPostSetMediaWarnings,
+  newPostUseMedia,
+  removeFollowUpCommentsMedia,
+  uploadDataUri,
+  uploadMediaFromLibrary,
+  urlToDataUri,
+  validateMedia,
+} from './actions/media';
+export {
+  clearHashtags,
+  getAutoScheduleOptions,
+  getCommunities,
+  getHashtags,
+  getMediaOptions,
+  getProducts,
+  getSignatures,
+} from './actions/optionLists';
+export {
+  locationSetCustomizing,
+  newPostAddMediaOptions,
+  newPostAddSignature,
+  newPostEditAutoDelete,
+  newPostEditAutoShare,
+  newPostEditFollowUpComments,
+  newPostEditMediaOptions,
+  newPostResetAutoDelete,
+  newPostResetFollowUpComments,
+  newPostResetLocations,
+  newPostResetPostOptions,
+  newPostSetAutoDelete,
+  newPostSetAutoshareOptions,
+  newPostSetFollowUpComments,
+  newPostSetLocations,
+  togglePostDelay,
+  updateDelay,
+} from './actions/options';
+export {
+  newPostClear,
   newPostClearContent,
+  newPostCreateFromCalendar,
+  newPostSetCustomizations,
+  newPostSetLabels,
   newPostSetShareItem,
-  newPostSetText,
-} from './actions';
-export { incrementSelectedMedia, newPostShareData, updateProcessingMedia } from './intakeActions';
-export { clearHashtags, getHashtags, getMediaOptions, getSignatures, locationSetCustomizing } from './optionActions';
+  newPostShareData,
+  newPostUpdateLastScheduledDate,
+  prepareEditPost,
+  reusePost,
+} from './actions/post';
+export {
+  createPost,
+  editPost,
+  generatePreview,
+  newPostSetFailures,
+  postsListUpdated,
+  toggleEditedSuccess,
+} from './actions/submission';
+export { newPostAddText, newPostSetText, newPostUpdateTitle, updateSelectedText } from './actions/text';
+export {
+  incrementProcessingMedia,
+  incrementSelectedMedia,
+  newPostSetMediaProgress,
+  newPostSetMediaStart,
+  newPostSetMediaUpload,
+  newPostSetMediaUploadError,
+  updateProcessingMedia,
+} from './actions/uploads';
+export type { AutoShareEntry, NewPostState } from './newPost/state';
+export { generatePostParams, type PostTiming, type ScheduledAccount, shareOf } from './postParams';
+export {
+  getEditedVersion,
+  getSelectedAccountsSelector,
+  getVersion,
+  hasUnfinishedUploads,
+  type OfferedAccount,
+  watchPost,
+} from './selectors';
+export { failuresOf, saveEditedPost, type Submitted, submitPost } from './submission';

@@ -1,6 +1,6 @@
 import { getLocations } from '@/core/actions/locations';
 import { exchange, launchSignedIn, switchWorkspace, type TestApp } from '@/core/testing';
-import { getHashtags, getMediaOptions, getSignatures } from './optionActions';
+import { getHashtags, getMediaOptions, getSignatures } from './actions/optionLists';
 
 let app: TestApp;
 const options = () => app.state().newPostOptions;

@@ -9,7 +9,7 @@ import {
 } from '@/core/actionTypes';
 import { sliceReducer } from '@/core/store/sliceReducer';
 import type { AccountMediaOptions, AccountSignatures, HashtagSuggestion, Id, Place } from '@/foundation/records';
-import type { getHashtags, MediaOptionsRequest, SignaturesRequest } from './optionActions';
+import type { getHashtags, MediaOptionsRequest, SignaturesRequest } from './actions/optionLists';
 
 /** A list is absent until it is first asked for, and empty after a failure. */
 export interface NewPostOptionsState {

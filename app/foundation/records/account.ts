@@ -72,10 +72,19 @@ export interface Account {
   /** Mastodon: the domain of its server. */
   server?: string;
   language?: string;
-  signature?: number;
-  watermark?: number;
+  /** What its posts can name as "{{name}}". */
+  shortcodes?: { name: string }[];
+  /** TikTok: what its posts may choose. */
+  creator_info?: CreatorInfo;
+  /** Instagram: has a page for the links of its posts. */
+  link_in_bio?: boolean;
+  /** Facebook: may publish branded content. */
+  sponsored_content?: boolean;
+  /** This and the next three: what a new post starts with. */
+  signature?: Id;
+  watermark?: { id: Id };
   album_id?: Id;
-  add_to_google_photos?: boolean;
+  add_to_google_photos?: boolean | 'true';
   albums?: Album[];
   default_board?: Id;
   admins?: AccountAdmin[];
@@ -85,6 +94,15 @@ export interface Account {
   sync_non_admin_posts?: boolean;
   last_posts_sync?: IsoDateTime;
   posts_sync_in_queue?: boolean;
+}
+
+export type TikTokPrivacy = 'PUBLIC_TO_EVERYONE' | 'FOLLOWER_OF_CREATOR' | 'MUTUAL_FOLLOW_FRIENDS' | 'SELF_ONLY';
+
+export interface CreatorInfo {
+  privacy_level_options: TikTokPrivacy[];
+  comment_disabled: boolean;
+  duet_disabled: boolean;
+  stitch_disabled: boolean;
 }
 
 /** A Facebook album or a Pinterest board. */
@@ -129,6 +147,25 @@ export interface Mention {
   picture?: string;
   /** The name of a badge picture. */
   verified?: string;
+}
+
+/** A community on X. */
+export interface Community {
+  id?: Id;
+  name: string;
+  info?: string;
+}
+
+/** What an Instagram shop offers for tagging. */
+export interface ProductCatalog {
+  catalog_name: string;
+  products: { product_id: Id; product_name: string }[];
+}
+
+/** The labels of an account's timeslots, "" for slots without one. Without any it has no posting schedule. */
+export interface TimeslotLabels {
+  account_id: number;
+  labels: string[];
 }
 
 export interface AccountGroup {

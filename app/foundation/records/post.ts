@@ -1,6 +1,7 @@
-import type { Account, AccountType, Mention, Network } from './account';
+import type { Account, AccountType, Community, Mention, Network, Place, TikTokPrivacy } from './account';
 import type { Id, IsoDateTime } from './common';
 import type { Media } from './media';
+import type { AutoDelete, AutoShare, FollowUpComment } from './submission';
 import type { Approver, Person } from './workspace';
 
 export type PostState =
@@ -48,8 +49,6 @@ export type PostKind =
   | 'event'
   | 'offer';
 
-export type TikTokPrivacy = 'PUBLIC_TO_EVERYONE' | 'FOLLOWER_OF_CREATOR' | 'MUTUAL_FOLLOW_FRIENDS' | 'SELF_ONLY';
-
 export interface Recurring {
   repeat: 'daily' | 'weekly' | 'monthly' | 'yearly';
   repeat_rate: number;
@@ -89,7 +88,7 @@ export interface PostDetails extends Partial<Recurring>, Partial<Recycling> {
   audio?: string;
 
   // X
-  community?: { name: string; info?: string; share_with_followers?: boolean } | null;
+  community?: (Community & { share_with_followers?: boolean }) | null;
 
   // Mastodon and Bluesky
   language?: string;
@@ -124,6 +123,8 @@ export interface PostLink {
   default_image?: number;
   /** The service could not read the page. */
   type?: 'error';
+  /** Mastodon. */
+  account_posted?: Id;
 
   // What the service first gave, for the networks that take no edited preview.
   original_title?: string;
@@ -161,6 +162,13 @@ export interface Post {
   options?: string[];
   /** The days that a poll runs. */
   duration?: number | string;
+  location?: Place | null;
+  /** An album or a board. For Google: whether the media also go to the photos of the business. */
+  album_id?: Id | boolean;
+  share?: AutoShare;
+  delete?: AutoDelete;
+  /** Those that follow the post, not those that it has got. */
+  comments?: FollowUpComment[];
   labels?: Label[];
   scheduled_at?: IsoDateTime;
   /** Empty while publishing is under way. */

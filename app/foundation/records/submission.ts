@@ -1,7 +1,7 @@
 import type { Place } from './account';
 import type { Id, IsoDateTime } from './common';
 import type { Media } from './media';
-import type { Label, Recurring, Recycling } from './post';
+import type { Label, Post, PostFailure, Recurring, Recycling } from './post';
 import type { Customizations } from './version';
 
 /** The unit is "Minute", "Hour", "Day" or "Week", in either letter case. A duration of 0 is none. */
@@ -67,6 +67,16 @@ export interface Bulk {
   /** Present when the post goes out at once. */
   url?: 'publish';
   posts: PostParams[];
+}
+
+/** What the job of a submission has made: one entry for each account when publishing, else the failures by post. */
+export type SubmissionPayload =
+  { post?: Post; failure?: PostFailure }[] | { failures?: Record<PostParams['id'], PostFailure[] | undefined> };
+
+/** How the service would send a post to one account. */
+export interface AccountPreview {
+  link?: { customized?: boolean; reshare?: unknown };
+  media?: Media[];
 }
 
 export interface HashtagSuggestion {

@@ -6,9 +6,11 @@ import type { Post, PostType } from './post';
 export type VersionMedia = Media | UploadPlaceholder;
 
 /** A post as one network gets it. Made from a saved post, it also carries that post's own fields. */
-export interface Version extends Partial<Omit<Post, 'media'>> {
+export interface Version extends Partial<Omit<Post, 'media' | 'title'>> {
   type: PostType;
   media?: VersionMedia[];
+  /** On Google: the post's button, or the category of its photo. */
+  title?: string | null;
   /** Addresses whose preview the user has removed: none is fetched for them again. */
   blackListedLinks?: string[];
 }

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useAppDispatch } from '@/core/hooks';
 import { onSharedContent } from '@/device/shareIntake';
 import type { SharedContent } from '@/device/types';
-import { newPostSetShareItem } from '@/features/composer-state/actions';
+import { newPostSetShareItem } from '@/features/composer-state/actions/post';
 import { extractUrl } from '@/foundation/utils/links';
 import { navigate } from '@/kit';
 import { useWhenFree } from './useWhenFree';

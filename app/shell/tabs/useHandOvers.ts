@@ -1,6 +1,6 @@
 import { use, useEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { newPostSetShareItem } from '@/features/composer-state/actions';
+import { newPostSetShareItem } from '@/features/composer-state/actions/post';
 import { navigate } from '@/kit';
 import { initShare } from '../intake/initShare';
 import { routePush } from '../intake/routePush';

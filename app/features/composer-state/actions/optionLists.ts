@@ -1,16 +1,26 @@
 import {
   CLEAR_HASHTAGS,
+  GET_AUTOSCHEDULE_OPTIONS,
   GET_HASHTAGS,
   GET_MEDIA_OPTIONS,
   GET_SIGNATURES,
-  NEW_POST_LOCATION_CUSTOMIZING,
+  GET_TAG_PRODUCTS,
+  GET_X_COMMUNITIES,
   type RequestType,
 } from '@/core/actionTypes';
-import { endpoints, httpMethods } from '@/core/endpoints';
+import { endpoints, httpMethods, pathOf } from '@/core/endpoints';
 import { request, type HttpAnswer, type RequestAction, type Result } from '@/core/request';
 import { localAction } from '@/core/store/localAction';
 import type { AppThunk } from '@/core/store/types';
-import type { AccountMediaOptions, AccountSignatures, HashtagSuggestion, Id } from '@/foundation/records';
+import type {
+  AccountMediaOptions,
+  AccountSignatures,
+  Community,
+  HashtagSuggestion,
+  Id,
+  ProductCatalog,
+  TimeslotLabels,
+} from '@/foundation/records';
 
 /** `image` is the address of a picture. */
 export const getHashtags = (text?: string | null, image?: string | null) =>
@@ -19,16 +29,17 @@ export const getHashtags = (text?: string | null, image?: string | null) =>
     method: httpMethods.get,
     answer: 'list',
     params: { text, image },
+    onlyNewest: true,
   });
 
 export const clearHashtags = () => localAction(CLEAR_HASHTAGS);
 
 /** A list with one entry for each of the accounts, from the current workspace. */
 const listPerAccount =
-  <Entry>(type: RequestType, pathOf: (workspaceId: Id) => string) =>
+  <Entry>(type: RequestType, pathIn: (workspaceId: Id) => string) =>
   (accounts: readonly Id[]): AppThunk<Promise<Result<HttpAnswer<Entry[]>, undefined>>> =>
   (dispatch, getState) => {
-    const url = pathOf(getState().auth.workspaceId ?? '');
+    const url = pathIn(getState().auth.workspaceId ?? '');
     return dispatch(request<Entry[]>(type, { url, method: httpMethods.get, answer: 'list', params: { accounts } }));
   };
 
@@ -38,5 +49,25 @@ export type SignaturesRequest = RequestAction<HttpAnswer<AccountSignatures[]>>;
 export const getMediaOptions = listPerAccount<AccountMediaOptions>(GET_MEDIA_OPTIONS, endpoints.mediaOptions);
 export type MediaOptionsRequest = RequestAction<HttpAnswer<AccountMediaOptions[]>>;
 
-/** Switches between one location for each account and one for all accounts of a network. */
-export const locationSetCustomizing = () => localAction(NEW_POST_LOCATION_CUSTOMIZING);
+export const getAutoScheduleOptions = (accounts: readonly { id: Id }[]) =>
+  request<TimeslotLabels[]>(GET_AUTOSCHEDULE_OPTIONS, {
+    url: endpoints.getAutoScheduleOptions(accounts.map(({ id }) => `accounts[]=${encodeURIComponent(id)}`).join('&')),
+    method: httpMethods.get,
+    answer: 'list',
+  });
+
+export const getCommunities = (q: string) =>
+  request<Community[]>(GET_X_COMMUNITIES, {
+    url: endpoints.x_communities,
+    method: httpMethods.get,
+    answer: 'list',
+    params: { q },
+  });
+
+export const getProducts = (endpoint: 'instagram_products', query: string, account_id: Id) =>
+  request<ProductCatalog[]>(GET_TAG_PRODUCTS, {
+    url: pathOf(endpoints.mentions, endpoint),
+    method: httpMethods.get,
+    answer: 'list',
+    params: { account_id, query },
+  });

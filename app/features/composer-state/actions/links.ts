@@ -1,0 +1,24 @@
+import { NEW_POST_ADD_LINK, NEW_POST_ADD_SUBLINK, NEW_POST_EDIT_LINK, NEW_POST_LINK_REMOVE } from '@/core/actionTypes';
+import { endpoints, httpMethods } from '@/core/endpoints';
+import { request } from '@/core/request';
+import { localAction } from '@/core/store/localAction';
+import type { PostLink, Provider } from '@/foundation/records';
+
+/** The card goes to the versions that are being edited now, wherever the user is when it arrives. */
+export const newPostAddLink = (url: string) =>
+  request<{ link: PostLink }>(NEW_POST_ADD_LINK, {
+    url: endpoints.links,
+    method: httpMethods.post,
+    answer: 'record',
+    data: { url },
+    onlyNewest: true,
+  });
+
+/** `index` is the card's place in a carousel. */
+export const newPostEditLink = (providerToBeEdited: Provider, link: PostLink, index = 0) =>
+  localAction(NEW_POST_EDIT_LINK, { providerToBeEdited, link, index });
+
+export const newPostRemoveLink = (index = 0) => localAction(NEW_POST_LINK_REMOVE, { index });
+
+/** A further card for Facebook's carousel. */
+export const newPostAddSublink = (link: PostLink) => localAction(NEW_POST_ADD_SUBLINK, { link });

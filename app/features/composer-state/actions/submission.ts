@@ -1,0 +1,55 @@
+import {
+  CREATE_POST,
+  EDIT_POST,
+  GENERATE_POST_PREVIEW,
+  NEW_POST_FAILURES,
+  NEW_POST_POST_LIST_UPDATED,
+  TOGGLE_EDITED_SUCCESS,
+} from '@/core/actionTypes';
+import { endpoints, httpMethods, pathOf } from '@/core/endpoints';
+import { jobRequest, request } from '@/core/request';
+import { localAction } from '@/core/store/localAction';
+import type {
+  AccountPreview,
+  Bulk,
+  Id,
+  Place,
+  Post,
+  PostFailure,
+  PostState,
+  SubmissionPayload,
+  Version,
+} from '@/foundation/records';
+
+export const createPost = (bulk: Bulk) =>
+  jobRequest<SubmissionPayload>(CREATE_POST, {
+    url: pathOf(endpoints.postsSchedule, bulk.url),
+    method: httpMethods.post,
+    data: { bulk },
+  });
+
+/** The service leaves the saved `location` and `album_id` alone unless they are given. A null removes the location. */
+export const editPost = (post: Version & { id: Id }, location?: Place | null, album_id?: Post['album_id']) =>
+  request<Post>(EDIT_POST, {
+    url: pathOf(endpoints.posts, post.id),
+    method: httpMethods.put,
+    answer: 'record',
+    data: { post: { ...post, location, album_id } },
+  });
+
+/** The answer is keyed by account. */
+export const generatePreview = (bulk: Pick<Bulk, 'posts'>) =>
+  request<Record<Id, AccountPreview | undefined>>(GENERATE_POST_PREVIEW, {
+    url: endpoints.preview,
+    method: httpMethods.post,
+    answer: 'record',
+    data: { bulk },
+  });
+
+export const newPostSetFailures = (failures: PostFailure[] | null) => localAction(NEW_POST_FAILURES, { failures });
+
+/** The states whose lists have to reload; null once they have. */
+export const postsListUpdated = (state: PostState[] | null) => localAction(NEW_POST_POST_LIST_UPDATED, { state });
+
+export const toggleEditedSuccess = (editedSuccessfully: boolean) =>
+  localAction(TOGGLE_EDITED_SUCCESS, { editedSuccessfully });

@@ -1,0 +1,131 @@
+import type { SharedContent, SharedEntry } from '@/device/types';
+import type {
+  Account,
+  AutoDelete,
+  Customizations,
+  Duration,
+  FollowUpComment,
+  Id,
+  Label,
+  Media,
+  MediaFailure,
+  Network,
+  Place,
+  Post,
+  PostFailure,
+  PostState,
+  Provider,
+  SelectedAccount,
+  IsoDateTime,
+} from '@/foundation/records';
+import { defaultCustomizations } from '@/foundation/tables/composer';
+
+export interface AutoShareEntry {
+  /** Whose post is shared. */
+  selectedAccount: Account;
+  selectedToShare: Account[];
+  text: string;
+  after?: Duration | null;
+  delay?: Duration | null;
+}
+
+/** What was being edited when a link card was asked for. */
+export interface LinkRequest {
+  provider: Provider;
+  customizing: boolean;
+  mediaCounts: Partial<Record<Provider, number>>;
+}
+
+export interface NewPostState {
+  /** Rises whenever the composer begins another post: what was under way for the one before is void. */
+  postSerial: number;
+  /** A saved post is being edited. */
+  editMode: boolean;
+  /** In the order in which they were selected. */
+  selectedAccounts: SelectedAccount[];
+  /** The networks of `selectedAccounts`, each once. */
+  selectedProviders: Network[];
+  /** The networks' versions are edited one by one. */
+  customizing: boolean;
+  /** The version that the editor shows. */
+  customizingProvider: Provider;
+  customizations: Customizations;
+  labels: Label[];
+  /** Of the last submission. Null counts as none. */
+  failures: PostFailure[] | null;
+  mediaFailures: MediaFailure[];
+  mediaWarnings: Provider[];
+  textWarnings: Provider[];
+  /** What another app has shared, until the main tabs have handed it to the composer. */
+  shareItem?: SharedContent;
+  /** Shared or pasted files that wait for their upload. */
+  shareData: SharedEntry[] | null;
+  searchAccountsValue: string;
+  /** The editor's selection, unless it is empty. */
+  selectedText: { start: number; end: number } | null;
+  allSelected: boolean;
+  /** `selected` counts the files picked for upload, `pending` the uploads that have finished. */
+  processingMedia: { selected: number; pending: number };
+  customizingLocation: boolean;
+  /** By account. */
+  locations: Record<Id, Place>;
+  /** By location group, whose key is the network that is searched. */
+  groupedLocations: Partial<Record<Network, Place>>;
+  hasDelay: boolean;
+  /** Between one account and the next. */
+  delay: Duration;
+  /** Null while auto-share is off. */
+  autoshare: AutoShareEntry[] | null;
+  /** By account. */
+  autoDelete?: Record<Id, AutoDelete>;
+  /** By account. */
+  followUpComments?: Record<Id, FollowUpComment[]>;
+  followUpCommentsMediaToUpload?: Media[] | null;
+  /** The address whose link card is to be fetched. */
+  shouldGetLink?: string | false;
+  linkRequest?: LinkRequest;
+  editedSuccessfully?: boolean;
+  /** The states whose post lists have to reload. */
+  needToUpdatePostListForState?: PostState[] | null;
+  /** Where the schedule picker starts. */
+  newPostLastScheduledDate?: IsoDateTime;
+  newPostCreateFromCalendar?: boolean;
+  /** The saved post as the service returned it after an edit of its options. */
+  shouldRefreshPost?: Post | null;
+  createPostLoading?: boolean;
+  editPostLoading?: boolean;
+  addLinkLoading?: boolean;
+  editMediaOptionsLoading?: boolean;
+  getAutoscheduleOptionsLoading?: boolean;
+  autoDeleteLoading?: boolean;
+  followUpCommentsLoading?: boolean;
+  validateMediaLoading?: boolean;
+}
+
+export const initialState: NewPostState = {
+  postSerial: 0,
+  editMode: false,
+  selectedAccounts: [],
+  selectedProviders: [],
+  customizing: false,
+  customizingProvider: 'default',
+  customizations: defaultCustomizations,
+  labels: [],
+  failures: [],
+  mediaFailures: [],
+  mediaWarnings: [],
+  textWarnings: [],
+  shareData: null,
+  searchAccountsValue: '',
+  selectedText: null,
+  allSelected: false,
+  processingMedia: { selected: 0, pending: 0 },
+  customizingLocation: false,
+  locations: {},
+  groupedLocations: {},
+  hasDelay: false,
+  delay: { duration: 0, unit: 'Minute' },
+  autoshare: null,
+  autoDelete: {},
+  followUpComments: {},
+};

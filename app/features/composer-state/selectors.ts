@@ -1,0 +1,44 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { AppThunk, RootState } from '@/core/store/types';
+import type { Provider, SelectedAccount, Version } from '@/foundation/records';
+import { isSelectedAccount } from '@/foundation/rules/accounts';
+import { versionEntries } from '@/foundation/rules/versions';
+import { withDefaultOptions } from './accountOptions';
+
+/** A page that is still drawn after its network was unselected gets the common version. */
+export const getVersion = ({ newPost: { customizations } }: RootState, provider: Provider): Version =>
+  customizations[provider] ?? customizations.default;
+
+export const getEditedVersion = (state: RootState) => getVersion(state, state.newPost.customizingProvider);
+
+/** In any version, also one that is out of sight. */
+export const hasUnfinishedUploads = ({ newPost }: RootState) =>
+  versionEntries(newPost.customizations).some(([, { media }]) =>
+    media?.some(({ uploadInfo }) => uploadInfo && !uploadInfo.uploaded),
+  );
+
+export type OfferedAccount = SelectedAccount & { selected: boolean };
+
+/** The workspace's accounts as the composer's pickers offer them. Core's selector of this name is the post filter's. */
+export const getSelectedAccountsSelector = createSelector(
+  (state: RootState) => state.accounts.accounts,
+  (state: RootState) => state.newPost.selectedAccounts,
+  (accounts, chosen): OfferedAccount[] =>
+    (accounts ?? []).map(account => ({
+      ...withDefaultOptions(account),
+      selected: isSelectedAccount(chosen, account.id),
+    })),
+);
+
+/**
+ * For work whose result must not land in the next post:
+ * ```ts
+ * const isSamePost = dispatch(watchPost());
+ * const result = await dispatch(slowRequest());
+ * if (isSamePost()) …
+ * ```
+ */
+export const watchPost = (): AppThunk<() => boolean> => (_dispatch, getState) => {
+  const { postSerial } = getState().newPost;
+  return () => getState().newPost.postSerial === postSerial;
+};

@@ -1,0 +1,83 @@
+import type { AppThunk } from '@/core/store/types';
+import type { Bulk, PostFailure, SelectedAccount, SubmissionPayload } from '@/foundation/records';
+import { sameId } from '@/foundation/rules/ids';
+import { newPostUnselectAccounts } from './actions/accounts';
+import {
+  newPostResetAutoDelete,
+  newPostResetFollowUpComments,
+  newPostResetLocations,
+  newPostResetPostOptions,
+} from './actions/options';
+import { newPostClearContent } from './actions/post';
+import { createPost, editPost, newPostSetFailures, postsListUpdated } from './actions/submission';
+import { updateProcessingMedia } from './actions/uploads';
+import { succeeded, type ResultOf } from '@/core/request';
+import { watchPost } from './selectors';
+
+/** The accounts that a completed job could not serve. */
+export function failuresOf(bulk: Bulk, payload: SubmissionPayload | undefined): PostFailure[] {
+  if (Array.isArray(payload)) return payload.flatMap(entry => entry.failure ?? []);
+  return bulk.posts.flatMap(({ id }) => payload?.failures?.[id] ?? []);
+}
+
+const readyForNextPost =
+  (accounts: readonly SelectedAccount[]): AppThunk =>
+  dispatch => {
+    dispatch(newPostClearContent());
+    dispatch(newPostResetPostOptions(accounts));
+    dispatch(newPostResetLocations(accounts.map(({ id }) => id)));
+    dispatch(newPostSetFailures(null));
+  };
+
+/** So that sending again creates only the posts that are missing. */
+const keepFailedAccounts =
+  (accounts: readonly SelectedAccount[], failures: PostFailure[]): AppThunk =>
+  dispatch => {
+    const served = accounts
+      .map(({ id }) => id)
+      .filter(id => !failures.some(({ account_id }) => sameId(account_id, id)));
+    if (served.length > 0) dispatch(newPostUnselectAccounts(served));
+    dispatch(newPostResetLocations(served));
+    dispatch(newPostResetAutoDelete(served));
+    dispatch(newPostResetFollowUpComments(served));
+    dispatch(newPostSetFailures(failures));
+  };
+
+export interface Submitted {
+  /** Failed: nothing was created, and the composer is as it was. */
+  result: ResultOf<ReturnType<typeof createPost>>;
+  /** Of single accounts, in a result that has succeeded. */
+  failures: PostFailure[];
+}
+
+/** Creates the posts. Afterwards the composer is empty, or holds the post for the accounts that have failed. */
+export const submitPost =
+  (bulk: Bulk): AppThunk<Promise<Submitted>> =>
+  async (dispatch, getState) => {
+    const { auth, newPost } = getState();
+    const isSamePost = dispatch(watchPost());
+    const result = await dispatch(createPost(bulk));
+    if (!succeeded(result)) return { result, failures: [] };
+
+    const failures = failuresOf(bulk, result.payload.payload);
+    dispatch(postsListUpdated([bulk.url === 'publish' ? 'published' : bulk.state]));
+    // A share can replace the post, and a push message the workspace, while the job runs.
+    if (!isSamePost()) return { result, failures };
+    const accounts = sameId(auth.workspaceId, getState().auth.workspaceId) ? newPost.selectedAccounts : [];
+    dispatch(updateProcessingMedia(0, 0));
+    dispatch(failures.length > 0 ? keepFailedAccounts(accounts, failures) : readyForNextPost(accounts));
+    return { result, failures };
+  };
+
+/** Sends the saved post that is being edited. Gives nothing, like a dropped call, when there is none. */
+export const saveEditedPost =
+  (): AppThunk<Promise<ResultOf<ReturnType<typeof editPost>>>> => async (dispatch, getState) => {
+    const { editMode, customizations, customizingProvider, labels, locations, selectedAccounts } = getState().newPost;
+    const { id, account_id, location: savedLocation } = customizations.default;
+    if (!editMode || id === undefined) return undefined;
+
+    const version = customizations[customizingProvider] ?? customizations.default;
+    const chosen = account_id === undefined ? undefined : locations[account_id];
+    const location = chosen ?? (savedLocation ? null : undefined);
+    return dispatch(editPost({ ...version, id, labels }, location, selectedAccounts[0]?.selectedAlbumId));
+  };
