@@ -16,6 +16,7 @@ export interface DateTimeFormProps {
   /** Where it opens; now, without one. */
   date?: Instant | null;
   minimumDate?: Instant;
+  /** Gives way to `minimumDate` where it lies before it. */
   maximumDate?: Instant;
   /** Gets the instant, in milliseconds, at which the profile's zone shows what was chosen. */
   onConfirm: (instant: number) => unknown;
@@ -29,7 +30,8 @@ export function DateTimeForm({ mode, date, minimumDate, maximumDate, onConfirm, 
 
   // Only whole minutes can be chosen.
   const earliest = minimumDate === undefined ? -Infinity : Math.ceil(time.instant(minimumDate) / MINUTE) * MINUTE;
-  const latest = maximumDate === undefined ? Infinity : Math.floor(time.instant(maximumDate) / MINUTE) * MINUTE;
+  const asked = maximumDate === undefined ? Infinity : Math.floor(time.instant(maximumDate) / MINUTE) * MINUTE;
+  const latest = Math.max(asked, earliest);
   const wallOf = (limit: number) => (Number.isFinite(limit) ? time.wall(limit) : undefined);
   const limits = { minimum: wallOf(earliest), maximum: wallOf(latest) };
 

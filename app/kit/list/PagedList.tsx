@@ -1,20 +1,34 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { type ReactElement, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { RefreshControl, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  type ReactElement,
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+} from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { isBrowser } from '@/device/platform';
-import { sharedStyles, spacing, useTheme } from '@/foundation/theme';
+import { sharedStyles, spacing } from '@/foundation/theme';
 import { AppStrings, type TextKey } from '@/i18n';
 import { Text } from '../base/Text';
 import { EmptyPlaceholder } from '../notices/EmptyPlaceholder';
 import { FailedState } from '../states/FailedState';
 import { LoadingShapes, type ShapeKind } from '../states/LoadingShapes';
 import { ListFoot } from './ListFoot';
-import { ReloadButton } from './ReloadButton';
-import { type KeyOf, type Row, rowsOf, type Section } from './rows';
+import { ReloadRow } from './ReloadRow';
+import { itemRowKey, type KeyOf, type Row, rowsOf, type Section } from './rows';
 import type { Paging } from './usePaging';
+import { usePullToReload } from './usePullToReload';
 
 /** The next page is asked for when the end is this many list heights away. */
 const END_THRESHOLD = 1.5;
+
+export interface PagedListHandle {
+  /** Brings the record with this key to the top, `margin` below the edge. Nothing moves if the list doesn't show it. */
+  scrollToRow: (key: string | number, options?: { animated?: boolean; margin?: number }) => void;
+}
 
 export interface PagedListProps<Item> {
   items?: readonly Item[];
@@ -44,22 +58,22 @@ export interface PagedListProps<Item> {
   /** Give false in a sheet, where pulling down closes. */
   canReload?: boolean;
   contentContainerStyle?: StyleProp<ViewStyle>;
+  ref?: Ref<PagedListHandle>;
 }
 
 /** Fills its parent, which must have a height: in a sheet, a tall one. */
 export function PagedList<Item>(props: PagedListProps<Item>) {
   const { items, sections, keyOf, renderItem, renderHead, typeOf, paging, header, action, contentContainerStyle } =
     props;
-  const { empty = AppStrings.PLACEHOLDERS_NO_RESULTS_FOUND, shapes = 'rows', columns = 1, gap = 0 } = props;
-  const colors = useTheme();
+  const { empty = AppStrings.PLACEHOLDERS_NO_RESULTS_FOUND, shapes = 'rows', columns = 1, gap = 0, ref } = props;
   const list = useRef<FlashListRef<Row<Item>>>(null);
-  const [isPulled, setIsPulled] = useState(false);
 
   // Until the first page has come, a slice still holds the answer to an earlier query.
   const isUnanswered = paging?.loading === 'first' || paging?.failed === 'first';
   const heldRows = rowsOf(items ?? [], sections ?? [], keyOf);
   const rows = isUnanswered ? noRows : heldRows;
   const reload = props.canReload === false ? undefined : paging?.reload;
+  const refreshControl = usePullToReload(reload);
   const wantsMore = paging?.hasMore === true && !paging.loading && !paging.failed;
 
   const loadIfNearEnd = useEffectEvent(() => {
@@ -74,10 +88,12 @@ export function PagedList<Item>(props: PagedListProps<Item>) {
 
   useEffect(() => list.current?.scrollToTop(), [paging?.key]);
 
-  const pull = () => {
-    setIsPulled(true);
-    void reload?.().finally(() => setIsPulled(false));
-  };
+  useImperativeHandle(ref, () => ({
+    scrollToRow(key, { animated = true, margin = 0 } = {}) {
+      const index = rows.findIndex(row => row.key === itemRowKey(key));
+      if (index >= 0) void list.current?.scrollToIndex({ index, animated, viewOffset: -margin });
+    },
+  }));
 
   const standIn = () => {
     if (paging?.failed === 'first') return <FailedState message={paging.error} onRetry={paging.reload} />;
@@ -114,24 +130,11 @@ export function PagedList<Item>(props: PagedListProps<Item>) {
         keyboardShouldPersistTaps="handled"
         // The browser would take the focus from a field at every scroll, also at one that the list causes.
         keyboardDismissMode={isBrowser ? 'none' : 'on-drag'}
-        refreshControl={
-          reload && !isBrowser ? (
-            <RefreshControl
-              refreshing={isPulled}
-              onRefresh={pull}
-              tintColor={colors.primary}
-              colors={[colors.primary]}
-              progressBackgroundColor={colors.card}
-            />
-          ) : undefined
-        }
+        refreshControl={refreshControl}
         ListHeaderComponent={
           <View style={{ marginHorizontal: -gap / 2 }}>
             {header}
-            <View style={styles.controls}>
-              {action}
-              {reload && isBrowser && <ReloadButton isCompact={Boolean(action)} onPress={reload} />}
-            </View>
+            <ReloadRow action={action} onReload={reload} />
           </View>
         }
         ListEmptyComponent={standIn()}
@@ -159,7 +162,6 @@ const plainHead = (title: string, gap: number) => (
 );
 
 const styles = StyleSheet.create({
-  controls: { flexDirection: 'row', justifyContent: 'flex-end', alignItems: 'center' },
   head: { paddingHorizontal: spacing.xl, paddingTop: spacing.lg, paddingBottom: spacing.sm },
   aboveCards: { paddingHorizontal: spacing.xs, paddingTop: spacing.sm, paddingBottom: 0 },
 });

@@ -1,5 +1,6 @@
-export { PagedList, type PagedListProps } from './PagedList';
+export { PagedList, type PagedListHandle, type PagedListProps } from './PagedList';
 export { ReloadButton } from './ReloadButton';
+export { ReloadScrollView } from './ReloadScrollView';
 export type { Section } from './rows';
 export { usePages, type Page } from './usePages';
 export { usePaging, type Paging } from './usePaging';

@@ -86,6 +86,73 @@ test('where another screen has loaded into the slice, the list goes on from ther
   expect(pages()).toEqual([0, 5]);
 });
 
+describe('no record is skipped after a deletion', () => {
+  /** 50 records in pages of 10, of which the first `pages` are held. */
+  async function holding(pages: number) {
+    let stored = Array.from({ length: 50 }, (_, id) => id);
+    let held: number[] = [];
+    const asked: number[] = [];
+    const source = (): PageSource => ({
+      firstPage: 0,
+      count: held.length,
+      hasMore: held.length < stored.length,
+      async load(page) {
+        asked.push(page);
+        await Promise.resolve();
+        held = [...new Set([...(page === 0 ? [] : held), ...stored.slice(page * 10, page * 10 + 10)])];
+        return success;
+      },
+    });
+    const loader = pageLoader(source());
+    const follow = () => loader.follow(source());
+    const more = () => loader.more().finally(follow);
+    const reload = () => loader.reload().finally(follow);
+    await reload();
+    while (asked.length < pages) await more();
+    return {
+      asked,
+      more,
+      reload,
+      remove(count: number) {
+        stored = stored.slice(count);
+        held = held.slice(count);
+        follow();
+      },
+      async missingAtTheEnd() {
+        while (await more());
+        return stored.filter(id => !held.includes(id));
+      },
+    };
+  }
+
+  test.each([
+    [1, [1], [0, 1, 2, 3, 4]],
+    [3, [1, 9], [2, 3]],
+    [3, [11], [1, 2, 3]],
+  ])('with %i pages held and %j deleted', async (pages, deletions, askedThen) => {
+    const list = await holding(pages);
+    deletions.forEach(list.remove);
+    expect(await list.missingAtTheEnd()).toEqual([]);
+    expect(list.asked.slice(pages)).toEqual(askedThen);
+  });
+
+  test('while the next page is on its way', async () => {
+    const list = await holding(2);
+    const coming = list.more();
+    list.remove(1);
+    await coming;
+    expect(await list.missingAtTheEnd()).toEqual([]);
+  });
+
+  test('and a reload, which also leaves fewer records, repeats no page', async () => {
+    const list = await holding(3);
+    list.remove(1);
+    await list.reload();
+    await list.more();
+    expect(list.asked).toEqual([0, 1, 2, 0, 1]);
+  });
+});
+
 test('a record shows once, and a section without records has no head', () => {
   const sections = [
     { title: 'Today', data: [1, 2, 2] },

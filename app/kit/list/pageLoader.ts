@@ -26,6 +26,14 @@ export interface PageSource {
   hasMore: boolean;
 }
 
+/** A deletion moves every later record forward, some of them onto pages that were loaded already. */
+interface Shift {
+  /** The page that was next before the first deletion. */
+  nextPage: number;
+  pageSize: number;
+  deleted: number;
+}
+
 const MOST_PAGES_WITHOUT_NEWS = 3;
 
 /** The pages of one query. It knows which page is next and which answer still counts, but holds no records. */
@@ -36,9 +44,27 @@ export function pageLoader(initialSource: PageSource) {
   let lastPage: number | undefined;
   let newestCall = 0;
   let withoutNews = { count: -1, pages: 0 };
+  let shift: Shift | undefined;
+  let followedAnswers = 0;
 
-  async function ask(step: Step, page: number) {
+  const pageAfterHeld = () => (source.page ?? lastPage ?? source.firstPage) + 1;
+  const nextPage = () =>
+    shift ? Math.max(source.firstPage, shift.nextPage - Math.ceil(shift.deleted / shift.pageSize)) : pageAfterHeld();
+
+  function noteDeletions(count: number) {
+    const { loading, answers } = state.get();
+    // A first page replaces the records, which also leaves fewer of them.
+    const isReplaced = loading === 'first' || (lastPage === source.firstPage && answers !== followedAnswers);
+    followedAnswers = answers;
+    if (count >= source.count || isReplaced) return;
+    const pageSize = source.count / (pageAfterHeld() - source.firstPage);
+    const earlier = shift ?? { nextPage: pageAfterHeld(), pageSize, deleted: 0 };
+    shift = { ...earlier, deleted: earlier.deleted + source.count - count };
+  }
+
+  async function ask(step: Step, page: number): Promise<boolean> {
     const call = ++newestCall;
+    const shiftAtStart = shift;
     const isWanted = () => call === newestCall;
     update({ loading: step, failed: null, error: undefined, isExhausted: false });
 
@@ -50,10 +76,12 @@ export function pageLoader(initialSource: PageSource) {
     } catch {
       error = firstError(undefined);
     }
-    if (!isWanted()) return;
+    if (!isWanted()) return false;
 
     if (answer && !error) {
       lastPage = page;
+      // What was deleted while a further page was on its way may have moved records past it.
+      if (step !== 'more' || shift === shiftAtStart) shift = undefined;
       withoutNews = step === 'more' ? { ...withoutNews, pages: withoutNews.pages + 1 } : { count: -1, pages: 0 };
       update({ loading: null, answers: state.get().answers + 1 });
     } else if (step === 'reload') {
@@ -62,26 +90,31 @@ export function pageLoader(initialSource: PageSource) {
     } else {
       update({ loading: null, failed: step, error });
     }
+    return Boolean(answer) && !error;
   }
 
   return {
     state,
     follow(newSource: PageSource) {
+      noteDeletions(newSource.count);
       source = newSource;
     },
     stop() {
       newestCall++;
     },
 
-    reload: () => ask(lastPage === undefined ? 'first' : 'reload', source.firstPage),
+    async reload() {
+      await ask(lastPage === undefined ? 'first' : 'reload', source.firstPage);
+    },
 
-    /** The next page, or the one that failed again. */
+    /** The next page, or the one that failed again. True when it has come. */
     async more() {
       const { loading, isExhausted } = state.get();
-      if (loading || isExhausted || !source.hasMore || lastPage === undefined) return;
+      if (loading || isExhausted || !source.hasMore || lastPage === undefined) return false;
       if (withoutNews.count !== source.count) withoutNews = { count: source.count, pages: 0 };
-      if (withoutNews.pages < MOST_PAGES_WITHOUT_NEWS) await ask('more', (source.page ?? lastPage) + 1);
-      else update({ failed: null, isExhausted: true });
+      if (withoutNews.pages < MOST_PAGES_WITHOUT_NEWS) return ask('more', nextPage());
+      update({ failed: null, isExhausted: true });
+      return false;
     },
   };
 }

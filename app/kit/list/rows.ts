@@ -8,6 +8,8 @@ export interface Section<Item> {
 
 export type Row<Item> = { key: string } & ({ item: Item; index: number } | { section: Section<Item> });
 
+export const itemRowKey = (key: string | number) => `item ${key}`;
+
 /** A record that is added while the user scrolls pushes another one from the end of a page onto the next. */
 export function withoutDoubles<Item>(items: readonly Item[], keyOf: KeyOf<Item>, seen = new Set<string>()): Item[] {
   return items.filter(item => {
@@ -20,7 +22,7 @@ export function withoutDoubles<Item>(items: readonly Item[], keyOf: KeyOf<Item>,
 export function rowsOf<Item>(items: readonly Item[], sections: readonly Section<Item>[], keyOf: KeyOf<Item>) {
   const seen = new Set<string>();
   const itemRows = (records: readonly Item[]): Row<Item>[] =>
-    withoutDoubles(records, keyOf, seen).map((item, index) => ({ key: `item ${keyOf(item)}`, item, index }));
+    withoutDoubles(records, keyOf, seen).map((item, index) => ({ key: itemRowKey(keyOf(item)), item, index }));
 
   return itemRows(items).concat(
     sections.flatMap(section => {

@@ -6,8 +6,8 @@ export interface Paging extends Omit<PagingState, 'isExhausted'> {
   /** Differs for each query. */
   key: string;
   hasMore: boolean;
-  /** The next page; after a failure, the same page again. It does nothing while another is on its way. */
-  more: () => Promise<void>;
+  /** The next page, or the failed one again: true when it has come. It does nothing while another is on its way. */
+  more: () => Promise<boolean>;
   /** The first page again. The records stay on screen meanwhile. */
   reload: () => Promise<void>;
 }
@@ -19,7 +19,10 @@ export interface PagingOptions {
   load: PageSource['load'];
   /** 0 unless given. */
   firstPage?: number;
-  /** How many records are held, before any filter of the screen's own. */
+  /**
+   * How many records are held, before any filter of the screen's own. When it falls, a page that is held is asked for
+   * again, since the service's pages have shifted: so a slice joins pages without the records that it holds.
+   */
   count?: number;
   /** How many the service has. Leave both out for a list that comes in one piece. */
   total?: number;

@@ -1,5 +1,5 @@
-import { useState, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useState, type ReactNode, type Ref } from 'react';
+import { StyleSheet, View, type ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { MAX_CONTENT_WIDTH, spacing, themedStyles } from '@/foundation/theme';
 import { KeyboardFooter, KeyboardScrollView } from './keyboard';
@@ -8,13 +8,14 @@ import { Screen, type ScreenProps } from './Screen';
 interface Props extends Omit<ScreenProps, 'avoidKeyboard'> {
   /** Stays in sight below the content and above the keyboard: the form's buttons. */
   footer?: ReactNode;
+  scrollRef?: Ref<ScrollView>;
 }
 
 /**
  * A screen that scrolls as a whole, with the usual margins and the usual gap between its children (`style` changes
  * both). The field that has the focus stays clear of the keyboard.
  */
-export function FormScreen({ edges, footer, style, children }: Props) {
+export function FormScreen({ edges, footer, scrollRef, style, children }: Props) {
   const styles = useStyles();
   const insets = useSafeAreaInsets();
   const [footerHeight, setFooterHeight] = useState(0);
@@ -22,6 +23,7 @@ export function FormScreen({ edges, footer, style, children }: Props) {
   return (
     <Screen edges={edges}>
       <KeyboardScrollView
+        ref={scrollRef}
         clearance={footerHeight + spacing.xxl}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.column, styles.content, style]}

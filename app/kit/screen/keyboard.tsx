@@ -1,16 +1,19 @@
-import { createContext, use, useRef, useState, type ReactNode } from 'react';
-import { View, type LayoutChangeEvent, type ScrollViewProps, type ViewProps } from 'react-native';
+import { createContext, use, useRef, useState, type ReactNode, type Ref } from 'react';
+import { View, type LayoutChangeEvent, type ScrollView, type ScrollViewProps, type ViewProps } from 'react-native';
 import {
   KeyboardAvoidingView,
   KeyboardAwareScrollView,
   KeyboardProvider as NativeKeyboardProvider,
   KeyboardStickyView,
   useKeyboardState,
+  type KeyboardAwareScrollViewRef,
 } from 'react-native-keyboard-controller';
 import { sharedStyles } from '@/foundation/theme';
 
 /** A view that fills the window. */
 const WindowContext = createContext<View | null>(null);
+
+type KeyboardScrollViewProps = ScrollViewProps & { clearance: number; ref?: Ref<ScrollView> };
 
 export function KeyboardProvider({ children }: { children: ReactNode }) {
   const [window, setWindow] = useState<View | null>(null);
@@ -48,8 +51,8 @@ export function KeyboardAvoider(props: Omit<ViewProps, 'onLayout'>) {
 }
 
 /** Keeps the field that has the focus `clearance` above the keyboard. */
-export function KeyboardScrollView({ clearance, ...props }: ScrollViewProps & { clearance: number }) {
-  return <KeyboardAwareScrollView bottomOffset={clearance} {...props} />;
+export function KeyboardScrollView({ clearance, ref, ...props }: KeyboardScrollViewProps) {
+  return <KeyboardAwareScrollView ref={ref as Ref<KeyboardAwareScrollViewRef>} bottomOffset={clearance} {...props} />;
 }
 
 /** Rides on the keyboard. `inset` is the free space beneath it, which the keyboard may cover. */

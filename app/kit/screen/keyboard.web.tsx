@@ -1,6 +1,8 @@
 // The browser makes room for its keyboard by itself, and the phones' library would bring Reanimated into the start.
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { ScrollView, View, type ScrollViewProps, type ViewProps } from 'react-native';
+
+type KeyboardScrollViewProps = ScrollViewProps & { clearance: number; ref?: Ref<ScrollView> };
 
 export function KeyboardProvider({ children }: { children: ReactNode }) {
   return children;
@@ -10,7 +12,7 @@ export function KeyboardAvoider(props: ViewProps) {
   return <View {...props} />;
 }
 
-export function KeyboardScrollView({ clearance: _clearance, ...props }: ScrollViewProps & { clearance: number }) {
+export function KeyboardScrollView({ clearance: _clearance, ...props }: KeyboardScrollViewProps) {
   return <ScrollView {...props} />;
 }
 

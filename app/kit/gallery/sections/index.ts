@@ -3,6 +3,7 @@ import { ButtonsSection } from './ButtonsSection';
 import { DatesSection } from './DatesSection';
 import { FieldsSection } from './FieldsSection';
 import { LayoutSection } from './LayoutSection';
+import { FiltersSection } from './FiltersSection';
 import { ListsSection } from './ListsSection';
 import { LookSection } from './LookSection';
 import { MenusSection } from './MenusSection';
@@ -19,6 +20,7 @@ export const sections = {
   Dates: DatesSection,
   Fields: FieldsSection,
   Layout: LayoutSection,
+  Filters: FiltersSection,
   Lists: ListsSection,
   Look: LookSection,
   Menus: MenusSection,
