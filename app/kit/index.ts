@@ -1,7 +1,7 @@
 // Re-export under the same name: the browser's build then gives a screen only the widgets that it imports.
 export { Account, type AccountProps } from './accounts/Account';
 export { AccountOptionItem } from './accounts/AccountOptionItem';
-export { accountLabel } from './accounts/AccountPicture';
+export { accountLabel, AccountPicture, type ShownAccount } from './accounts/AccountPicture';
 export type { PostProblems } from './accounts/accountRows';
 export { Avatar, type AvatarProps } from './accounts/Avatar';
 export { SocialNetworks } from './accounts/SocialNetworks';

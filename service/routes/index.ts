@@ -1,6 +1,7 @@
 import { accountRoutes } from './accounts';
 import { aiRoutes } from './ai';
 import { authorizationRoutes } from './authorization';
+import { calendarRoutes } from './calendar';
 import { connectionRoutes } from './connections';
 import { jobRoutes } from './jobs';
 import { labelRoutes } from './labels';
@@ -22,6 +23,7 @@ export const routes = [
   ...accountRoutes,
   ...aiRoutes,
   ...authorizationRoutes,
+  ...calendarRoutes,
   ...connectionRoutes,
   ...jobRoutes,
   ...labelRoutes,

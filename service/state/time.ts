@@ -17,10 +17,13 @@ export const dateIn = (timeZone: string, instant: number) => iso(instant + offse
 
 export const addDays = (date: string, days: number) => iso(Date.parse(date) + days * day).slice(0, 10);
 
-export function startOfDay(date: string, timeZone: string) {
-  const wallClock = Date.parse(date);
+/** The instant at which the zone's clocks show `time` ("HH:mm") on that day. */
+export function instantAt(date: string, time: string, timeZone: string) {
+  const wallClock = Date.parse(`${date}T${time}Z`);
   return wallClock - offsetAt(wallClock - offsetAt(wallClock, timeZone), timeZone);
 }
+
+export const startOfDay = (date: string, timeZone: string) => instantAt(date, '00:00', timeZone);
 
 /** The days `from` to `to`, both included, as instants: `start` is inside, `end` is not. */
 export const spanOf = (from: string, to: string, timeZone: string) => ({

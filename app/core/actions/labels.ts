@@ -32,4 +32,8 @@ export const editLabel = (label: Label) =>
   request(EDIT_LABEL, { url: pathOf(endpoints.labels, label.id), method: httpMethods.put, data: { ...label } });
 
 export const deleteLabel = (labelId: Id, type: LabelType) =>
-  request(DELETE_LABEL, { url: pathOf(endpoints.labels, labelId), method: httpMethods.delete, params: { type } });
+  request<unknown, { labelId: Id }>(
+    DELETE_LABEL,
+    { url: pathOf(endpoints.labels, labelId), method: httpMethods.delete, params: { type } },
+    { labelId },
+  );

@@ -61,10 +61,10 @@ function postsRequest(filter: PostsQuery, part: { page: number } | DateRange) {
     labels: labelIds,
     query: query || undefined,
   };
-  return request<PostsAnswer, Partial<{ page: number } & DateRange>>(
+  return request<PostsAnswer, Partial<{ page: number } & DateRange> & Pick<PostsQuery, 'state'>>(
     GET_POSTS,
     { url: endpoints.posts, method: httpMethods.get, answer: 'record', params, onlyNewest: true },
-    part,
+    { ...part, state },
   );
 }
 
@@ -189,7 +189,7 @@ export const deletePost = (postId: Id) =>
 
 export const postsSelectAccount = (account: Account) => localAction(POSTS_SELECT_ACCOUNT, { account });
 
-export const postsSelectedLabelsChange = (selectedLabels: number[]) =>
+export const postsSelectedLabelsChange = (selectedLabels: Id[]) =>
   localAction(POSTS_SELECTED_LABELS_CHANGE, { selectedLabels });
 
 export const postsSetShouldRefreshPost = (shouldRefreshPost?: Post) =>

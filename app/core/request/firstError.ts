@@ -1,5 +1,5 @@
 import { AppStrings, translate } from '@/i18n';
-import type { ErrorBody, Result } from './types';
+import type { ErrorBody } from './types';
 
 /** What the service says went wrong. It trusts no part of the body to be what it should. */
 export function errorTexts(body: unknown): string[] {
@@ -8,7 +8,7 @@ export function errorTexts(body: unknown): string[] {
 }
 
 /** The text to show for a failed result: the service's own, else the given one, else a general one. */
-export function firstError(result: Result, fallback?: string): string {
+export function firstError(result: { payload?: unknown } | undefined, fallback?: string): string {
   const answer = result?.payload as { data?: unknown } | undefined;
   return errorTexts(answer?.data)[0] ?? fallback ?? translate(AppStrings.APP_REQUEST_FAILED);
 }

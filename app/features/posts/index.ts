@@ -1,1 +1,2 @@
 export type * from './routes';
+export { PostMediaThumbnail } from './card/PostMediaThumbnail';

@@ -3,6 +3,7 @@
 export { default as arrowLeft } from 'lucide-react-native/icons/arrow-left';
 export { default as arrowRight } from 'lucide-react-native/icons/arrow-right';
 export { default as atSign } from 'lucide-react-native/icons/at-sign';
+export { default as badgePercent } from 'lucide-react-native/icons/badge-percent';
 export { default as ban } from 'lucide-react-native/icons/ban';
 export { default as bell } from 'lucide-react-native/icons/bell';
 export { default as bold } from 'lucide-react-native/icons/bold';
@@ -63,6 +64,7 @@ export { default as monitor } from 'lucide-react-native/icons/monitor';
 export { default as moon } from 'lucide-react-native/icons/moon';
 export { default as newspaper } from 'lucide-react-native/icons/newspaper';
 export { default as pencil } from 'lucide-react-native/icons/pencil';
+export { default as play } from 'lucide-react-native/icons/play';
 export { default as plus } from 'lucide-react-native/icons/plus';
 export { default as refreshCw } from 'lucide-react-native/icons/refresh-cw';
 export { default as search } from 'lucide-react-native/icons/search';

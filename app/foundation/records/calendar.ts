@@ -7,7 +7,7 @@ export interface Timeslot {
   best_time?: boolean;
   label?: string;
   color?: string;
-  type: PostType | 'any';
+  type: PostType | 'reel' | 'any';
 }
 
 export interface Holiday {
@@ -15,5 +15,5 @@ export interface Holiday {
   day: number;
   /** 0 is January. */
   month: number;
-  hashtags: string[];
+  hashtags?: string[];
 }

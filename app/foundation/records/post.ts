@@ -109,6 +109,10 @@ export interface PostDetails extends Partial<Recurring>, Partial<Recycling> {
   promotional?: boolean;
   paid?: boolean;
   auto_add_music?: boolean;
+
+  // Analysed posts of other people's accounts
+  provider?: Network;
+  account?: { id: Id; name: string; picture: string };
 }
 
 export interface PostLink {
@@ -173,9 +177,13 @@ export interface Post {
   scheduled_at?: IsoDateTime;
   /** Empty while publishing is under way. */
   post_link?: string;
+  /** Together with `scheduled_at`: a coming run of the recycling post that has the same `id`. */
   recycling?: boolean;
+  /** "sync": taken over from the network, not made through the service. */
+  source?: string;
   approval_needed_by?: Approver[];
   approved_by?: Approver[];
+  /** Why publishing failed. */
   error?: string;
 }
 

@@ -6,6 +6,8 @@ export const asyncStorageKeys = {
   trendingPostsInappropriateContentPosts: 'trendingPostsInappropriateContentPosts',
   /** Missing counts as true. */
   showTimeslots: 'showTimeslots',
+  /** The view that was last chosen for the posts tab. */
+  calendarMode: 'CALENDAR_MODE',
 } as const;
 
 /** The secure store. Each entry holds one text. */

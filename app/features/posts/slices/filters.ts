@@ -1,3 +1,5 @@
+import type { setAnalyticsFilters, setPostFilters } from '@/core/actions/filters';
+import { RESET_FILTERS, SET_ANALYTICS_FILTERS, SET_POST_FILTERS } from '@/core/actionTypes';
 import { sliceReducer } from '@/core/store/sliceReducer';
 import type { AnalyticsFilters } from '@/foundation/tables/analyticsFilters';
 import { defaultPostsFilters, type PostFilters } from '@/foundation/tables/postFilters';
@@ -9,4 +11,11 @@ export interface FiltersState {
 
 const initialState: FiltersState = { postFilters: defaultPostsFilters };
 
-export const filtersReducer = sliceReducer(initialState);
+export const filtersReducer = sliceReducer(initialState, on => {
+  on.action<typeof setPostFilters>(SET_POST_FILTERS, (state, { postFilters }) => ({ ...state, postFilters }));
+  on.action<typeof setAnalyticsFilters>(SET_ANALYTICS_FILTERS, (state, { analyticsFilters }) => ({
+    ...state,
+    analyticsFilters,
+  }));
+  on.action(RESET_FILTERS, () => initialState);
+});

@@ -1,5 +1,7 @@
+import { GET_HOLIDAYS } from '@/core/actionTypes';
 import { sliceReducer } from '@/core/store/sliceReducer';
 import type { Holiday } from '@/foundation/records';
+import type { getHolidays } from '../actions';
 
 export interface HolidaysState {
   holidays?: Holiday[];
@@ -7,4 +9,8 @@ export interface HolidaysState {
 
 const initialState: HolidaysState = {};
 
-export const holidaysReducer = sliceReducer(initialState);
+export const holidaysReducer = sliceReducer(initialState, on => {
+  on.success<typeof getHolidays>(GET_HOLIDAYS, (state, { data }) => {
+    state.holidays = [...data];
+  });
+});

@@ -1,10 +1,44 @@
-import type { workspaceLoading } from '@/core/actions/posts';
-import { CHANGE_WORKSPACE, WORKSPACE_IS_LOADING } from '@/core/actionTypes';
+import { freeze, original, type Draft } from '@reduxjs/toolkit';
+import type { DeleteAccountRequest, getAccounts } from '@/core/actions/accounts';
+import type { deleteLabel } from '@/core/actions/labels';
+import type * as actions from '@/core/actions/posts';
+import {
+  ADD_NOTE,
+  APPROVE_POST,
+  CHANGE_POST_STATE,
+  CHANGE_WORKSPACE,
+  DECLINE_POST,
+  DELETE_ACCOUNT,
+  DELETE_LABEL,
+  DELETE_POST,
+  DESTROY_POST,
+  EDIT_NOTE,
+  GET_ACCOUNTS,
+  GET_POST,
+  GET_POST_NOTES,
+  GET_POSTS,
+  GET_RECYCLE_PREDICTION_POSTS,
+  GET_SCHEDULED_POSTS,
+  NEW_POST_SET_SHOULD_REFRESH_POST,
+  POST_NOW,
+  POSTS_SELECT_ACCOUNT,
+  POSTS_SELECTED_LABELS_CHANGE,
+  RESCHEDULE_POST,
+  UPDATE_DRAFT_STATE,
+  UPDATE_POST_LIST,
+  UPDATE_POST_STATE,
+  WORKSPACE_IS_LOADING,
+} from '@/core/actionTypes';
+import { firstError } from '@/core/request';
 import { sliceReducer } from '@/core/store/sliceReducer';
-import type { Account, Id, Post, PostFailure, PostsPage } from '@/foundation/records';
+import type { Account, Id, Post, PostsPage } from '@/foundation/records';
+import { isSelectedAccount } from '@/foundation/rules/accounts';
+import { sameId } from '@/foundation/rules/ids';
+import { type LoadedPosts, withChange, withChangedRuns, withPage, withPost, withoutPosts } from './loadedPosts';
 
 export interface PostsState {
-  posts?: PostsPage;
+  /** What the posts tab shows: a range of days, or the pages of an undated state joined. */
+  posts?: LoadedPosts;
   /** Future recycles, which the calendars show beside the posts. */
   predictions?: PostsPage;
   scheduledPosts?: PostsPage;
@@ -13,8 +47,8 @@ export interface PostsState {
   selectedLabels: Id[];
   /** The post as the service returned it after the last action on it. */
   shouldRefreshPost: Post | null;
-  /** Of the last "publish now". */
-  failures: PostFailure | false;
+  /** Why the last "publish now" did not go out. */
+  failures: string | false;
   deleted_ids?: Id[];
   /** The last published post that was deleted on its network. */
   destroyed_id?: Id;
@@ -41,10 +75,110 @@ const initialState: PostsState = {
   shouldRefreshPost: null,
 };
 
+type Lists = Pick<PostsState, 'posts' | 'predictions'>;
+
+/** Works on the lists as they were: going through the draft would make a proxy of each of thousands of posts. */
+function changeLists(state: Draft<PostsState>, change: (lists: Lists) => Lists) {
+  Object.assign(state, change(original(state) ?? {}));
+}
+
+/** Puts the post in place of its older copies, and hands it to the screen that has it open. */
+function takeChanged(state: Draft<PostsState>, post: Post | undefined) {
+  state.shouldRefreshPost = post ?? null;
+  if (!post) return;
+  changeLists(state, ({ posts, predictions }) => ({
+    posts: posts && withChange(posts, post),
+    predictions: predictions && withChangedRuns(predictions, post),
+  }));
+}
+
+/** The list keeps its identity unless an account leaves it: the tab loads anew with each new one. */
+function keepSelected(state: Draft<PostsState>, stays: (account: Account) => boolean) {
+  if (!state.selectedAccounts.every(stays)) state.selectedAccounts = state.selectedAccounts.filter(stays);
+}
+
 export const postsReducer = sliceReducer(initialState, on => {
+  on.loading('postsLoading', GET_POSTS);
+  on.loading('predictionsLoading', GET_RECYCLE_PREDICTION_POSTS);
+  on.loading('scheduledPostsLoading', GET_SCHEDULED_POSTS);
+  on.loading('postLoading', GET_POST);
+  on.loading('notesLoading', GET_POST_NOTES);
+  on.loading('addNoteLoading', ADD_NOTE);
+  on.loading('editNoteLoading', EDIT_NOTE);
+  on.loading('postApproveLoading', APPROVE_POST);
+  on.loading('postDeclineLoading', DECLINE_POST);
+  on.loading('postDeleteLoading', DELETE_POST, DESTROY_POST);
+  on.loading('postNowLoading', POST_NOW);
+
+  on.success<typeof actions.getPosts>(GET_POSTS, (state, { data }, { page, state: listOf }) =>
+    changeLists(state, ({ posts }) => ({
+      posts:
+        page === undefined
+          ? freeze({ posts: [...data.posts], total: data.total })
+          : withPage(posts, data, page, listOf),
+    })),
+  );
+  on.success<typeof actions.getRecyclePredictionsPostsByDate>(GET_RECYCLE_PREDICTION_POSTS, (state, { data }) => {
+    state.predictions = freeze({ posts: [...data.posts] });
+  });
+  on.success<typeof actions.getScheduledPosts>(GET_SCHEDULED_POSTS, (state, { data }) => {
+    state.scheduledPosts = freeze(data);
+  });
+
+  on.success<typeof actions.reschedulePost>(
+    [RESCHEDULE_POST, UPDATE_DRAFT_STATE, CHANGE_POST_STATE, UPDATE_POST_STATE],
+    (state, { data }) => takeChanged(state, data),
+  );
+  on.action<typeof actions.postsSetShouldRefreshPost>(NEW_POST_SET_SHOULD_REFRESH_POST, (state, payload) =>
+    takeChanged(state, payload.shouldRefreshPost),
+  );
+  on.action<typeof actions.updatePostList>(UPDATE_POST_LIST, (state, { post }) => {
+    takeChanged(state, post);
+    const { posts, scheduledPosts } = original(state) ?? {};
+    const list = posts ?? scheduledPosts;
+    if (list) state.posts = withPost(list, post);
+  });
+  on.success<typeof actions.destroyPost>(DESTROY_POST, (state, { data }) => {
+    takeChanged(state, data.post);
+    state.destroyed_id = data.post.id;
+  });
+  on.success<typeof actions.deletePost>(DELETE_POST, (state, { data: { deleted_ids } }) => {
+    state.deleted_ids = deleted_ids;
+    changeLists(state, ({ posts, predictions }) => ({
+      posts: posts && withoutPosts(posts, deleted_ids ?? []),
+      predictions: predictions && withoutPosts(predictions, deleted_ids ?? []),
+    }));
+  });
+  on.success<typeof actions.postNow>(POST_NOW, (state, { payload }) => {
+    takeChanged(state, payload?.[0]?.post);
+    state.failures = payload?.[0]?.failure || false;
+  });
+  on.fail(POST_NOW, (state, refusal) => {
+    state.failures = firstError({ payload: refusal });
+  });
+
+  on.action<typeof actions.postsSelectAccount>(POSTS_SELECT_ACCOUNT, (state, { account }) => {
+    if (isSelectedAccount(state.selectedAccounts, account.id)) keepSelected(state, ({ id }) => id !== account.id);
+    else state.selectedAccounts.push(account);
+  });
+  on.action<typeof actions.postsSelectedLabelsChange>(POSTS_SELECTED_LABELS_CHANGE, (state, { selectedLabels }) => {
+    state.selectedLabels = selectedLabels;
+  });
+  // What is gone has no chip left by which the user could unselect it.
+  on.success<typeof getAccounts>(GET_ACCOUNTS, (state, { data }) =>
+    keepSelected(state, ({ id }) => isSelectedAccount(data, id)),
+  );
+  on.success<() => DeleteAccountRequest>(DELETE_ACCOUNT, (state, _answer, { accountId }) =>
+    keepSelected(state, ({ id }) => !sameId(id, accountId)),
+  );
+  on.success<typeof deleteLabel>(DELETE_LABEL, (state, _answer, { labelId }) => {
+    const index = state.selectedLabels.findIndex(id => sameId(id, labelId));
+    if (index >= 0) state.selectedLabels.splice(index, 1);
+  });
+
   on.action(CHANGE_WORKSPACE, () => initialState);
   on.workspaceLeft(() => initialState);
-  on.action<typeof workspaceLoading>(WORKSPACE_IS_LOADING, (state, payload) => {
+  on.action<typeof actions.workspaceLoading>(WORKSPACE_IS_LOADING, (state, payload) => {
     state.workspaceLoading = payload.workspaceLoading;
   });
 });

@@ -1,0 +1,55 @@
+// Each result is frozen at its top, which keeps Immer from walking thousands of records.
+import { freeze } from '@reduxjs/toolkit';
+import type { Id, Post, PostsPage, PostState } from '@/foundation/records';
+import { sameId } from '@/foundation/rules/ids';
+
+export interface LoadedPosts extends PostsPage {
+  /** The state that a paged list was asked for. */
+  listOf?: PostState | '';
+}
+
+const holds = ({ posts }: PostsPage, id: Id) => posts.some(post => sameId(post.id, id));
+
+/** Page 0 starts the list. A later one adds what is new: a post that was added meanwhile pushes another onto it. */
+export function withPage(
+  held: LoadedPosts | undefined,
+  { posts, total }: PostsPage,
+  page: number,
+  listOf: LoadedPosts['listOf'],
+): LoadedPosts {
+  const before = page > 0 && held ? held.posts : [];
+  const ids = new Set(before.map(({ id }) => String(id)));
+  return freeze({ posts: [...before, ...posts.filter(({ id }) => !ids.has(String(id)))], total, listOf });
+}
+
+export function withoutPosts<List extends PostsPage>(list: List, ids: readonly Id[]): List {
+  const posts = list.posts.filter(post => !ids.some(id => sameId(id, post.id)));
+  const removed = list.posts.length - posts.length;
+  return removed === 0 ? list : freeze({ ...list, posts, total: list.total && list.total - removed });
+}
+
+/**
+ * A post that has left the state of a paged list leaves it like a deleted one. The service no longer counts it, so
+ * its pages have moved up by one.
+ */
+export function withChange(list: LoadedPosts, changed: Post): LoadedPosts {
+  const former = list.posts.find(({ id }) => sameId(id, changed.id));
+  if (!former) return list;
+  const hasLeft = list.listOf && changed.state !== former.state && !changed.state.startsWith(list.listOf);
+  if (hasLeft) return withoutPosts(list, [changed.id]);
+  return freeze({ ...list, posts: list.posts.map(post => (post === former ? changed : post)) });
+}
+
+/** Changes the post, or appends it where the list lacks it. */
+export const withPost = (list: LoadedPosts, post: Post): LoadedPosts =>
+  holds(list, post.id) ? withChange(list, post) : freeze({ ...list, posts: [...list.posts, post] });
+
+/** The coming runs of a recycling post show its new fields at their own times, and end when it is paused. */
+export function withChangedRuns(runs: PostsPage, changed: Post): PostsPage {
+  if (!holds(runs, changed.id)) return runs;
+  if (changed.state === 'recycling_paused') return withoutPosts(runs, [changed.id]);
+  const posts = runs.posts.map(run =>
+    sameId(run.id, changed.id) ? { ...changed, recycling: run.recycling, scheduled_at: run.scheduled_at } : run,
+  );
+  return freeze({ posts });
+}

@@ -1,0 +1,96 @@
+import { getAccounts } from '@/core/actions/accounts';
+import { deleteLabel } from '@/core/actions/labels';
+import {
+  deletePost,
+  getPosts,
+  getPostsByDate,
+  getRecyclePredictionsPostsByDate,
+  getScheduledPosts,
+  postNow,
+  postsSelectAccount,
+  postsSelectedLabelsChange,
+  postsSetShouldRefreshPost,
+  reschedulePost,
+  updateDraftState,
+  updatePostList,
+} from '@/core/actions/posts';
+import { exchange, launchSignedIn, pass, type TestApp } from '@/core/testing';
+import type { Account, Post } from '@/foundation/records';
+
+const march = { from: '2026-03-01', to: '2026-03-31' };
+const post = (id: number, more?: Partial<Post>) => ({ id, state: 'draft', ...more }) as Post;
+
+let app: TestApp;
+const slice = () => app.state().posts;
+const ids = () => slice().posts?.posts.map(({ id }) => id);
+const page = (index: number, postIds: number[], total: number) =>
+  exchange(app, app.dispatch(getPosts({ state: 'draft', page: index })), { posts: postIds.map(id => post(id)), total });
+
+beforeEach(async () => {
+  app = await launchSignedIn();
+});
+
+test('joins pages without doubles, and keeps the total true while posts change and go', async () => {
+  await page(0, [1, 2], 9);
+  await page(1, [2, 3, 4], 9);
+  await exchange(app, app.dispatch(reschedulePost(3, 'soon')), post(3, { scheduled_at: 'soon' }));
+  expect(slice().posts).toMatchObject({ posts: [{ id: 1 }, { id: 2 }, { scheduled_at: 'soon' }, { id: 4 }], total: 9 });
+
+  await exchange(app, app.dispatch(deletePost(2)), { deleted_ids: ['2', 77] });
+  await exchange(app, app.dispatch(updateDraftState(4, 'scheduled')), post(4, { state: 'scheduled' }));
+  expect([ids(), slice().posts?.total]).toEqual([[1, 3], 7]);
+  expect(slice().shouldRefreshPost).toMatchObject({ id: 4, state: 'scheduled' });
+
+  await page(0, [5], 1);
+  expect(ids()).toEqual([5]);
+});
+
+test('the runs of a recycling post follow its changes at their own times, and go with it', async () => {
+  const runs = ['monday', 'friday'].map(scheduled_at => post(1, { recycling: true, scheduled_at }));
+  await exchange(app, app.dispatch(getRecyclePredictionsPostsByDate(march)), { posts: runs });
+  app.dispatch(postsSetShouldRefreshPost(post(1, { text: 'New' })));
+  expect(slice().predictions?.posts).toEqual(runs.map(run => ({ ...run, text: 'New' })));
+
+  await exchange(app, app.dispatch(deletePost(1)), { deleted_ids: [1] });
+  expect(slice().predictions?.posts).toEqual([]);
+});
+
+test('an edited post joins the loaded list, or else the scheduled posts', async () => {
+  app.dispatch(updatePostList(post(1)));
+  expect([slice().posts, slice().shouldRefreshPost]).toEqual([undefined, post(1)]);
+
+  await exchange(app, app.dispatch(getScheduledPosts()), { posts: [post(1)], total: 1 });
+  app.dispatch(updatePostList(post(2)));
+  app.dispatch(updatePostList(post(1, { text: 'New' })));
+  expect(slice().posts?.posts).toEqual([post(1, { text: 'New' }), post(2)]);
+  expect(slice().scheduledPosts?.posts).toEqual([post(1)]);
+});
+
+test.each([
+  [{ status: 'complete', payload: [{ post: post(1, { state: 'published' }) }] }, false, 'published'],
+  [{ status: 'complete', payload: [{ post: post(1, { state: 'failed' }), failure: 'Locked' }] }, 'Locked', 'failed'],
+  [{ status: 'complete', payload: [] }, false, 'draft'],
+  [{ status: 'failed', data: { errors: ['Too long'] } }, 'Too long', 'draft'],
+  [{ status: 'failed' }, expect.stringMatching(/\w/), 'draft'],
+])('publishing at once ends with %j', async (job, failures, state) => {
+  await exchange(app, app.dispatch(getPostsByDate(march)), { posts: [post(1)], total: 1 });
+  void app.dispatch(postNow(1));
+  await (await app.service.next()).answer({ job_id: 5 });
+  await pass(3000);
+  await (await app.service.next()).answer(job);
+  expect(slice()).toMatchObject({ failures, postNowLoading: false, posts: { posts: [{ state }] } });
+});
+
+test('accounts and labels that are gone leave the selection', async () => {
+  const accounts = [1, 2, 3].map(id => ({ id }) as Account);
+  for (const account of [...accounts, ...accounts.slice(0, 1)]) app.dispatch(postsSelectAccount(account));
+  const before = slice().selectedAccounts;
+  await exchange(app, app.dispatch(getAccounts()), accounts);
+  expect(slice().selectedAccounts).toBe(before);
+  await exchange(app, app.dispatch(getAccounts()), accounts.slice(0, 2));
+  expect(slice().selectedAccounts).toEqual([{ id: 2 }]);
+
+  app.dispatch(postsSelectedLabelsChange([7, 8]));
+  await exchange(app, app.dispatch(deleteLabel(7, 'medium')));
+  expect(slice().selectedLabels).toEqual([8]);
+});
