@@ -35,6 +35,12 @@ const settings = Object.fromEntries(
   Object.entries(defaultSettings).map(([name, fallback]) => [name, env[name] || fallback]),
 ) as Settings;
 
+if (!['prod', 'stage', 'dev'].includes(settings.ENVIRONMENT)) {
+  // Not thrown: Expo would bury the line under a stack.
+  console.error(`ENVIRONMENT must be "prod", "stage" or "dev", not "${settings.ENVIRONMENT}".`);
+  process.exit(1);
+}
+
 const production = settings.ENVIRONMENT === 'prod';
 const name = 'Kavori';
 const id = env.APP_ID || 'com.example.kavori';
@@ -42,13 +48,11 @@ const picture = (file: string) => `./app/assets/images/app/${file}.png`;
 const colors = { light: '#FFFFFF', dark: '#1B1D21', accent: '#00C2FF' };
 
 // One family for each weight, named as the files name themselves: with a single family iOS mixes up the light weights.
-const fonts = ['Thin', 'ExtraLight', 'Light', 'Regular', 'Medium', 'SemiBold', 'Bold', 'ExtraBold', 'Black'].map(
-  (style, index) => {
-    const weight = (index + 1) * 100;
-    const path = `./node_modules/@expo-google-fonts/inter/${weight}${style}/Inter_${weight}${style}.ttf`;
-    return { fontFamily: `Inter-${style}`, weight, path };
-  },
-);
+const fonts = ['Light', 'Regular', 'Medium', 'SemiBold', 'Bold'].map((style, index) => {
+  const weight = (index + 3) * 100;
+  const path = `./node_modules/@expo-google-fonts/inter/${weight}${style}/Inter_${weight}${style}.ttf`;
+  return { fontFamily: `Inter-${style}`, weight, path };
+});
 
 const plugins: ExpoConfig['plugins'] = [
   [
@@ -126,6 +130,7 @@ const plugins: ExpoConfig['plugins'] = [
   ],
   ['./plugins/withDownloaderTarget', { label: `${name} Downloader` }],
   './plugins/withFirebase',
+  './plugins/withMendedShare',
   './plugins/withoutReplayedIntents',
 ];
 
@@ -151,7 +156,11 @@ const config: ExpoConfig = {
       monochromeImage: picture('adaptive'),
       backgroundColor: colors.dark,
     },
-    blockedPermissions: production ? ['android.permission.SYSTEM_ALERT_WINDOW'] : [],
+    // The image picker's plugin asks for the microphone, but on Android the camera's own app records the sound.
+    blockedPermissions: [
+      'android.permission.RECORD_AUDIO',
+      ...(production ? ['android.permission.SYSTEM_ALERT_WINDOW'] : []),
+    ],
   },
   ios: {
     bundleIdentifier: id,

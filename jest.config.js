@@ -23,7 +23,7 @@ const phone = ({ watchPlugins: _unsupportedInProjects, ...preset }) => ({
 /** `*.test.ts`: rules, slices, requests and the local service, in plain Node. */
 const logic = {
   displayName: 'logic',
-  testMatch: ['<rootDir>/{app,service}/**/*.test.ts'],
+  testMatch: ['<rootDir>/{app,service}/**/*.test.ts', '<rootDir>/scripts/*.test.js'],
   testEnvironment: 'node',
   // As in the app, an import runs at its first use: a rule may take keys from '@/i18n' without loading its component.
   transform: {

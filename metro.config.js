@@ -9,11 +9,19 @@ const own = file => path.join(__dirname, file);
 // Metro bakes the build settings into the files it caches, and doesn't watch them.
 config.cacheVersion = JSON.stringify(settings);
 
+/** Only Metro knows what is being built. Without an address, a phone would look for the service on itself. */
+function demandServiceAddress({ dev, platform }) {
+  if (dev || platform === 'web' || /^https:\/\/[^\s/]/.test(settings.BASE_URL)) return;
+  console.error(`A release build for a phone needs an https address in BASE_URL, not "${settings.BASE_URL}".`);
+  process.exit(1);
+}
+
 // A module runs when it is first used, not when it is imported, so the start pays only for the first screen.
 // That holds for named imports: what is imported as a default runs at once.
-config.transformer.getTransformOptions = async () => ({
-  transform: { experimentalImportSupport: true, inlineRequires: true },
-});
+config.transformer.getTransformOptions = async (_entries, build) => {
+  demandServiceAddress(build);
+  return { transform: { experimentalImportSupport: true, inlineRequires: true } };
+};
 
 config.resolver.assetExts.push('woff2');
 
@@ -24,11 +32,17 @@ const onlyForBrowserTests = [
   'app/kit/gallery/Gallery.tsx',
 ].map(own);
 
+/** Sentry's feedback form, and a check that Reanimated makes only in development. */
+const neverCalledInRelease = /^@sentry-internal\/feedback$|\/validate-worklets-version$/;
+
 const stackInteractions = path.normalize('@react-navigation/stack/lib/module/views/InteractionManager.js');
 
 const resolveAsSentryDoes = config.resolver.resolveRequest;
 config.resolver.resolveRequest = (context, request, platform) => {
-  const found = resolveAsSentryDoes(context, request, platform);
+  if (!context.dev && neverCalledInRelease.test(request)) return { type: 'empty' };
+  // Metro takes a bare `import '@sentry/core'` for a require, and would bundle both of its formats.
+  const asked = request.startsWith('@sentry') ? { ...context, isESMImport: true } : context;
+  const found = resolveAsSentryDoes(asked, request, platform);
   const isTested = platform === 'web' && settings.ENVIRONMENT !== 'prod';
   if (!isTested && onlyForBrowserTests.includes(found.filePath)) return { type: 'empty' };
   if (platform !== 'web' || context.dev) return found;

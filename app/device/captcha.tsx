@@ -26,8 +26,10 @@ const page = (siteKey: string, scriptUrl: string) => `<!doctype html>
 <script>
   let ended = false;
   function end(text) {
-    if (!ended) (window.ReactNativeWebView ?? parent).postMessage(text, '*');
+    if (ended) return;
     ended = true;
+    if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(text);
+    else parent.postMessage(text, '*');
   }
   const timeLimit = setTimeout(() => end('error'), 20000);
   function start() {

@@ -1,12 +1,13 @@
 import { File, Paths } from 'expo-file-system';
 import BlobUtil from 'react-native-blob-util';
+import { fileIn } from './fileIn';
 import { mimeTypeOf } from './mimeTypes';
 import { isIOS } from './platform';
 import type { DownloadProgress } from './types';
 
 // On Android the app's own download folder: the public one would hide other apps' files from the test for a free name.
 const destinationOf = (name: string) =>
-  new File(isIOS ? Paths.document : `file://${BlobUtil.fs.dirs.DownloadDir}`, name);
+  fileIn(isIOS ? Paths.document : { uri: `file://${BlobUtil.fs.dirs.DownloadDir}` }, name);
 
 export const isDownloadNameTaken = async (name: string) => destinationOf(name).exists;
 

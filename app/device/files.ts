@@ -1,5 +1,6 @@
 import { randomUUID } from 'expo-crypto';
 import { Directory, File, FileMode, Paths } from 'expo-file-system';
+import { fileIn } from './fileIn';
 import { mediaHeaders } from './mediaHeaders';
 import type { FileSlice } from './types';
 
@@ -9,7 +10,7 @@ const ownFolders = () => new Directory(Paths.cache, 'files');
 function newCacheFile(name: string) {
   const folder = new Directory(ownFolders(), randomUUID());
   folder.create({ intermediates: true });
-  return new File(folder, name.replace(/[/\\]|^\.+/g, '') || 'file');
+  return fileIn(folder, name.replace(/[/\\]|^\.+/g, '') || 'file');
 }
 
 function remove(file: File) {
@@ -64,11 +65,14 @@ export async function copyToCache(uri: string, name?: string) {
 
 /** For media of the service that another app is to get. The caller deletes the file afterwards. */
 export async function downloadToCache(url: string, name: string) {
-  return (await File.downloadFileAsync(url, newCacheFile(name), { headers: mediaHeaders(url) })).uri;
+  const file = newCacheFile(name);
+  // The address that this answers with has lost its escapes on Android.
+  await File.downloadFileAsync(url, file, { headers: mediaHeaders(url) });
+  return file.uri;
 }
 
 export async function writeDocument(name: string, base64: string) {
-  const file = new File(Paths.document, name);
+  const file = fileIn(Paths.document, name);
   file.create({ overwrite: true });
   file.write(base64, { encoding: 'base64' });
   return file.uri;

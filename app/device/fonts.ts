@@ -1,15 +1,11 @@
 import { isBrowser } from './platform';
 
 const weights = {
-  'Inter-Thin': '100',
-  'Inter-ExtraLight': '200',
   'Inter-Light': '300',
   'Inter-Regular': '400',
   'Inter-Medium': '500',
   'Inter-SemiBold': '600',
   'Inter-Bold': '700',
-  'Inter-ExtraBold': '800',
-  'Inter-Black': '900',
 } as const;
 
 export type FontName = keyof typeof weights;

@@ -1,10 +1,24 @@
+import { render, screen } from '@testing-library/react-native';
+import * as ImagePicker from 'expo-image-picker';
 import * as SecureStore from 'expo-secure-store';
 import * as Sharing from 'expo-sharing';
 import { AppState } from 'react-native';
+import Share from 'react-native-share';
+import { Captcha } from './captcha';
+import { fileIn } from './fileIn';
+import { pickFromGallery } from './pickers';
+import { isIOS } from './platform';
 import { secureStore } from './secureStore';
+import { share } from './share';
 import { onSharedContent } from './shareIntake';
 import { downloaderMark } from './shareTargets.json';
 
+jest.mock('expo-image-picker', () => ({
+  launchImageLibraryAsync: jest.fn(),
+  UIImagePickerPreferredAssetRepresentationMode: {},
+}));
+jest.mock('react-native-share', () => ({ Social: {}, isPackageInstalled: jest.fn(), shareSingle: jest.fn() }));
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 jest.mock('expo-secure-store');
 jest.mock('expo-sharing', () => ({
   getSharedPayloads: jest.fn(),
@@ -52,14 +66,63 @@ describe('shared content', () => {
     ]);
   });
 
-  test("files arrive as the app's own copies, once", async () => {
-    const picture = { value: 'content://1', shareType: 'image' } as const;
-    const resolved = { ...picture, contentUri: 'file:///lent/a.gif', contentType: 'image' } as const;
-    jest
-      .mocked(Sharing.getResolvedSharedPayloadsAsync)
-      .mockResolvedValue([{ ...resolved, contentMimeType: null, originalName: null, contentSize: null }]);
-    expect(await heardAfter([picture])).toEqual([
+  test("files arrive as the app's own copies, once; an iPhone takes them also beside a link that is out of reach", async () => {
+    const lent = 'file:///lent/a.gif';
+    const picture = { value: isIOS ? lent : 'content://1', shareType: 'image', mimeType: 'image/gif' } as const;
+    const details = {
+      contentType: 'image',
+      contentMimeType: 'image/gif',
+      originalName: null,
+      contentSize: null,
+    } as const;
+    const resolve = jest.mocked(Sharing.getResolvedSharedPayloadsAsync);
+    if (isIOS) resolve.mockRejectedValue(new Error('offline'));
+    else resolve.mockResolvedValue([{ ...picture, ...details, contentUri: lent }]);
+
+    expect(await heardAfter(isIOS ? [picture, { value: 'https://a.test', shareType: 'url' }] : [picture])).toEqual([
       { target: 'composer', entries: [{ data: 'file:///own/a.gif', mimeType: 'image/gif' }] },
     ]);
   });
+});
+
+test('a picked file has the type of its content', async () => {
+  const converted = { uri: 'file:///picked/a.jpeg', mimeType: 'image/heic', width: 1, height: 1 };
+  jest.mocked(ImagePicker.launchImageLibraryAsync).mockResolvedValue({ canceled: false, assets: [converted] });
+  // Only an iPhone has really converted it.
+  expect(await pickFromGallery('images', 1)).toMatchObject([{ type: isIOS ? 'image/jpeg' : 'image/heic' }]);
+});
+
+test("a file's address holds nothing that Android's file system or gallery would trip over", () => {
+  const { uri } = fileIn({ uri: 'file:///cache' }, "it's [1]|a,b&c@d! é~*#?%.jpg");
+  expect(uri).toMatch(/^file:\/\/\/cache\/[\w.%-]+$/);
+  expect(decodeURIComponent(uri)).toBe("file:///cache/it's [1]|a,b&c@d! é~*#?%.jpg");
+});
+
+test.each([true, false])('a story is shared only into an app that is there: %s', async isInstalled => {
+  jest.mocked(Share.isPackageInstalled).mockResolvedValue({ isInstalled, message: '' });
+  // An iPhone's side of the library looks for the app itself.
+  jest.mocked(Share.shareSingle).mockResolvedValue({ success: true, message: '' });
+  const shared = share({ social: 'instagramstories', message: '', backgroundImage: 'file:///a.jpg', appId: '1' });
+  expect(await shared.catch(() => 'refused')).toBe(isInstalled || isIOS || 'refused');
+});
+
+test("the captcha's page reports through Android's bridge, which bears no second argument", () => {
+  const onError = jest.fn();
+  const texts = { siteKey: 'key', scriptUrl: 'https://a.test/api.js', baseUrl: 'https://a.test', title: 'Check' };
+  render(<Captcha {...texts} onVerify={() => {}} onClose={() => {}} onError={onError} />);
+  const { source, onMessage } = screen.getByLabelText('Check').props;
+
+  function postMessage(data: string, ...rest: unknown[]) {
+    if (rest.length > 0) throw new TypeError('Not a list of ports.');
+    onMessage({ nativeEvent: { data } });
+  }
+  const page = {
+    window: { ReactNativeWebView: { postMessage } },
+    document: { createElement: () => ({}), head: { append: (script: { onerror(): void }) => script.onerror() } },
+    setTimeout() {},
+    setInterval() {},
+  };
+  const { runInNewContext } = jest.requireActual<{ runInNewContext(code: string, globals: object): void }>('node:vm');
+  runInNewContext(source.html.split(/<\/?script>/)[1], page);
+  expect(onError).toHaveBeenCalledTimes(1);
 });

@@ -2,6 +2,7 @@ import { getDocumentAsync } from 'expo-document-picker';
 import * as ImagePicker from 'expo-image-picker';
 import { rememberFile } from './browserFiles';
 import { mimeTypeOf } from './mimeTypes';
+import { isIOS } from './platform';
 import type { PickedFile } from './types';
 
 // Each picker gives an empty list when the user cancels. A file's `type` is empty when nobody knows it.
@@ -23,8 +24,9 @@ const filesOf = ({ assets }: ImagePicker.ImagePickerResult): PickedFile[] =>
   remembered(assets).map(({ uri, fileName, fileSize, mimeType }) => ({
     uri,
     name: fileName ?? uri.slice(uri.lastIndexOf('/') + 1),
-    // The address first: where the picker has converted a picture, its own answer names the original's type.
-    type: mimeTypeOf(uri) ?? mimeType ?? '',
+    // Where an iPhone has converted a picture, the picker still names the original's type. Android's converts nothing,
+    // but ends a HEIC picture's address in ".jpeg" and every video's in ".mp4".
+    type: (isIOS ? (mimeTypeOf(uri) ?? mimeType) : mimeType || mimeTypeOf(uri)) ?? '',
     size: fileSize,
   }));
 

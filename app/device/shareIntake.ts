@@ -1,10 +1,16 @@
 import * as Linking from 'expo-linking';
-import { clearSharedPayloads, getResolvedSharedPayloadsAsync, getSharedPayloads } from 'expo-sharing';
+import {
+  clearSharedPayloads,
+  getResolvedSharedPayloadsAsync,
+  getSharedPayloads,
+  type SharePayload,
+} from 'expo-sharing';
 import { AppState } from 'react-native';
 import { reportError } from './crashReports';
 import { copyToCache } from './files';
 import { incoming } from './incoming';
 import { mimeTypeOf } from './mimeTypes';
+import { isIOS } from './platform';
 import { downloaderMark } from './shareTargets.json';
 import type { SharedContent, SharedEntry, Unsubscribe } from './types';
 
@@ -22,13 +28,22 @@ function textShare(texts: string[]): SharedContent {
   };
 }
 
-async function fileShare(): Promise<SharedContent> {
+/**
+ * Android learns a file's name only by resolving the share. An iPhone has the files at hand, and resolving would call
+ * the server of a link that came with them, and fail offline.
+ */
+async function filesOf(payloads: SharePayload[]) {
+  if (isIOS) return payloads.map(payload => ({ ...payload, contentUri: payload.value }));
+  return getResolvedSharedPayloadsAsync();
+}
+
+async function fileShare(payloads: SharePayload[]): Promise<SharedContent> {
   const entries: SharedEntry[] = [];
-  for (const payload of await getResolvedSharedPayloadsAsync()) {
-    if (isText(payload) || !payload.contentUri) continue;
+  for (const file of await filesOf(payloads)) {
+    if (isText(file) || !file.contentUri) continue;
     // Clearing the share deletes the library's own copies.
-    const data = await copyToCache(payload.contentUri);
-    entries.push({ data, mimeType: payload.contentMimeType ?? mimeTypeOf(data) ?? 'application/octet-stream' });
+    const data = await copyToCache(file.contentUri);
+    entries.push({ data, mimeType: file.mimeType ?? mimeTypeOf(data) ?? 'application/octet-stream' });
   }
   return { target: 'composer', entries };
 }
@@ -37,8 +52,9 @@ async function takeShare() {
   const payloads = getSharedPayloads();
   if (payloads.length === 0) return;
   try {
-    // Resolving a link would call its server, and fail offline.
-    incoming.share.emit(payloads.every(isText) ? textShare(payloads.map(({ value }) => value)) : await fileShare());
+    incoming.share.emit(
+      payloads.every(isText) ? textShare(payloads.map(({ value }) => value)) : await fileShare(payloads),
+    );
   } finally {
     // Another share may have come while the files were copied.
     if (JSON.stringify(getSharedPayloads()) === JSON.stringify(payloads)) clearSharedPayloads();

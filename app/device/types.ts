@@ -113,7 +113,10 @@ export interface WebViewProps {
   onLoad?: () => void;
   /** Not in the browser, which doesn't tell whether a frame has failed. */
   onError?: () => void;
-  /** What the page sends with `(window.ReactNativeWebView ?? parent).postMessage(text, '*')`. */
+  /**
+   * What the page sends: on a phone with `window.ReactNativeWebView.postMessage(text)`, which on Android throws at a
+   * second argument; in the browser with `parent.postMessage(text, '*')`.
+   */
   onMessage?: (text: string) => void;
   style?: StyleProp<ViewStyle>;
 }

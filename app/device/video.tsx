@@ -23,6 +23,8 @@ export function Video({ source, label, playing, ambient = false, fullScreen, onF
   const player = useVideoPlayer(video, created => {
     created.muted = ambient;
     created.loop = ambient;
+    // Else even a muted clip stops the user's music on an iPhone.
+    created.audioMixingMode = 'auto';
   });
 
   useEffect(() => {

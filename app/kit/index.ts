@@ -6,6 +6,7 @@ export type { PostProblems } from './accounts/accountRows';
 export { Avatar, type AvatarProps } from './accounts/Avatar';
 export { SocialNetworks } from './accounts/SocialNetworks';
 export { captionText, type Caption } from './base/caption';
+export { LiveText } from './base/LiveText';
 export { Text, type TextProps, type TextVariant } from './base/Text';
 export type { Tone } from './base/tones';
 export { Touchable, type TouchableProps } from './base/Touchable';

@@ -18,11 +18,14 @@ export const pathOf = (base: string, ...parts: (Id | undefined)[]) =>
 
 export const withoutQuery = (url: string) => url.replace(/[?#].*/s, '');
 
-/** A list becomes one `name[]=value` pair for each element; what has no value is left out. */
+/**
+ * A list becomes one `name[]=value` pair for each element; what has no value is left out. The brackets are encoded too:
+ * at a bare one, iOS encodes the whole query a second time.
+ */
 export const encodeQuery = (params: QueryParams) =>
   Object.entries(params)
     .flatMap(([name, value]) => {
-      const key = encode(name) + (Array.isArray(value) ? '[]' : '');
+      const key = encode(Array.isArray(value) ? `${name}[]` : name);
       return [value].flat().flatMap(element => (element == null ? [] : `${key}=${encode(element)}`));
     })
     .join('&');

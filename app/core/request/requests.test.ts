@@ -2,7 +2,7 @@ import { secureStore } from '@/device/secureStore';
 import { device } from '@/device/testing';
 import { USER_AGENT } from '@/foundation/config';
 import { getAccounts } from '../actions/accounts';
-import { getPost } from '../actions/posts';
+import { getPost, getPosts } from '../actions/posts';
 import { getUserProfile, updateProfile } from '../actions/profile';
 import { signIn } from '../actions/session';
 import { deleteScheduledPosts } from '../actions/socialAccountSettings';
@@ -145,6 +145,12 @@ test.each(['.', '..', ''])('a call with the id %j fails without being sent', asy
   const { dispatch, service } = await launch();
   expect(failed(await dispatch(getPost(id)))).toBe(true);
   expect(await service.untaken()).toEqual([]);
+});
+
+test('a query holds no bare bracket, at which iOS would encode it twice', async () => {
+  const { dispatch, service } = await launch();
+  void dispatch(getPosts({ page: 0, labelIds: [3], query: 'a [b]' }));
+  expect((await service.next()).address.split('?')[1]).toBe('page=0&labels%5B%5D=3&query=a%20%5Bb%5D');
 });
 
 const GENERAL = 'Something went wrong. Please try again.';

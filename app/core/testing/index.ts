@@ -8,8 +8,10 @@ interface Reply {
 }
 
 export interface PlayedCall {
-  /** Method, path and query: "GET /api/v1/posts?page=0". */
+  /** Method, path and query: "GET /api/v1/posts?labels[]=3&page=0", with readable brackets. */
   line: string;
+  /** As it goes out. */
+  address: string;
   headers: Record<string, string>;
   /** Parsed JSON, or the form. */
   body: unknown;
@@ -33,7 +35,8 @@ function playService() {
       // Without a method it is no call of the service: a form reads a picked file.
       if (!method) return resolve({ ok: true, blob: async () => new Blob([`bytes of ${address}`]) });
       calls.push({
-        line: `${method} ${address.replace(/^https?:\/\/[^/]+/, '')}`,
+        line: `${method} ${address.replace(/^https?:\/\/[^/]+/, '').replaceAll('%5B%5D', '[]')}`,
+        address,
         headers: headers as Record<string, string>,
         body: typeof body === 'string' ? JSON.parse(body) : body,
         answer(data = {}, reply = {}) {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { dateFormatterOptions, type Instant, MINUTE, useTime, type Wall } from '@/foundation/time';
 import { AppStrings, useTranslation } from '@/i18n';
-import { Text } from '../base/Text';
+import { LiveText } from '../base/LiveText';
 import { Button } from '../buttons/Button';
 import { ButtonRow } from '../buttons/ButtonRow';
 import { LayerContent } from '../overlays/LayerContent';
@@ -69,9 +69,9 @@ export function DateTimeForm({ mode, date, minimumDate, maximumDate, onConfirm, 
           {mode !== 'date' && (
             <>
               <ClockFields clock={clock} onChange={typedClock => setDraft({ day, clock: typedClock })} />
-              <Text aria-live="polite" color="errorText" align="center">
+              <LiveText color="errorText" align="center">
                 {error ?? NO_BREAK_SPACE}
-              </Text>
+              </LiveText>
             </>
           )}
           <ButtonRow>

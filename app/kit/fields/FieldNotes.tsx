@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { normalize, spacing } from '@/foundation/theme';
+import { LiveText } from '../base/LiveText';
 import { Text } from '../base/Text';
 
 interface Props {
@@ -14,9 +15,9 @@ export function FieldNotes({ errorId, error, counter, helperText }: Props) {
   return (
     <View style={styles.row}>
       {error ? (
-        <Text id={errorId} aria-live="polite" color="errorText" style={[styles.note, styles.error]}>
+        <LiveText id={errorId} color="errorText" style={[styles.note, styles.error]}>
           {error}
-        </Text>
+        </LiveText>
       ) : null}
       {[counter, helperText].map((note, index) =>
         note ? (

@@ -48,7 +48,8 @@ export function Grip<Item>({ list, item, index, children }: Props<Item>) {
     <View {...ownDrag}>
       <View
         accessible
-        role="slider"
+        // On iOS `role="slider"` gets no trait, and VoiceOver no gesture.
+        accessibilityRole="adjustable"
         aria-label={translate(AppStrings.APP_MOVE_NAME, { name: list.nameOf(item, index) })}
         aria-disabled={isFixed}
         aria-valuemin={1}

@@ -7,7 +7,7 @@ import { sameId } from '@/foundation/rules/ids';
 import { spacing } from '@/foundation/theme';
 import { withinTime } from '@/foundation/utils/withinTime';
 import { AppStrings, useTranslation } from '@/i18n';
-import { OutcomeMark, PopUp, Text, type Outcome, type RouteProps } from '@/kit';
+import { LiveText, OutcomeMark, PopUp, type Outcome, type RouteProps } from '@/kit';
 import type { AccountsRoutes } from '../../routes';
 import { changeAccounts } from '../steps';
 
@@ -63,9 +63,9 @@ function Report({ link, onClosed }: { link: AccountsRoutes['AccountReauthorizati
       style={styles.content}
     >
       <OutcomeMark outcome={outcome} />
-      <Text variant="h2" align="center" role="status" aria-live="polite">
+      <LiveText variant="h2" align="center" role="status">
         {translate(texts[outcome], { name: account?.name }).trim()}
-      </Text>
+      </LiveText>
     </PopUp>
   );
 }
