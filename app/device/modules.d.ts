@@ -1,3 +1,6 @@
+/** The sources of the phones' coloured field name it. */
+declare var global: typeof globalThis;
+
 declare module '*.png' {
   const asset: number;
   export default asset;

@@ -3,6 +3,7 @@ type Alike<Module, Twin extends Module> = Twin;
 
 export type BrowserTwins = [
   Alike<typeof import('./backButton'), typeof import('./backButton.web')>,
+  Alike<typeof import('./coloredField'), typeof import('./coloredField.web')>,
   Alike<typeof import('./deviceInfo'), typeof import('./deviceInfo.web')>,
   Alike<typeof import('./downloads'), typeof import('./downloads.web')>,
   Alike<typeof import('./files'), typeof import('./files.web')>,
@@ -10,6 +11,7 @@ export type BrowserTwins = [
   Alike<typeof import('./gallery'), typeof import('./gallery.web')>,
   Alike<typeof import('./gestureRoot'), typeof import('./gestureRoot.web')>,
   Alike<typeof import('./inAppBrowser'), typeof import('./inAppBrowser.web')>,
+  Alike<typeof import('./keepFocus'), typeof import('./keepFocus.web')>,
   Alike<typeof import('./links'), typeof import('./links.web')>,
   Alike<typeof import('./localStorage'), typeof import('./localStorage.web')>,
   Alike<typeof import('./locale'), typeof import('./locale.web')>,

@@ -121,6 +121,61 @@ export interface WebViewProps {
   style?: StyleProp<ViewStyle>;
 }
 
+/** In UTF-16 units. */
+export interface TextRange {
+  start: number;
+  end: number;
+}
+
+export type Ink = 'ai' | 'mention' | 'shortcode' | 'link' | 'excess' | 'hashtag';
+
+export interface ColoredRun extends TextRange {
+  ink: Ink;
+}
+
+export interface WrittenText {
+  text: string;
+  selection: TextRange;
+}
+
+export interface FieldLook {
+  font: TextStyle & { fontSize: number; lineHeight: number };
+  maxFontScale: number;
+  paddingVertical: number;
+  placeholderColor: string;
+  /** Phones draw links in the ink of hashtags. */
+  inks: Record<Ink, { color: string; backgroundColor?: string }>;
+}
+
+export interface ColoredFieldHandle {
+  focus(): void;
+  blur(): void;
+}
+
+/** A multi-line field that owns its text and colours stretches of it. */
+export interface ColoredFieldProps<Painting> {
+  /** The text at first, and after that each new object is written over what the field holds. Typing changes none. */
+  written: WrittenText;
+  /** A worklet, always the same one. On a phone it meets a new text before `onChange` has. */
+  paint: (text: string, painting: Painting) => ColoredRun[];
+  /** Plain data. */
+  painting: Painting;
+  /** Only a browser tells that a change was an undo or a redo. */
+  onChange: (text: string, caret: number | undefined, isUndo: boolean) => void;
+  onSelect: (selection: TextRange) => void;
+  onFocus: () => void;
+  onBlur: () => void;
+  label: string;
+  placeholder: string;
+  look: FieldLook;
+  minHeight: number;
+  /** It grows with its text up to here, and scrolls beyond. */
+  maxHeight: number;
+  editable?: boolean;
+  autoCorrect?: boolean;
+  ref?: Ref<ColoredFieldHandle>;
+}
+
 export interface PasteAreaProps {
   /** Pictures pasted into the text field inside, or sent by the keyboard. Text is left to the field. */
   onPasteImages: (files: LocalFile[]) => void;

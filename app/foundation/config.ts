@@ -41,6 +41,7 @@ export const helpArticles = {
   connectMastodon: article('connect-mastodon'),
   defaultLocation: article('default-location'),
   facebookReminders: article('facebook-reminders'),
+  mentions: article('tag-and-mention-accounts'),
   syncPosts: article('sync-posts'),
   threadsReminders: article('threads-reminders'),
   twitterLongPosts: article('x-long-posts'),

@@ -13,7 +13,7 @@ import { request } from '../request';
 import { localAction } from '../store/localAction';
 
 /** For a reply, `providers` holds the kind of the replying account. */
-export const generateAIText = (prompt: string, providers: readonly (Provider | AccountType)[], mode: AiMode) =>
+export const generateAIText = (prompt: string, providers: readonly (Provider | AccountType)[], mode?: AiMode | null) =>
   request<{ text: string }>(GENERATE_TEXT, {
     url: endpoints.ai,
     method: httpMethods.put,

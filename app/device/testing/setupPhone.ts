@@ -7,5 +7,20 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 );
 jest.mock('react-native-keyboard-controller', () => jest.requireActual('react-native-keyboard-controller/jest'));
 
+// The native side of the coloured field, which runs its parser in a runtime of its own.
+Object.assign(globalThis, {
+  jsi_setMarkdownRuntime() {},
+  jsi_registerMarkdownWorklet: () => 1,
+  jsi_unregisterMarkdownWorklet() {},
+});
+jest.mock('react-native-worklets', () => ({
+  ...jest.requireActual<object>('react-native-worklets'),
+  createWorkletRuntime: () => ({}),
+  createSynchronizable: (value: unknown) => ({
+    getBlocking: () => value,
+    setBlocking: (next: unknown) => (value = next),
+  }),
+}));
+
 // React Native's sources are compiled at their first use, which falls into the first test.
 jest.setTimeout(60_000);

@@ -5,6 +5,7 @@ import { RefreshTokenManager } from '@/core/request/RefreshTokenManager';
 import { persist } from '@/core/store/persistence';
 import { sessionMiddleware } from '@/core/store/sessionMiddleware';
 import type { AppStore, ThunkServices } from '@/core/store/types';
+import { waitingTextMiddleware } from '@/features/text-editor/editor/waitingText';
 import { rootReducer } from './rootReducer';
 
 export function createAppStore() {
@@ -19,6 +20,7 @@ export function createAppStore() {
         apiMiddleware(services.refreshTokenManager),
         crashReportMiddleware,
         sessionMiddleware,
+        waitingTextMiddleware,
       ),
   }) as AppStore;
   return { store, persistor: persist(store) };

@@ -1,3 +1,11 @@
+import type { generateAIImages, generateAIText, setAIResultsCurrentIndex } from '@/core/actions/ai';
+import {
+  AI_RESULTS_CURRENT_INDEX,
+  GENERATE_AI_IMAGES,
+  GENERATE_TEXT,
+  RESET_AI_IMAGES,
+  RESET_AI_TEXTS,
+} from '@/core/actionTypes';
 import { sliceReducer } from '@/core/store/sliceReducer';
 import type { AiImage } from '@/foundation/records';
 import { aiShuffleMedia } from '@/foundation/rules/aiSamples';
@@ -14,4 +22,27 @@ export interface AiState {
 
 const initialState: AiState = { aiTexts: [], aiTextsCurrentIndex: 0, aiImages: aiShuffleMedia() };
 
-export const aiReducer = sliceReducer(initialState);
+export const aiReducer = sliceReducer(initialState, on => {
+  on.loading('generateTextLoading', GENERATE_TEXT);
+  on.success<typeof generateAIText>(GENERATE_TEXT, (state, { data }) => {
+    state.aiTextsCurrentIndex = state.aiTexts.push(data.text) - 1;
+  });
+  on.action<typeof setAIResultsCurrentIndex>(AI_RESULTS_CURRENT_INDEX, (state, { aiTextsCurrentIndex }) => {
+    state.aiTextsCurrentIndex = aiTextsCurrentIndex;
+  });
+  on.action(RESET_AI_TEXTS, state => {
+    state.aiTexts = [];
+    state.aiTextsCurrentIndex = 0;
+  });
+
+  on.loading('generateAIImagesLoading', GENERATE_AI_IMAGES);
+  on.success<typeof generateAIImages>(GENERATE_AI_IMAGES, (state, { data }) => {
+    state.aiImages = data.media;
+  });
+  on.fail(GENERATE_AI_IMAGES, state => {
+    state.aiImages = [];
+  });
+  on.action(RESET_AI_IMAGES, state => {
+    state.aiImages = aiShuffleMedia();
+  });
+});

@@ -1,0 +1,143 @@
+// A textarea with transparent letters, under a mirror that draws them. The mirror is coloured with CSS highlights:
+// spans round their widths, and a word would now and then wrap elsewhere than in the textarea.
+import { type CSSProperties, useEffect, useId, useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import { changeBetween } from './textChange';
+import type { ColoredFieldProps, ColoredRun, FieldLook, WrittenText } from './types';
+
+/** Set while we write, which the browser reports like typing. */
+let isWriting = false;
+
+function write(area: HTMLTextAreaElement, { text, selection }: WrittenText) {
+  if (area.value !== text && document.activeElement === area && !area.readOnly) {
+    // One step for undo. Setting `value` empties its history.
+    const { start, oldEnd, newEnd } = changeBetween(area.value, text);
+    area.setSelectionRange(start, oldEnd);
+    isWriting = true;
+    document.execCommand(newEnd > start ? 'insertText' : 'delete', false, text.slice(start, newEnd));
+    isWriting = false;
+  }
+  if (area.value !== text) area.value = text;
+  area.setSelectionRange(selection.start, selection.end);
+}
+
+function reflect(mirror: HTMLElement, text: string): Text {
+  const node = (mirror.firstChild as Text | null) ?? mirror.appendChild(new Text());
+  // Without something behind it, an empty last line would have no height.
+  const shown = `${text}\u200b`;
+  const { start, oldEnd, newEnd } = changeBetween(node.data, shown);
+  if (node.data !== shown) node.replaceData(start, oldEnd - start, shown.slice(start, newEnd));
+  return node;
+}
+
+/** Older browsers have no highlights, and show plain text. */
+function highlight(name: string, node: Text, runs: ColoredRun[]) {
+  if (!('highlights' in CSS)) return undefined;
+  const inks = new Set(runs.map(run => run.ink));
+  for (const ink of inks) {
+    const ranges = runs
+      .filter(run => run.ink === ink)
+      .map(
+        run =>
+          new StaticRange({ startContainer: node, startOffset: run.start, endContainer: node, endOffset: run.end }),
+      );
+    CSS.highlights.set(`${name}-${ink}`, new Highlight(...ranges));
+  }
+  return () => inks.forEach(ink => CSS.highlights.delete(`${name}-${ink}`));
+}
+
+const rulesOf = (name: string, { inks, placeholderColor }: FieldLook) =>
+  [
+    `.${name}::placeholder { color: ${placeholderColor}; opacity: 1 }`,
+    `.${name}::selection { color: transparent; background-color: color-mix(in srgb, ${inks.link.color} 30%, transparent) }`,
+    ...Object.entries(inks).map(
+      ([ink, { color, backgroundColor = 'transparent' }]) =>
+        `.${name}-mirror::highlight(${name}-${ink}) { color: ${color}; background-color: ${backgroundColor} }`,
+    ),
+  ].join('\n');
+
+/** The textarea and the mirror must break their lines alike. */
+const lettersOf = ({ font, paddingVertical }: FieldLook): CSSProperties => ({
+  fontFamily: font.fontFamily,
+  fontWeight: font.fontWeight,
+  fontSize: font.fontSize,
+  lineHeight: `${font.lineHeight}px`,
+  padding: `${paddingVertical}px 0`,
+  margin: 0,
+  border: 0,
+  boxSizing: 'border-box',
+  whiteSpace: 'pre-wrap',
+  overflowWrap: 'break-word',
+  unicodeBidi: 'plaintext',
+});
+
+export function ColoredField<Painting>({ ref, ...props }: ColoredFieldProps<Painting>) {
+  const { written, paint, painting, look, onChange, onSelect, minHeight, maxHeight, editable = true } = props;
+  const name = `field${useId().replace(/\W/g, '')}`;
+  const area = useRef<HTMLTextAreaElement>(null);
+  const mirror = useRef<HTMLDivElement>(null);
+  const letters = lettersOf(look);
+  const color = String(look.font.color);
+
+  useImperativeHandle(ref, () => ({ focus: () => area.current?.focus(), blur: () => area.current?.blur() }));
+
+  useLayoutEffect(() => {
+    if (area.current) write(area.current, written);
+  }, [written]);
+
+  useLayoutEffect(() => {
+    if (!area.current || !mirror.current) return undefined;
+    const text = area.current.value;
+    return highlight(name, reflect(mirror.current, text), paint(text, painting));
+  }, [name, paint, painting, written]);
+
+  // React's `onSelect` misses a caret that is moved by touch.
+  useEffect(() => {
+    const report = () => {
+      const field = area.current;
+      if (field && document.activeElement === field) onSelect({ start: field.selectionStart, end: field.selectionEnd });
+    };
+    document.addEventListener('selectionchange', report);
+    return () => document.removeEventListener('selectionchange', report);
+  }, [onSelect]);
+
+  return (
+    <div style={{ maxHeight, overflowY: 'auto' }}>
+      <style>{rulesOf(name, look)}</style>
+      <div style={{ position: 'relative' }}>
+        {/* Neither `value` nor `defaultValue`: React would set it after each key, and each letter be an undo step. */}
+        <textarea
+          ref={area}
+          className={name}
+          aria-label={props.label}
+          placeholder={props.placeholder}
+          readOnly={!editable}
+          autoComplete="off"
+          autoCorrect={props.autoCorrect === false ? 'off' : undefined}
+          spellCheck={props.autoCorrect}
+          onInput={({ currentTarget: { value, selectionEnd }, nativeEvent: { inputType } }) => {
+            if (!isWriting) onChange(value, selectionEnd, inputType === 'historyUndo' || inputType === 'historyRedo');
+          }}
+          onFocus={props.onFocus}
+          onBlur={props.onBlur}
+          style={{ ...letters, ...unseen, caretColor: color }}
+        />
+        <div ref={mirror} aria-hidden className={`${name}-mirror`} style={{ ...letters, ...above, color, minHeight }} />
+      </div>
+    </div>
+  );
+}
+
+const unseen: CSSProperties = {
+  position: 'absolute',
+  inset: 0,
+  width: '100%',
+  height: '100%',
+  overflow: 'hidden',
+  resize: 'none',
+  outline: 'none',
+  background: 'none',
+  color: 'transparent',
+};
+
+// Below the textarea, the selection and an input method's marks would cover the letters.
+const above: CSSProperties = { position: 'relative', pointerEvents: 'none', userSelect: 'none' };

@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { sharedStyles, spacing, TAP_TARGET } from '@/foundation/theme';
+import { useColumn } from '@/kit';
+import type { Suggestion } from '../model/doc';
+import { Field } from './Field';
+import { type EditingProps, useEditing } from './useEditing';
+
+interface Props extends EditingProps {
+  /** Translated. Also its name for screen readers. */
+  placeholder: string;
+  /** Shown above the line while a keyword, never an empty one, follows an "@". */
+  renderSuggestions: (keyword: string, onSuggestionPress: (suggestion: Suggestion) => void) => ReactNode;
+  /** At the end of the line: the control that sends. */
+  right?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The line for a note or a comment. It knows only mentions, and reports every key at once. */
+export function MentionInput(props: Props) {
+  const { placeholder, renderSuggestions } = props;
+  const { height } = useColumn();
+  const { doc, trigger, onSuggestionPress, fieldProps } = useEditing(props, 0);
+
+  return (
+    <View style={props.style}>
+      {trigger?.kind === 'mention' && renderSuggestions(trigger.keyword, onSuggestionPress)}
+      <View style={styles.line}>
+        <View style={sharedStyles.fill}>
+          <Field
+            {...fieldProps}
+            painting={{ doc, onlyMentions: true }}
+            label={placeholder}
+            placeholder={placeholder}
+            autoCorrect={false}
+            minHeight={TAP_TARGET}
+            maxHeight={Math.max(TAP_TARGET, height / 10)}
+          />
+        </View>
+        {props.right}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ line: { flexDirection: 'row', alignItems: 'flex-end', gap: spacing.sm } });

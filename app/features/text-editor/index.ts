@@ -1,0 +1,12 @@
+export { AISheets, useAISheets } from './ai/AISheets';
+export { writeWithAI } from './ai/writeWithAI';
+export { Editor } from './editor/Editor';
+export { MentionInput } from './editor/MentionInput';
+export type { EditorHandle } from './editor/useEditing';
+export { flushEditors } from './editor/waitingText';
+export { HashtagsScreen } from './hashtags/HashtagsScreen';
+export { KeyboardAccessory } from './styling/KeyboardAccessory';
+export { clearMentions, getMentions, getMentionsForPostMembers, setMentionsLoading } from './suggestions/actions';
+export { MentionSuggestion } from './suggestions/MentionSuggestion';
+export { MentionSuggestions } from './suggestions/MentionSuggestions';
+export { SuggestionPanel } from './suggestions/SuggestionPanel';

@@ -1,0 +1,29 @@
+import type { TextRange } from '@/device/types';
+import { type MarkupKind, triggers } from '@/foundation/text';
+import type { Doc } from './doc';
+
+/** A reference that is being typed, from its "@" or "{{" up to the caret. */
+export interface Trigger extends TextRange {
+  kind: MarkupKind;
+  /** Never empty. */
+  keyword: string;
+}
+
+const LONGEST_KEYWORD = 80;
+
+const keywords: [MarkupKind, RegExp][] = [
+  ['shortcode', /\{\{([^{}\n]+)$/],
+  // Not within an e-mail address. A name may be two words long, and one on Mastodon holds a second "@".
+  ['mention', /(?:^|[\s("“„«])@([^\s@]\S*(?: (?:[^\s@]\S*)?)?)$/],
+];
+
+export function triggerAt({ text, spans }: Doc, caret: number): Trigger | undefined {
+  const before = text.slice(Math.max(0, caret - LONGEST_KEYWORD), caret);
+  for (const [kind, pattern] of keywords) {
+    const keyword = pattern.exec(before)?.[1];
+    if (!keyword) continue;
+    const start = caret - keyword.length - triggers[kind].length;
+    if (!spans.some(span => span.start < caret && span.end > start)) return { kind, keyword, start, end: caret };
+  }
+  return undefined;
+}
