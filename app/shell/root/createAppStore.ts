@@ -6,6 +6,7 @@ import { persist } from '@/core/store/persistence';
 import { sessionMiddleware } from '@/core/store/sessionMiddleware';
 import type { AppStore, ThunkServices } from '@/core/store/types';
 import { waitingTextMiddleware } from '@/features/text-editor/editor/waitingText';
+import { uploadsMiddleware } from '@/features/composer-state/uploadsMiddleware';
 import { rootReducer } from './rootReducer';
 
 export function createAppStore() {
@@ -21,6 +22,7 @@ export function createAppStore() {
         crashReportMiddleware,
         sessionMiddleware,
         waitingTextMiddleware,
+        uploadsMiddleware,
       ),
   }) as AppStore;
   return { store, persistor: persist(store) };

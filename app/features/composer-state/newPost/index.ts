@@ -1,29 +1,70 @@
 import {
-  INCREMENT_SELECTED_MEDIA,
-  NEW_POST_LOCATION_CUSTOMIZING,
+  CREATE_POST,
+  EDIT_POST,
+  GET_AUTOSCHEDULE_OPTIONS,
+  NEW_POST_CREATE_FROM_CALENDAR,
+  NEW_POST_CUSTOMIZATIONS,
+  NEW_POST_FAILURES,
+  NEW_POST_MEDIA_FAILURES,
+  NEW_POST_MEDIA_WARNINGS,
+  NEW_POST_POST_LIST_UPDATED,
+  NEW_POST_SET_LABELS,
   NEW_POST_SET_SHARE_ITEM,
   NEW_POST_SHARE_DATA,
-  UPDATE_PROCESSING_MEDIA,
+  NEW_POST_UPDATE_LAST_SCHEDULED_DATE,
+  TOGGLE_EDITED_SUCCESS,
+  VALIDATE_MEDIA,
 } from '@/core/actionTypes';
 import { sliceReducer } from '@/core/store/sliceReducer';
-import type { incrementSelectedMedia, updateProcessingMedia } from '../actions/uploads';
-import type { newPostSetShareItem, newPostShareData } from '../actions/post';
+import type { newPostSetMediaFailures, newPostSetMediaWarnings } from '../actions/media';
+import type * as post from '../actions/post';
+import type { newPostSetFailures, postsListUpdated, toggleEditedSuccess } from '../actions/submission';
+import { accountRules } from './accounts';
+import { storePayload } from './changes';
+import { detailRules } from './details';
+import { linkRules } from './links';
+import { mediaRules } from './media';
+import { optionRules, savedOptionRules } from './options';
+import { pollRules } from './polls';
 import { initialState } from './state';
+import { textRules } from './text';
+import { uploadRules } from './uploads';
+import { wholePostRules } from './wholePost';
 
 export const newPostReducer = sliceReducer(initialState, on => {
-  on.action<typeof newPostSetShareItem>(NEW_POST_SET_SHARE_ITEM, (state, { shareItem }) => {
-    state.shareItem = shareItem;
+  accountRules(on);
+  textRules(on);
+  mediaRules(on);
+  uploadRules(on);
+  linkRules(on);
+  detailRules(on);
+  pollRules(on);
+  optionRules(on);
+  savedOptionRules(on);
+  wholePostRules(on);
+
+  on.action<typeof post.newPostSetCustomizations>(NEW_POST_CUSTOMIZATIONS, storePayload);
+  on.action<typeof post.newPostSetLabels>(NEW_POST_SET_LABELS, storePayload);
+  on.action<typeof newPostSetMediaFailures>(NEW_POST_MEDIA_FAILURES, storePayload);
+  on.action<typeof newPostSetMediaWarnings>(NEW_POST_MEDIA_WARNINGS, storePayload);
+
+  // What other features hand to the composer.
+  on.action<typeof post.newPostSetShareItem>(NEW_POST_SET_SHARE_ITEM, storePayload);
+  on.action<typeof post.newPostShareData>(NEW_POST_SHARE_DATA, storePayload);
+  on.action(NEW_POST_CREATE_FROM_CALENDAR, state => void (state.newPostCreateFromCalendar = true));
+  on.action<typeof post.newPostUpdateLastScheduledDate>(NEW_POST_UPDATE_LAST_SCHEDULED_DATE, (state, { date }) => {
+    state.newPostLastScheduledDate = date;
   });
-  on.action<typeof newPostShareData>(NEW_POST_SHARE_DATA, (state, { shareData }) => {
-    state.shareData = shareData;
-  });
-  on.action<typeof updateProcessingMedia>(UPDATE_PROCESSING_MEDIA, (state, { processingMedia }) => {
-    state.processingMedia = processingMedia;
-  });
-  on.action<typeof incrementSelectedMedia>(INCREMENT_SELECTED_MEDIA, state => {
-    state.processingMedia.selected++;
-  });
-  on.action(NEW_POST_LOCATION_CUSTOMIZING, state => {
-    state.customizingLocation = !state.customizingLocation;
+  on.loading('validateMediaLoading', VALIDATE_MEDIA);
+
+  // Sending, and what the lists of posts learn of it.
+  on.loading('getAutoscheduleOptionsLoading', GET_AUTOSCHEDULE_OPTIONS);
+  on.loading('createPostLoading', CREATE_POST);
+  on.loading('editPostLoading', EDIT_POST);
+  on.success(EDIT_POST, state => void (state.editedSuccessfully = true));
+  on.action<typeof toggleEditedSuccess>(TOGGLE_EDITED_SUCCESS, storePayload);
+  on.action<typeof newPostSetFailures>(NEW_POST_FAILURES, storePayload);
+  on.action<typeof postsListUpdated>(NEW_POST_POST_LIST_UPDATED, (state, { state: postStates }) => {
+    state.needToUpdatePostListForState = postStates;
   });
 });

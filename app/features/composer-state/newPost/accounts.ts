@@ -1,0 +1,138 @@
+import {
+  CLEAR_SELECTED_ACCOUNTS,
+  NEW_POST_CUSTOMIZING,
+  NEW_POST_CUSTOMIZING_PROVIDER,
+  NEW_POST_SELECT_ACCOUNT,
+  NEW_POST_UNSELECT_ACCOUNTS,
+  SYNC_TIKTOK_INFO,
+  UPDATE_ALL_SELECTED,
+  UPDATE_SEARCH_ACCOUNTS,
+} from '@/core/actionTypes';
+import type { Customizations, Id, SelectedAccount } from '@/foundation/records';
+import { isSelectedAccount } from '@/foundation/rules/accounts';
+import { sameId } from '@/foundation/rules/ids';
+import { providersNotAllowingMultipleAccountsSelection } from '@/foundation/tables/networks';
+import { locationGroupOf, takesLocation } from '../accountOptions';
+import type {
+  newPostSelectAccount,
+  newPostSetCustomizing,
+  newPostSetCustomizingProvider,
+  newPostUnselectAccounts,
+  syncTikTokInfo,
+  updateAllSelected,
+  updateSearchAccounts,
+} from '../actions/accounts';
+import { autoshareWithout, heldGroupLocations, isAmong, withoutAccounts } from './accountMaps';
+import { withCommonCard } from './cards';
+import { changes, storePayload, type Changes, type NewPostRules } from './changes';
+import { withVersionFor } from './networkVersion';
+import type { NewPostState } from './state';
+import { changeVersions } from './versions';
+
+/** Only these accounts stay selected, and only their networks keep a version. */
+function keepOnly(state: NewPostState, selectedAccounts: SelectedAccount[]) {
+  const networks = new Set(selectedAccounts.map(({ provider }) => provider));
+  const customizations = { ...state.customizations };
+  for (const network of state.selectedProviders) if (!networks.has(network)) delete customizations[network];
+  return {
+    selectedAccounts,
+    customizations,
+    customizing: state.customizing && networks.size > 1,
+    customizingProvider: selectedAccounts[0]?.provider ?? 'default',
+  } satisfies Changes;
+}
+
+function drop(state: NewPostState, ids: readonly Id[]) {
+  const remaining = state.selectedAccounts.filter(({ id }) => !isAmong(ids, id));
+  return {
+    ...keepOnly(state, remaining),
+    autoshare: autoshareWithout(state, ids),
+    groupedLocations: heldGroupLocations(state, remaining, state.locations),
+  };
+}
+
+const unselect = (state: NewPostState, ids: readonly Id[]) => ({
+  ...drop(state, ids),
+  locations: withoutAccounts(state.locations, ids),
+  autoDelete: withoutAccounts(state.autoDelete, ids),
+  followUpComments: withoutAccounts(state.followUpComments, ids),
+});
+
+function select(state: NewPostState, account: SelectedAccount) {
+  const { provider } = account;
+  const takesOnlyOne = providersNotAllowingMultipleAccountsSelection.includes(provider);
+  const others = state.selectedAccounts.filter(other => !takesOnlyOne || other.provider !== provider);
+  const customizations = withVersionFor(state.customizations, account);
+
+  const group = !state.customizingLocation && takesLocation(account, customizations) && locationGroupOf(account);
+  const place = group && state.groupedLocations[group];
+  return {
+    selectedAccounts: [...others, account],
+    customizations,
+    customizingProvider: state.customizing ? state.customizingProvider : provider,
+    autoshare: state.autoshare && [...state.autoshare, { selectedAccount: account, text: '', selectedToShare: [] }],
+    locations: place ? { ...state.locations, [account.id]: place } : state.locations,
+  };
+}
+
+function toggle(state: NewPostState, account: SelectedAccount): Changes {
+  const wasSelected = isSelectedAccount(state.selectedAccounts, account.id);
+  const changed = wasSelected ? unselect(state, [account.id]) : select(state, account);
+
+  // While customizing, the other networks keep the cards that the user has edited or removed there.
+  const followsCommon = (provider: string) => !state.customizing || (!wasSelected && provider === account.provider);
+  const { type, link } = changed.customizations.default;
+  const customizations: Customizations = changeVersions(
+    changed.customizations,
+    (version, provider) =>
+      type === 'link' && link && followsCommon(provider) && withCommonCard(version, provider, link),
+  );
+  const failures = state.failures && state.failures.filter(({ account_id }) => !sameId(account_id, account.id));
+  return { ...changed, customizations, failures };
+}
+
+export function accountRules(on: NewPostRules) {
+  on.action<typeof newPostSelectAccount>(
+    NEW_POST_SELECT_ACCOUNT,
+    changes((state, { account }) => toggle(state, account)),
+  );
+  on.action<typeof newPostUnselectAccounts>(
+    NEW_POST_UNSELECT_ACCOUNTS,
+    changes((state, { accounts }) => drop(state, accounts)),
+  );
+  on.action(
+    CLEAR_SELECTED_ACCOUNTS,
+    changes(state => keepOnly(state, [])),
+  );
+  // A push message can switch the workspace under the composer. An edit stays, and the service refuses to save it.
+  on.workspaceLeft(
+    changes(state => {
+      if (state.editMode) return undefined;
+      const options = { locations: {}, groupedLocations: {}, autoDelete: {}, followUpComments: {}, autoshare: null };
+      return { ...keepOnly(state, []), ...options, labels: [], failures: null };
+    }),
+  );
+
+  on.success<typeof syncTikTokInfo>(
+    SYNC_TIKTOK_INFO,
+    changes(({ selectedAccounts }, { data }) => {
+      if (!isSelectedAccount(selectedAccounts, data.id)) return undefined;
+      return {
+        selectedAccounts: selectedAccounts.map(account => (account.id === data.id ? { ...account, ...data } : account)),
+      };
+    }),
+  );
+
+  on.action<typeof newPostSetCustomizing>(
+    NEW_POST_CUSTOMIZING,
+    changes(({ selectedProviders: [first = 'default' as const] }, { customizing }) => ({
+      customizing,
+      customizingProvider: customizing ? first : 'default',
+    })),
+  );
+  on.action<typeof newPostSetCustomizingProvider>(NEW_POST_CUSTOMIZING_PROVIDER, storePayload);
+  on.action<typeof updateAllSelected>(UPDATE_ALL_SELECTED, storePayload);
+  on.action<typeof updateSearchAccounts>(UPDATE_SEARCH_ACCOUNTS, (state, { searchValue }) => {
+    state.searchAccountsValue = searchValue;
+  });
+}

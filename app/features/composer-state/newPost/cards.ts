@@ -1,0 +1,64 @@
+// How a link's card looks in the version of each network.
+import type { Customizations, PostLink, Provider, Version, VersionMedia } from '@/foundation/records';
+import { handleLinkToMedia } from '@/foundation/rules/linkMedia';
+import {
+  providersSupportingLinkEdit,
+  providersThatShouldRemoveLinkFromText,
+  providerSupportingLinks,
+} from '@/foundation/tables/networks';
+
+/** Keeps what the service first gave beside what the user may edit. */
+export function storedCard(link: PostLink): PostLink {
+  const images = link.images ?? [];
+  return {
+    ...link,
+    images,
+    original_title: link.title,
+    original_description: link.description,
+    original_images: images,
+    original_default_image: link.default_image,
+  };
+}
+
+/** The card of a saved post may come without its original values. */
+const uneditedCard = (link: PostLink): PostLink =>
+  link.original_images
+    ? {
+        ...link,
+        title: link.original_title,
+        description: link.original_description,
+        images: link.original_images,
+        default_image: link.original_default_image,
+      }
+    : link;
+
+/** A network that takes no links gets the card's first picture. */
+export function asPicturePost(version: Version, provider: Provider, link: PostLink) {
+  const versions: Customizations = { default: version, [provider]: version };
+  handleLinkToMedia(link, versions, provider);
+  return versions[provider];
+}
+
+/** A version's fields once it has taken over the common version's card. */
+export function withCommonCard(version: Version, provider: Provider, link: PostLink): Partial<Version> | undefined {
+  if (provider === 'default') return undefined;
+  if (!providerSupportingLinks.includes(provider))
+    return { ...asPicturePost(version, provider, link), sublinks: undefined };
+  if (provider === 'facebook' && version.sublinks) return { type: 'carousel', link: undefined };
+  return {
+    type: 'link',
+    link: providersSupportingLinkEdit.includes(provider) ? link : uneditedCard(link),
+    sublinks: undefined,
+  };
+}
+
+/** Some networks send the card's address behind the text, where it would then stand twice. */
+export function textWithLink(network: Provider, text: string, { original_url }: PostLink) {
+  const trimmed = text.trimEnd();
+  if (!original_url || !providersThatShouldRemoveLinkFromText.includes(network) || !trimmed.endsWith(original_url))
+    return text;
+  return trimmed.slice(0, -original_url.length).trimEnd();
+}
+
+export const isPictureOf = ({ images, original_images }: PostLink, { thumbnail }: VersionMedia) =>
+  thumbnail !== undefined && (thumbnail === images?.[0] || thumbnail === original_images?.[0]);

@@ -1,0 +1,49 @@
+// The versions' lists differ, and one list can hold a picture twice: an item is never found by its position alone.
+import type { Media, Version, VersionMedia } from '@/foundation/records';
+import { sameId } from '@/foundation/rules/ids';
+import { versionEntries } from '@/foundation/rules/versions';
+import type { NewPostState } from './state';
+import { editedVersion } from './versions';
+
+export const isFinished = (item: VersionMedia): item is Media => item.id !== undefined;
+
+export function isSameItem(item: VersionMedia, wanted: VersionMedia) {
+  if (!isFinished(wanted)) return item.uploadInfo?.uploadId === wanted.uploadInfo.uploadId;
+  // GIFs and the pictures of links never reach the service, and share their ids.
+  return sameId(item.id, wanted.id) && (!String(wanted.id).startsWith('external') || item.path === wanted.path);
+}
+
+const positionsOf = (wanted: VersionMedia, items: readonly VersionMedia[] = []) =>
+  items.flatMap((item, position) => (isSameItem(item, wanted) ? position : []));
+
+/** Tells where a version holds the item that the user chose. Of several copies, the store's own record tells which. */
+export function finderOf(state: NewPostState, chosen: VersionMedia): (version: Version) => number | undefined {
+  const versions = [editedVersion(state), ...versionEntries(state.customizations).map(([, version]) => version)];
+  const home = versions.find(({ media }) => media?.includes(chosen))?.media;
+  const copy = home ? positionsOf(chosen, home).indexOf(home.indexOf(chosen)) : 0;
+  return ({ media }) => positionsOf(chosen, media)[copy];
+}
+
+/** For `changeVersions`: what becomes of the chosen item in each version that holds it. */
+export function replacing(
+  state: NewPostState,
+  chosen: VersionMedia | undefined,
+  replace: (item: VersionMedia) => VersionMedia,
+) {
+  const find = chosen && finderOf(state, chosen);
+  return (version: Version) => {
+    const position = find?.(version);
+    if (position === undefined) return undefined;
+    return { media: version.media?.map((item, index) => (index === position ? replace(item) : item)) };
+  };
+}
+
+/** A version's fields with only these items left. */
+export const keeping = (media: VersionMedia[]): Partial<Version> =>
+  media.length > 0 ? { media } : { type: 'status', media: undefined };
+
+/** An item has left the post: it counts neither as picked nor as finished any more. */
+export const oneLess = ({ selected, pending }: NewPostState['processingMedia']) => ({
+  selected: selected - 1,
+  pending: pending - 1,
+});

@@ -1,0 +1,140 @@
+import { NEW_POST_ADD_LINK, NEW_POST_ADD_SUBLINK, NEW_POST_EDIT_LINK, NEW_POST_LINK_REMOVE } from '@/core/actionTypes';
+import type { Customizations, PostLink, Provider, Version } from '@/foundation/records';
+import { versionEntries } from '@/foundation/rules/versions';
+import { providersSupportingLinkEdit, providerSupportingLinks } from '@/foundation/tables/networks';
+import { getUrlOptions } from '@/foundation/utils/links';
+import type { newPostAddLink, newPostAddSublink, newPostEditLink, newPostRemoveLink } from '../actions/links';
+import { asPicturePost, isPictureOf, storedCard, textWithLink } from './cards';
+import { changes, type NewPostRules } from './changes';
+import { keeping } from './items';
+import type { LinkRequest, NewPostState } from './state';
+import { changeVersions, changeWithCommon, editedVersion, isShared } from './versions';
+
+const showsCards = (version: Version | undefined) => version?.type === 'link' || version?.type === 'carousel';
+
+const requestOf = ({ customizations, customizing, customizingProvider }: NewPostState): LinkRequest => ({
+  provider: customizingProvider,
+  customizing,
+  mediaCounts: Object.fromEntries(
+    versionEntries(customizations).map(([provider, { media }]) => [provider, media?.length ?? 0]),
+  ),
+});
+
+/** The network's version shows the cards; the common one shows the first and keeps the list for further accounts. */
+const withCarousel = (versions: Customizations, network: Provider, sublinks: PostLink[]) =>
+  changeWithCommon(versions, network, (_version, provider) =>
+    provider === 'default'
+      ? { type: 'link', link: sublinks[0], sublinks }
+      : { type: 'carousel', link: undefined, sublinks },
+  );
+
+function withSublink(versions: Customizations, provider: Provider, added: PostLink) {
+  const { link, sublinks = [] } = versions[provider] ?? {};
+  return withCarousel(versions, provider, [...(link ? [link] : sublinks), { ...added }]);
+}
+
+function withCard(versions: Customizations, asked: LinkRequest, link: PostLink) {
+  if (asked.provider === 'facebook' && showsCards(versions.facebook)) return withSublink(versions, 'facebook', link);
+
+  return changeVersions(versions, (version, provider) => {
+    const wasEdited = !asked.customizing || provider === asked.provider;
+    const hasGainedMedia =
+      (version.media?.length ?? 0) > (asked.mediaCounts[provider] ?? asked.mediaCounts.default ?? 0);
+    if (!wasEdited || hasGainedMedia || !isShared(version, provider)) return undefined;
+    if (!providerSupportingLinks.includes(provider)) return asPicturePost(version, provider, link);
+    return { type: 'link', link, text: textWithLink(asked.provider, version.text ?? '', link) };
+  });
+}
+
+function withEditedCard(
+  { customizations, customizing }: NewPostState,
+  edited: Provider,
+  link: PostLink,
+  index: number,
+) {
+  const { type, sublinks } = customizations[edited] ?? {};
+  const isCommonPage = edited === 'default';
+  // The common page shows a carousel as its first card.
+  const cards =
+    (type === 'carousel' || isCommonPage) && sublinks?.map((card, place) => (place === index ? link : card));
+
+  return changeVersions(customizations, (version, provider) => {
+    if (cards && provider === 'default') return { sublinks: cards, link: cards[0] };
+    if (cards && version.type === 'carousel') return { sublinks: cards };
+    if (type === 'carousel') return undefined;
+    const follows = !customizing && version.type === 'link' && providersSupportingLinkEdit.includes(provider);
+    return (provider === edited || provider === 'default' || follows) && { link };
+  });
+}
+
+function withoutSublink(state: NewPostState, index: number) {
+  const sublinks = editedVersion(state).sublinks?.filter((_, place) => place !== index) ?? [];
+  const [first, second] = sublinks;
+  return changeWithCommon(state.customizations, state.customizingProvider, ({ link }, provider) => {
+    if (second) return { sublinks };
+    if (!first) return { type: 'status', link: undefined, sublinks: undefined };
+    const keepsOwnCard = provider !== state.customizingProvider && !state.editMode;
+    return { type: 'link', link: (keepsOwnCard && link) || first, sublinks: undefined };
+  });
+}
+
+/** Of the media only the picture that was made from the card goes. Its address gets no card again. */
+function withoutCard(state: NewPostState) {
+  const { customizations, customizing, customizingProvider } = state;
+  const removed = editedVersion(state).link ?? customizations.default.link;
+
+  return changeVersions(customizations, (version, provider) => {
+    const link = version.link ?? removed;
+    if (!link || (customizing && provider !== customizingProvider)) return undefined;
+
+    const addresses = [link.url, link.original_url ?? link.url];
+    const barred = customizing ? addresses : addresses.flatMap(getUrlOptions);
+    const media = version.media?.filter(item => !isPictureOf(link, item));
+    return {
+      link: undefined,
+      sublinks: undefined,
+      blackListedLinks: [...new Set([...(version.blackListedLinks ?? []), ...barred])],
+      ...(showsCards(version) && { type: 'status' }),
+      ...(media && media.length !== version.media?.length && keeping(media)),
+    };
+  });
+}
+
+export function linkRules(on: NewPostRules) {
+  on.request(
+    NEW_POST_ADD_LINK,
+    changes(state => ({ linkRequest: requestOf(state), processingMedia: { selected: 1, pending: 0 } })),
+  );
+  on.success<typeof newPostAddLink>(
+    NEW_POST_ADD_LINK,
+    changes(({ customizations, linkRequest }, { data: { link } }) => ({
+      // Without its request, the card was for a post that has been cleared.
+      ...(linkRequest &&
+        link?.url &&
+        link.type !== 'error' && { customizations: withCard(customizations, linkRequest, storedCard(link)) }),
+      shouldGetLink: false,
+      processingMedia: { selected: 0, pending: 0 },
+    })),
+  );
+  on.end(NEW_POST_ADD_LINK, state => void (state.linkRequest = undefined));
+  on.loading('addLinkLoading', NEW_POST_ADD_LINK);
+
+  on.action<typeof newPostAddSublink>(
+    NEW_POST_ADD_SUBLINK,
+    changes((state, { link }) => ({
+      customizations: withSublink(state.customizations, state.customizingProvider, link),
+    })),
+  );
+  on.action<typeof newPostEditLink>(
+    NEW_POST_EDIT_LINK,
+    changes((state, { providerToBeEdited, link, index }) => ({
+      customizations: withEditedCard(state, providerToBeEdited, link, index),
+    })),
+  );
+  on.action<typeof newPostRemoveLink>(
+    NEW_POST_LINK_REMOVE,
+    changes((state, { index }) => ({
+      customizations: editedVersion(state).type === 'carousel' ? withoutSublink(state, index) : withoutCard(state),
+    })),
+  );
+}

@@ -1,0 +1,139 @@
+import {
+  CHANGE_MEDIA_ORDER,
+  NEW_POST_ADD_TAGS_FOR_MEDIA,
+  NEW_POST_MEDIA_REMOVE,
+  NEW_POST_SET_MEDIA_CAPTION,
+  NEW_POST_SET_MEDIA_COVER,
+  NEW_POST_USE_MEDIA,
+} from '@/core/actionTypes';
+import type { Customizations, Media, Version, VersionMedia } from '@/foundation/records';
+import type {
+  newPostAddTagsForMedia,
+  newPostChangeMediaOrder,
+  newPostSetMediaCaption,
+  newPostSetMediaCover,
+  newPostSetMediaRemove,
+  newPostUseMedia,
+} from '../actions/media';
+import { changes, type Changes, type NewPostRules } from './changes';
+import { finderOf, isFinished, isSameItem, keeping, oneLess, replacing } from './items';
+import type { NewPostState } from './state';
+import { changeEdited, changeVersions, changeWithCommon, editedVersion, isShared, withDetectedKind } from './versions';
+
+function withAdded(state: NewPostState, first: Media, items: Media[]) {
+  const caption = items.length === 1 && first.caption;
+  return changeEdited(state, (version, provider) => {
+    if (!state.customizing && !isShared(version, provider)) return undefined;
+    return { type: first.type, text: version.text || caption || '', media: [...(version.media ?? []), ...items] };
+  });
+}
+
+function withReplaced(state: NewPostState, item: Media, index: number) {
+  const inPlace = replacing(state, editedVersion(state).media?.[index], () => item);
+  return changeEdited(state, version => {
+    const fields = inPlace(version);
+    return fields && { ...fields, type: item.type };
+  });
+}
+
+function takeMedia(state: NewPostState, media: readonly Media[], index: number | null): Changes | undefined {
+  // Records of their own, so that a picture that is used twice can be told from its twin.
+  const items = media.map(item => ({ ...item }));
+  const [first] = items;
+  if (!first) return undefined;
+
+  const customizations = index === null ? withAdded(state, first, items) : withReplaced(state, first, index);
+  const provider = state.customizingProvider;
+  const edited = customizations[provider];
+  if (edited?.type !== 'video' || provider === 'facebook') return { customizations };
+  return { customizations: withDetectedKind(customizations, provider, edited.media?.[0]) };
+}
+
+function withoutItemInEdited(state: NewPostState, removed: VersionMedia) {
+  return changeEdited(state, version => {
+    const media = version.media?.filter(item => !isSameItem(item, removed));
+    if (!media || media.length === version.media?.length) return undefined;
+    return media.length > 0 ? { media } : { type: 'status', media };
+  });
+}
+
+function withoutItemInAll(state: NewPostState, removed: VersionMedia) {
+  const find = finderOf(state, removed);
+  const versions = changeVersions(state.customizations, version => {
+    const position = find(version);
+    return position !== undefined && version.media && keeping(version.media.filter((_, index) => index !== position));
+  });
+
+  // A network without links shows the card as its picture: removing that removes the card.
+  const { link, type } = versions.default;
+  const wasTheCard = versions !== state.customizations && removed.thumbnail && removed.thumbnail === link?.images?.[0];
+  if (!wasTheCard) return versions;
+  return changeWithCommon(versions, 'default', () => ({ link: undefined, type: type === 'link' ? 'status' : type }));
+}
+
+/** A document without pages is a plain post again. */
+const withoutEmptyDocument = (versions: Customizations) =>
+  changeVersions(
+    versions,
+    ({ media, details }, provider) =>
+      provider === 'linkedin' &&
+      !media?.length &&
+      Boolean(details?.type) && { details: { ...details, type: undefined } },
+  );
+
+function remove(state: NewPostState, removed: VersionMedia): Changes {
+  const versions = state.customizing ? withoutItemInEdited(state, removed) : withoutItemInAll(state, removed);
+  return {
+    customizations: state.customizingProvider === 'linkedin' ? withoutEmptyDocument(versions) : versions,
+    processingMedia: oneLess(state.processingMedia),
+  };
+}
+
+/** The named items swap places among themselves; what only this version holds stays where it is. */
+function reordered(version: Version, finders: ReturnType<typeof finderOf>[]) {
+  const { media } = version;
+  const sources = [...new Set(finders.flatMap(find => find(version) ?? []))];
+  if (!media || sources.length < 2) return undefined;
+  const waiting = sources.flatMap(position => media[position] ?? []);
+  return { media: media.map((item, position) => (sources.includes(position) && waiting.shift()) || item) };
+}
+
+/** For `changeVersions`: sets these fields of the chosen item, and no others. */
+const setting = (state: NewPostState, chosen: VersionMedia, fields: Partial<Media>) =>
+  replacing(state, chosen, item => (isFinished(item) ? { ...item, ...fields } : item));
+
+export function mediaRules(on: NewPostRules) {
+  on.action<typeof newPostUseMedia>(
+    NEW_POST_USE_MEDIA,
+    changes((state, { media, index }) => takeMedia(state, media, index)),
+  );
+  on.action<typeof newPostSetMediaRemove>(
+    NEW_POST_MEDIA_REMOVE,
+    changes((state, { mediaRemoved }) => remove(state, mediaRemoved)),
+  );
+  on.action<typeof newPostChangeMediaOrder>(
+    CHANGE_MEDIA_ORDER,
+    changes((state, { medias }) => {
+      const finders = medias.map(item => finderOf(state, item));
+      return { customizations: changeEdited(state, version => reordered(version, finders)) };
+    }),
+  );
+  on.action<typeof newPostSetMediaCaption>(
+    NEW_POST_SET_MEDIA_CAPTION,
+    changes((state, { media, text }) => ({
+      customizations: changeEdited(state, setting(state, media, { caption: text })),
+    })),
+  );
+  on.action<typeof newPostSetMediaCover>(
+    NEW_POST_SET_MEDIA_COVER,
+    changes((state, { media, cover: { thumbnails, default_thumbnail } }) => ({
+      customizations: changeEdited(state, setting(state, media, { thumbnails, default_thumbnail })),
+    })),
+  );
+  on.action<typeof newPostAddTagsForMedia>(
+    NEW_POST_ADD_TAGS_FOR_MEDIA,
+    changes((state, { media, provider, ...tags }) => ({
+      customizations: changeWithCommon(state.customizations, provider, setting(state, media, tags)),
+    })),
+  );
+}

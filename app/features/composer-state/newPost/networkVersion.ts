@@ -1,0 +1,51 @@
+// The version that a network starts with when one of its accounts is selected.
+import type { Account, Customizations, PostDetails, Version, VersionMedia } from '@/foundation/records';
+import { getCorrectDuration } from '@/foundation/rules/composerOptions';
+import { charLimit } from '@/foundation/tables/limits';
+import { providersSupportingPolls } from '@/foundation/tables/networks';
+import { isFinished, isSameItem } from './items';
+import { withDetectedKind } from './versions';
+
+function firstDetails(
+  { provider, verified }: Account,
+  { text = '' }: Version,
+  previous?: Version,
+): PostDetails | undefined {
+  if (provider === 'twitter') {
+    return { ...previous?.details, type: verified && text.length > charLimit().twitter ? 'long_post' : 'post' };
+  }
+  if (previous) return previous.details;
+  if (provider === 'instagram' || provider === 'facebook') return { type: 'post', reminder: false };
+  return provider === 'youtube' ? { type: 'video', reminder: false } : undefined;
+}
+
+/** The common item carries the tags that were saved last, which may name the people of another network. */
+function withOwnTags(item: VersionMedia, previous?: Version): VersionMedia {
+  if (!isFinished(item)) return item;
+  const own = previous?.media?.find(other => isSameItem(other, item));
+  const { user_tags = [], collaborator_tags = [], product_tags = [] } = own ?? {};
+  return { ...item, user_tags, collaborator_tags, product_tags };
+}
+
+/** Of the network's previous version only details, title and tags remain. */
+export function withVersionFor(versions: Customizations, account: Account): Customizations {
+  const { provider } = account;
+  const { default: common, [provider]: previous } = versions;
+  const version: Version = {
+    ...common,
+    media: common.media?.map(item => withOwnTags(item, previous)),
+    details: firstDetails(account, common, previous),
+    title: previous?.title,
+  };
+  if (common.type === 'poll') {
+    if (providersSupportingPolls.includes(provider)) version.duration = getCorrectDuration(provider, common.duration);
+    else version.type = 'status';
+  }
+  if (version.sublinks) {
+    version.link = undefined;
+    if ((previous?.sublinks?.length ?? 0) > 1) version.type = 'carousel';
+  }
+
+  const built = { ...versions, [provider]: version };
+  return version.type === 'video' ? withDetectedKind(built, provider, version.media?.[0]) : built;
+}

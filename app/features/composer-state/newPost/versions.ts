@@ -1,0 +1,50 @@
+import type { Customizations, PostKind, Provider, Version, VersionMedia } from '@/foundation/records';
+import { detectShortOrReel } from '@/foundation/rules/mediaShape';
+import { versionEntries } from '@/foundation/rules/versions';
+import type { NewPostState } from './state';
+
+/** Lays over each version the fields that `change` gives for it. A version that gets none stays the same record. */
+export function changeVersions(
+  versions: Customizations,
+  change: (version: Version, provider: Provider) => Partial<Version> | false | undefined,
+): Customizations {
+  let changed = versions;
+  for (const [provider, version] of versionEntries(versions)) {
+    const fields = change(version, provider);
+    if (fields) changed = { ...changed, [provider]: { ...version, ...fields } };
+  }
+  return changed;
+}
+
+/** The same for one network's version, if it exists, and the common one. */
+export const changeWithCommon = (
+  versions: Customizations,
+  network: Provider,
+  change: Parameters<typeof changeVersions>[1],
+) =>
+  changeVersions(
+    versions,
+    (version, provider) => (provider === network || provider === 'default') && change(version, provider),
+  );
+
+/** The same for the versions that an edit reaches: all, or while customizing the edited and the common one. */
+export const changeEdited = (state: NewPostState, change: Parameters<typeof changeVersions>[1]) =>
+  state.customizing
+    ? changeWithCommon(state.customizations, state.customizingProvider, change)
+    : changeVersions(state.customizations, change);
+
+export const editedVersion = ({ customizations, customizingProvider }: NewPostState) =>
+  customizations[customizingProvider] ?? customizations.default;
+
+/** Whether media and cards that are added for all networks reach the version: polls and text backgrounds hold none. */
+export const isShared = ({ type, details }: Version, provider: Provider) =>
+  provider === 'default' || (type !== 'poll' && !details?.text_format_preset_id);
+
+const updateDetailsType = (versions: Customizations, type: PostKind, provider: Provider) =>
+  changeWithCommon(versions, provider, ({ details }) => ({ details: { ...details, type } }));
+
+/** Makes a reel or a short of a network's post where the video calls for it. A story was chosen by the user, and stays. */
+export function withDetectedKind(versions: Customizations, provider: Provider, item: VersionMedia | undefined) {
+  const kind = versions[provider]?.details?.type === 'story' ? undefined : detectShortOrReel(provider, item);
+  return kind ? updateDetailsType(versions, kind, provider) : versions;
+}

@@ -1,0 +1,119 @@
+import { NEW_POST_CLEAR, NEW_POST_CLEAR_CONTENT, PREPARE_EDIT_POST, REUSE_POST } from '@/core/actionTypes';
+import type { Account, AutoShare, Customizations, Duration, Id, Post, Provider, Version } from '@/foundation/records';
+import { accountFromId } from '@/foundation/rules/accounts';
+import { sameId } from '@/foundation/rules/ids';
+import { defaultCustomizations } from '@/foundation/tables/composer';
+import type { prepareEditPost, reusePost } from '../actions/post';
+import { changes, type Changes, type NewPostRules } from './changes';
+import { initialState, type AutoShareEntry, type NewPostState } from './state';
+
+/** A card that is still awaited must not be attached to the next post. */
+const nextPost = ({ postSerial }: NewPostState): Changes => ({
+  postSerial: postSerial + 1,
+  shouldGetLink: false,
+  addLinkLoading: false,
+  linkRequest: undefined,
+});
+
+const versionsFor = (networks: readonly Provider[], versionOf: (provider: Provider) => Version): Customizations => ({
+  default: versionOf('default'),
+  ...Object.fromEntries(networks.map(network => [network, versionOf(network)])),
+});
+
+const clear = (state: NewPostState): Changes => ({
+  ...nextPost(state),
+  editMode: false,
+  selectedAccounts: [],
+  customizing: false,
+  customizingProvider: 'default',
+  customizations: defaultCustomizations,
+  failures: null,
+  locations: {},
+  groupedLocations: {},
+  autoDelete: {},
+  followUpComments: {},
+  autoshare: null,
+  newPostCreateFromCalendar: false,
+  selectedText: null,
+  labels: [],
+});
+
+const clearContent = (state: NewPostState): Changes => ({
+  ...nextPost(state),
+  customizations: versionsFor(state.selectedProviders, provider => {
+    const kind = state.customizations[provider]?.details?.type;
+    return { type: 'status', text: '', title: '', details: { type: kind === 'document' ? undefined : kind } };
+  }),
+  autoshare: null,
+  hasDelay: false,
+  delay: initialState.delay,
+  autoDelete: {},
+  followUpComments: {},
+  selectedText: null,
+});
+
+function reuse(state: NewPostState, post: Post): Changes {
+  const [firstCard] = post.sublinks ?? [];
+  const version: Version = {
+    ...post,
+    text: post.text ?? '',
+    sublinks: undefined,
+    ...(firstCard && { type: 'link', link: firstCard }),
+  };
+  const keepsAccounts = post.type === 'poll';
+  return {
+    ...nextPost(state),
+    selectedAccounts: keepsAccounts ? state.selectedAccounts : [],
+    customizations: versionsFor(keepsAccounts ? state.selectedProviders : [], () => version),
+    editMode: false,
+    customizing: false,
+    failures: null,
+  };
+}
+
+const unlessZero = (wait: Duration | undefined) => (Number(wait?.duration) ? wait : null);
+
+const shareEntry = (source: Account, share: AutoShare, accounts: readonly Account[]): AutoShareEntry => ({
+  selectedAccount: source,
+  selectedToShare: (share.account_ids ?? []).flatMap(id => accounts.find(account => sameId(account.id, id)) ?? []),
+  after: unlessZero(share.after),
+  delay: unlessZero(share.delay),
+  text: share.text ?? '',
+});
+
+/** A draft idea has no account: it gets the common version alone. */
+function prepareEdit(state: NewPostState, post: Post, accounts: readonly Account[]): Changes {
+  const account = post.account ?? accountFromId(accounts, post.account_id);
+  const accountId = account?.id ?? post.account_id;
+  const forAccount = <Value>(value: Value | null | undefined): Record<Id, Value> | undefined =>
+    value && accountId !== undefined ? { [accountId]: value } : undefined;
+
+  return {
+    ...nextPost(state),
+    selectedAccounts: account ? [{ ...account, selectedAlbumId: post.album_id }] : [],
+    customizingProvider: account?.provider ?? 'default',
+    customizations: versionsFor(account ? [account.provider] : [], () => post),
+    locations: forAccount(post.location) ?? {},
+    groupedLocations: {},
+    autoDelete: forAccount(post.delete?.delay && post.delete),
+    followUpComments: forAccount(post.comments),
+    autoshare: account && post.share ? [shareEntry(account, post.share, accounts)] : null,
+    editMode: true,
+    customizing: false,
+    failures: null,
+    labels: post.labels ?? [],
+  };
+}
+
+export function wholePostRules(on: NewPostRules) {
+  on.action(NEW_POST_CLEAR, changes(clear));
+  on.action(NEW_POST_CLEAR_CONTENT, changes(clearContent));
+  on.action<typeof reusePost>(
+    REUSE_POST,
+    changes((state, { post }) => reuse(state, post)),
+  );
+  on.action<typeof prepareEditPost>(
+    PREPARE_EDIT_POST,
+    changes((state, { post, accounts }) => prepareEdit(state, post, accounts)),
+  );
+}
