@@ -27,6 +27,7 @@ export type BrowserTwins = [
   Alike<typeof import('./statusBar'), typeof import('./statusBar.web')>,
   Alike<typeof import('./webView'), typeof import('./webView.web')>,
   Alike<typeof import('./wheel'), typeof import('./wheel.web')>,
+  Alike<typeof import('./zoom'), typeof import('./zoom.web')>,
 ];
 
 export type TestTwins = [

@@ -193,3 +193,9 @@ export interface DownloadItem {
 export interface SavedMedia extends GalleryEntry {
   originalMedia: DownloadItem;
 }
+
+export interface ZoomProps {
+  onPinchStart?: () => void;
+  onPinchEnd?: () => void;
+  children: ReactNode;
+}

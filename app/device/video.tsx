@@ -1,7 +1,14 @@
-import { useVideoPlayer, VideoView } from 'expo-video';
-import { useEffect, useRef } from 'react';
+import { useVideoPlayer, VideoView as ExpoVideoView, type VideoViewProps } from 'expo-video';
+import { useEffect, useRef, type ComponentType, type Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { mediaHeaders } from './mediaHeaders';
+
+interface VideoViewHandle {
+  enterFullscreen(): Promise<void>;
+}
+
+// The library declares its browser view with inner classes, though it is used just as the phones' one.
+const VideoView = ExpoVideoView as ComponentType<VideoViewProps & { ref?: Ref<VideoViewHandle> }>;
 
 interface VideoProps {
   /** An address, or a video of the app. */
@@ -18,7 +25,7 @@ interface VideoProps {
 }
 
 export function Video({ source, label, playing, ambient = false, fullScreen, onFullScreenExit, style }: VideoProps) {
-  const view = useRef<VideoView>(null);
+  const view = useRef<VideoViewHandle>(null);
   const video = typeof source === 'string' ? { uri: source, headers: mediaHeaders(source) } : source;
   const player = useVideoPlayer(video, created => {
     created.muted = ambient;

@@ -121,6 +121,7 @@ export const appTexts = {
     fr: 'Vérifiez votre connexion. Nous continuons d’essayer en attendant.',
     de: 'Prüfe deine Verbindung. Wir versuchen es inzwischen weiter.',
   },
+  label_color: { en: 'Color', it: 'Colore', es: 'Color', fr: 'Couleur', de: 'Farbe' },
   loading: { en: 'Loading', it: 'Caricamento', es: 'Cargando', fr: 'Chargement', de: 'Wird geladen' },
   minutes: { en: 'Minutes', it: 'Minuti', es: 'Minutos', fr: 'Minutes', de: 'Minuten' },
   more_information: {

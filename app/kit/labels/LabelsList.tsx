@@ -9,9 +9,9 @@ import { Strip } from '../scrolling/Strip';
 import { Chip } from './Chip';
 
 /** A label that the user has just typed has no id yet. */
-type Shown = Pick<Label, 'name' | 'color'> & { id?: Id };
+export type ChosenLabel = Pick<Label, 'name' | 'color'> & { id?: Id };
 
-export interface LabelsListProps<Item extends Shown> {
+export interface LabelsListProps<Item extends ChosenLabel> {
   labels: readonly Item[] | null | undefined;
   selectedLabelsIds?: readonly Id[];
   onLabelPress?: (label: Item) => void;
@@ -24,7 +24,7 @@ export interface LabelsListProps<Item extends Shown> {
   contentContainerStyle?: StyleProp<ViewStyle>;
 }
 
-export function LabelsList<Item extends Shown>(props: LabelsListProps<Item>) {
+export function LabelsList<Item extends ChosenLabel>(props: LabelsListProps<Item>) {
   const { labels, selectedLabelsIds, onLabelPress, onRemove, title, canAdd, onAddNewPress } = props;
   const { translate } = useTranslation();
   const colors = useTheme();

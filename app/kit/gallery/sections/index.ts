@@ -11,6 +11,7 @@ import { NoticesSection } from './NoticesSection';
 import { OptionsSection } from './OptionsSection';
 import { OverlaysSection } from './OverlaysSection';
 import { PagersSection } from './PagersSection';
+import { PostsSection } from './PostsSection';
 import { ReorderSection } from './ReorderSection';
 
 /** Each is a screen of its own, at `?gallery=` and its name. */
@@ -28,5 +29,6 @@ export const sections = {
   Options: OptionsSection,
   Overlays: OverlaysSection,
   Pagers: PagersSection,
+  Posts: PostsSection,
   Reorder: ReorderSection,
 };

@@ -1,0 +1,106 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import type { Label } from '@/foundation/records';
+import { labelsColorPalette } from '@/foundation/tables/labels';
+import { radii, sharedStyles, themedStyles } from '@/foundation/theme';
+import { AppStrings, useTranslation } from '@/i18n';
+import { IconButton } from '../../buttons/IconButton';
+import { TextInput } from '../../fields/TextInput';
+import { Strip } from '../../scrolling/Strip';
+import { ColorDot } from './ColorDot';
+
+interface Props {
+  /** The label that is edited. Without one, the field makes new ones. */
+  label?: Label;
+  /** A typed name that one of these has already is not submitted. */
+  allLabels: readonly Label[] | undefined;
+  disabled?: boolean;
+  onSubmit: (typed: Pick<Label, 'name' | 'color'>) => unknown;
+  onCancelEdit?: () => void;
+}
+
+/** A label's name, with a dot that opens the colours. */
+export function LabelTextInput({ label, allLabels, disabled, onSubmit, onCancelEdit }: Props) {
+  const { translate } = useTranslation();
+  const styles = useStyles();
+  // Not typed yet: an edited label's own name is then no double, and its colour alone can be changed.
+  const [typed, setTyped] = useState<string>();
+  const [color, setColor] = useState(label?.color ?? labelsColorPalette[0]);
+  const [hasPalette, setHasPalette] = useState(false);
+
+  const name = typed ?? label?.name ?? '';
+  const double = typed ? allLabels?.find(saved => saved.name === typed) : undefined;
+  const shownColor = double?.color ?? color;
+  const colorText = translate(AppStrings.APP_LABEL_COLOR);
+
+  const submit = () => {
+    setTyped('');
+    setHasPalette(false);
+    return double ? onCancelEdit?.() : onSubmit({ name, color });
+  };
+
+  if (disabled) {
+    const placeholder = AppStrings.LABELS_INPUT_PLACEHOLDER_MAX;
+    return <TextInput value="" editable={false} placeholder={placeholder} inputStyle={styles.disabled} />;
+  }
+
+  return (
+    <View>
+      <TextInput
+        value={name}
+        placeholder={AppStrings.LABELS_INPUT_PLACEHOLDER}
+        autoFocus={label !== undefined}
+        onChangeText={setTyped}
+        left={
+          <ColorDot
+            selected
+            color={shownColor}
+            aria-label={colorText}
+            aria-expanded={hasPalette}
+            onPress={() => setHasPalette(true)}
+          />
+        }
+        right={
+          <View style={sharedStyles.row}>
+            {onCancelEdit && (
+              <IconButton
+                icon="x"
+                size={20}
+                color="textMuted"
+                label={translate(AppStrings.PLACEHOLDERS_CANCEL)}
+                onPress={onCancelEdit}
+              />
+            )}
+            {name !== '' && (
+              <IconButton
+                icon="check"
+                color="link"
+                label={translate(AppStrings.PLACEHOLDERS_CONFIRM)}
+                onPress={submit}
+              />
+            )}
+          </View>
+        }
+      />
+      {hasPalette && (
+        <Strip role="radiogroup" aria-label={colorText}>
+          {labelsColorPalette.map((choice, index) => (
+            <ColorDot
+              key={choice}
+              role="radio"
+              color={choice}
+              selected={choice === shownColor}
+              aria-checked={choice === shownColor}
+              aria-label={`${colorText} ${index + 1}`}
+              onPress={() => setColor(choice)}
+            />
+          ))}
+        </Strip>
+      )}
+    </View>
+  );
+}
+
+const useStyles = themedStyles(colors => ({
+  disabled: { borderRadius: radii.md, backgroundColor: colors.gray50 },
+}));

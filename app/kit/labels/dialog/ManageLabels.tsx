@@ -1,0 +1,99 @@
+import { useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { deleteLabel, editLabel, getLabels } from '@/core/actions/labels';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { failed, firstError, succeeded, type Result } from '@/core/request';
+import { showError } from '@/foundation/banners';
+import { confirm } from '@/foundation/dialogs';
+import type { Label } from '@/foundation/records';
+import { labelsType } from '@/foundation/tables/labels';
+import { normalize, sharedStyles, spacing } from '@/foundation/theme';
+import { AppStrings, useTranslation } from '@/i18n';
+import { Searchbar } from '../../fields/Searchbar';
+import { EmptyPlaceholder } from '../../notices/EmptyPlaceholder';
+import { Indicator } from '../../notices/Indicator';
+import { FailedState } from '../../states/FailedState';
+import { LabelItem } from './LabelItem';
+
+interface Props {
+  isChosen: (label: Label) => boolean;
+  onAddLabel: (label: Label) => void;
+  onDeleted: (label: Label) => void;
+}
+
+/** All labels of the workspace. Renaming, recolouring and deleting go to the service at once. */
+export function ManageLabels({ isChosen, onAddLabel, onDeleted }: Props) {
+  const { translate } = useTranslation();
+  const dispatch = useAppDispatch();
+  const labels = useAppSelector(state => state.labels.labels);
+  const isLoading = useAppSelector(state => state.labels.getLabelsLoading);
+  const [search, setSearch] = useState('');
+
+  const reload = async () => {
+    const result = await dispatch(getLabels());
+    if (failed(result)) showError(firstError(result));
+  };
+
+  const finish = async (result: Result) => {
+    if (failed(result)) showError(firstError(result));
+    else if (succeeded(result)) await reload();
+  };
+
+  const remove = async (label: Label) => {
+    const isSure = await confirm(
+      translate(AppStrings.LABELS_DELETE_LABEL),
+      translate(AppStrings.LABELS_DELETE_LABEL_DESCRIPTION),
+      { text: translate(AppStrings.PLACEHOLDERS_DELETE), style: 'destructive' },
+    );
+    if (!isSure) return;
+    // The service takes it off posts and posting times too, whichever kind is named.
+    const result = await dispatch(deleteLabel(label.id, labelsType.medium));
+    if (succeeded(result)) onDeleted(label);
+    await finish(result);
+  };
+
+  return (
+    <View style={styles.view}>
+      <Searchbar
+        placeholder={AppStrings.LABELS_SEARCH_LABEL}
+        value={search}
+        onChangeText={setSearch}
+        style={styles.search}
+      />
+      {!labels &&
+        (isLoading ? (
+          <Indicator style={sharedStyles.fill} />
+        ) : (
+          <FailedState compact message={firstError(undefined)} onRetry={reload} />
+        ))}
+      {labels && (
+        <FlatList
+          data={labels.filter(({ name }) => name && name.includes(search))}
+          keyExtractor={label => String(label.id)}
+          keyboardShouldPersistTaps="handled"
+          // Android would take the keyboard from a row that is being edited.
+          removeClippedSubviews={false}
+          contentContainerStyle={styles.rows}
+          ListEmptyComponent={<EmptyPlaceholder compact description={AppStrings.PLACEHOLDERS_NO_RESULTS_FOUND} />}
+          renderItem={({ item: label }) => (
+            <LabelItem
+              label={label}
+              allLabels={labels}
+              selected={isChosen(label)}
+              onAddLabel={() => onAddLabel(label)}
+              onEdit={async edited => finish(await dispatch(editLabel(edited)))}
+              onDelete={() => remove(label)}
+            />
+          )}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // A height of its own, so that the search field stays under the finger while the list gets shorter.
+  view: { height: normalize(380), flexShrink: 1 },
+  search: { marginHorizontal: spacing.xl, marginBottom: spacing.sm },
+  rows: { flexGrow: 1, paddingBottom: spacing.md },
+});
