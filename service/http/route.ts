@@ -34,6 +34,8 @@ interface Call<N, Query extends Shape, Body extends Shape> extends Pick<Incoming
   params: Record<ParamsOf<N>, string>;
   query: Checked<Query>;
   body: Checked<Body>;
+  /** For a body that comes in two forms: the handler checks it. */
+  uncheckedBody: unknown;
 }
 
 export interface Route<N extends string = string> {
@@ -56,7 +58,7 @@ const admitting =
       try {
         const query = is.record(takes.query ?? ({} as Query))(incoming.query, 'query');
         const body = is.record(takes.body ?? ({} as Body))(incoming.body ?? {}, 'body');
-        return handle({ ...incoming, ...caller, query, body });
+        return handle({ ...incoming, ...caller, query, body, uncheckedBody: incoming.body });
       } catch (error) {
         if (error instanceof Refusal && takes.refusesWith) return new Reply(error.status, { message: error.message });
         throw error;

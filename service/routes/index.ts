@@ -2,15 +2,18 @@ import { accountRoutes } from './accounts';
 import { aiRoutes } from './ai';
 import { authorizationRoutes } from './authorization';
 import { calendarRoutes } from './calendar';
+import { composerRoutes } from './composer';
 import { connectionRoutes } from './connections';
 import { jobRoutes } from './jobs';
 import { labelRoutes } from './labels';
+import { linkRoutes } from './links';
 import { mediaRoutes } from './media';
 import { locationRoutes } from './locations';
 import { memberRoutes } from './members';
 import { noteRoutes } from './notes';
 import { pageRoutes } from './pages';
 import { pictureRoutes } from './pictures';
+import { postEditRoutes } from './postEdits';
 import { postRoutes } from './posts';
 import { notificationRoutes } from './notifications';
 import { profileRoutes } from './profile';
@@ -24,15 +27,18 @@ export const routes = [
   ...aiRoutes,
   ...authorizationRoutes,
   ...calendarRoutes,
+  ...composerRoutes,
   ...connectionRoutes,
   ...jobRoutes,
   ...labelRoutes,
+  ...linkRoutes,
   ...mediaRoutes,
   ...locationRoutes,
   ...memberRoutes,
   ...noteRoutes,
   ...pageRoutes,
   ...pictureRoutes,
+  ...postEditRoutes,
   ...postRoutes,
   ...notificationRoutes,
   ...profileRoutes,

@@ -1,10 +1,11 @@
-import type { Id, Label, Media } from '@/foundation/records';
+import type { Id, Media } from '@/foundation/records';
 
 import { is } from '../http/is';
 import { find } from '../http/reply';
 import { route } from '../http/route';
-import type { Db, MediaRow, WorkspaceRow } from '../state/db';
+import type { MediaRow, WorkspaceRow } from '../state/db';
 import { startJob } from '../state/jobs';
+import { labelFor, sentLabel } from '../state/labels';
 import { addMediaFromUrl } from '../state/media';
 import { demand, mayPost } from '../state/rights';
 import { showMedia } from '../state/show';
@@ -20,15 +21,6 @@ const among = (media: MediaRow[], wanted: Id[]) => media.filter(({ id }) => want
 
 const isIn = (medium: MediaRow, source = '') =>
   source === 'favorites' ? medium.favorite : (medium.source ?? '') === source;
-
-function labelFor(db: Db, workspace: WorkspaceRow, { id, name, color }: Omit<Label, 'id'> & { id?: number }) {
-  if (id !== undefined) return find(workspace.labels, id, 'Label');
-  const known = workspace.labels.find(label => label.name === name);
-  if (known) return known;
-  const label = { id: db.nextId(), name, color };
-  workspace.labels.push(label);
-  return label;
-}
 
 export const mediaRoutes = [
   route.workspace(
@@ -82,9 +74,7 @@ export const mediaRoutes = [
         media: is.record({
           name: is.upTo(255),
           caption: is.text,
-          labels: is.list(
-            is.record({ id: is.optional(is.id), name: is.upTo(100), color: is.matching(/^#[\da-f]{6}$/i) }),
-          ),
+          labels: is.list(sentLabel),
         }),
       },
     },

@@ -3,10 +3,20 @@ import type { Post, PostState } from '@/foundation/records';
 import { is } from '../http/is';
 import { refuse } from '../http/reply';
 import { route } from '../http/route';
-import type { Db, PostRow } from '../state/db';
+import type { PostRow } from '../state/db';
 import { startJob } from '../state/jobs';
 import { filterPosts, isIn, postFilter, rangeOf } from '../state/postFilter';
-import { accountOf, findOwnPost, findPost, linkOf, publish, runsOf, schedule, type PostCall } from '../state/posts';
+import {
+  accountOf,
+  demandFuture,
+  findOwnPost,
+  findPost,
+  linkOf,
+  publish,
+  runsOf,
+  schedule,
+  type PostCall,
+} from '../state/posts';
 import { demand, mayChange, postsOf } from '../state/rights';
 import { showPost } from '../state/show';
 import { iso } from '../state/time';
@@ -19,11 +29,6 @@ const latestFirst = (a: PostRow, b: PostRow) => timeOf(b) - timeOf(a) || b.id - 
 
 function demandState(fits: boolean) {
   if (!fits) refuse(422, 'This cannot be done with the post in its present state.');
-}
-
-function demandFuture(db: Db, time: string | undefined) {
-  // The pickers know no seconds, so the present minute counts.
-  if (!time || Date.parse(time) < db.now() - 60_000) refuse(422, 'Please choose a time in the future.');
 }
 
 const accountFor = ({ workspace }: PostCall, post: PostRow) =>

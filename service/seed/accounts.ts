@@ -50,6 +50,17 @@ export const commonAccounts = (name: string, handle: string): AccountPlan[] => [
   ['google', 'google', `${name} · Maps`],
 ];
 
+/** All accounts know the first; the others tell whether the composer offers those of the selected accounts alone. */
+function shortcodesOf(provider: Network) {
+  const more: Partial<Record<Network, string[]>> = {
+    facebook: ['phone', 'opening_hours', 'promo'],
+    instagram: ['promo'],
+    twitter: ['promo', 'support'],
+    google: ['phone', 'opening_hours', 'address'],
+  };
+  return ['website', ...(more[provider] ?? [])].map(name => ({ name }));
+}
+
 export function seedAccounts(db: Db, workspace: WorkspaceRow, plans: AccountPlan[]) {
   workspace.accounts = plans.map(([provider, type, name, more]): Account => {
     const id = db.nextId();
@@ -63,6 +74,7 @@ export function seedAccounts(db: Db, workspace: WorkspaceRow, plans: AccountPlan
       added_by: workspace.owner.id,
       locked: false,
       permissions: { can_access: true },
+      shortcodes: shortcodesOf(provider),
       auto_sync_posts: true,
       sync_media: false,
       last_posts_sync: iso(db.now() - 2 * day),

@@ -33,7 +33,7 @@ const groups = {
 } satisfies Record<string, PostState[]>;
 
 const stateFilter = is.oneOf([...new Set(Object.values(groups).flat()), 'failed', 'recurring', 'draft_ideas']);
-const postTypes = ['status', 'photo', 'video', 'link', 'gif', 'article', 'carousel', 'poll'] as const;
+export const postTypes = ['status', 'photo', 'video', 'link', 'gif', 'article', 'carousel', 'poll'] as const;
 
 /** A group's name stands for the whole group. */
 export function isIn(wanted: ReturnType<typeof stateFilter>, { state, scheduled_at }: PostRow): boolean {

@@ -1,6 +1,6 @@
 import type { Account, Note, Recycling } from '@/foundation/records';
 
-import { find } from '../http/reply';
+import { find, refuse } from '../http/reply';
 import type { Db, MemberRow, PostRow, UserRow, WorkspaceRow } from './db';
 import { demand, mayChange, postsOf } from './rights';
 import { day, iso } from './time';
@@ -25,6 +25,11 @@ export const accountOf = (workspace: WorkspaceRow, post: PostRow) =>
   workspace.accounts.find(({ id }) => id === post.account_id);
 
 export const linkOf = (db: Db, { provider }: Account, postId: number) => `${db.origin}/network/${provider}/${postId}`;
+
+export function demandFuture(db: Db, time: string | undefined) {
+  // The pickers know no seconds, so the present minute counts.
+  if (!time || Date.parse(time) < db.now() - 60_000) refuse(422, 'Please choose a time in the future.');
+}
 
 /** Why nothing can go out through this account, if there is a reason. */
 export function obstacleOf(account: Account) {

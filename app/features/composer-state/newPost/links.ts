@@ -29,8 +29,10 @@ const withCarousel = (versions: Customizations, network: Provider, sublinks: Pos
   );
 
 function withSublink(versions: Customizations, provider: Provider, added: PostLink) {
-  const { link, sublinks = [] } = versions[provider] ?? {};
-  return withCarousel(versions, provider, [...(link ? [link] : sublinks), { ...added }]);
+  const { type, link, sublinks = [] } = versions[provider] ?? {};
+  // A saved carousel may carry its first card as `link` too.
+  const cards = link && type !== 'carousel' ? [link] : sublinks;
+  return withCarousel(versions, provider, [...cards, { ...added }]);
 }
 
 function withCard(versions: Customizations, asked: LinkRequest, link: PostLink) {

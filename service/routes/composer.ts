@@ -1,0 +1,183 @@
+// Creating posts: one for each account of a submission.
+import type { Account, PostFailure, PostState, SubmissionPayload } from '@/foundation/records';
+
+import { is, isRecord, type Check } from '../http/is';
+import { find, refuse } from '../http/reply';
+import { route } from '../http/route';
+import type { Db, MemberRow, PostRow, UserRow, WorkspaceRow } from '../state/db';
+import { startJob } from '../state/jobs';
+import { postLabels, sentLabel } from '../state/labels';
+import { contentOf, objectionTo, version, type SentVersion } from '../state/postContent';
+import { album, autoDelete, comments, duration, millisecondsOf, place, share, shareAmong } from '../state/postOptions';
+import { demandFuture, obstacleOf, publish, schedule } from '../state/posts';
+import { accountsOf, demand, mayPost } from '../state/rights';
+import { showPost } from '../state/show';
+import { iso } from '../state/time';
+import { recurring, recycling } from './posts';
+
+const networks: Check<Partial<Record<string, SentVersion>>> = (value, field) =>
+  Object.fromEntries(
+    Object.entries(isRecord(value) ? value : {}).map(([network, sent]) => [network, version(sent, field)]),
+  );
+
+const accountParams = is.record({
+  id: is.id,
+  scheduled_at: is.optional(is.instant),
+  location: is.optional(is.nullable(place)),
+  album_id: is.optional(is.nullable(album)),
+  share: is.optional(share),
+  delete: is.optional(autoDelete),
+  comments: is.optional(comments),
+});
+
+const postParams = is.record({
+  id: is.filled,
+  networks,
+  accounts: is.optional(is.list(accountParams)),
+  labels: is.optional(is.list(sentLabel)),
+  delay: is.optional(duration),
+  recurring: is.optional(recurring),
+  recycling: is.optional(recycling),
+});
+
+const posts = is.where(is.list(postParams), list => list.length > 0, "can't be blank");
+
+type Params = ReturnType<typeof postParams>;
+type Method = 'publish' | 'scheduled' | 'recurring' | 'draft';
+
+interface Call {
+  db: Db;
+  user: UserRow;
+  workspace: WorkspaceRow;
+  member: MemberRow;
+}
+
+const newRow = ({ db, user }: Call, params: Params, network: string, state: PostState): PostRow => ({
+  id: db.nextId(),
+  author: user,
+  state,
+  labels: [],
+  notes: [],
+  ...contentOf(params.networks[network] ?? refuse(422, `The post has no version for ${network}.`)),
+});
+
+function store({ db, workspace }: Call, params: Params, post: PostRow) {
+  post.labels = postLabels(db, workspace, params.labels);
+  workspace.posts.push(post);
+}
+
+/** When the post is due: the delay shifts each further account. Undated drafts and repeating posts have no time. */
+function timeOf({ db }: Call, method: Method, params: Params, chosen: string | undefined, position: number) {
+  if (method === 'recurring' || params.recycling) return undefined;
+  if (method === 'scheduled') demandFuture(db, chosen);
+  const start = method === 'publish' ? db.now() : chosen && Date.parse(chosen);
+  return start ? iso(start + position * millisecondsOf(params.delay)) : undefined;
+}
+
+/** Refuses the whole submission before anything is stored. */
+function plan(call: Call, method: Method, params: Params) {
+  const { workspace, member } = call;
+  if (!params.accounts?.length) refuse(422, 'Please select an account.');
+  if (method === 'recurring' && !params.recurring) refuse(422, "Recurring can't be blank.");
+
+  return params.accounts.map((options, position) => {
+    const account = find(accountsOf(workspace, member), options.id, 'Account');
+    const post: PostRow = {
+      ...newRow(call, params, account.provider, 'draft'),
+      account_id: account.id,
+      account_type: account.type,
+      scheduled_at: timeOf(call, method, params, options.scheduled_at, position),
+      location: options.location ?? undefined,
+      album_id: options.album_id ?? undefined,
+      share: shareAmong(workspace, member, options.share),
+      delete: options.delete,
+      comments: options.comments,
+    };
+    Object.assign(post.details, params.recurring, params.recycling);
+    return { account, post, isDelayed: position > 0 && millisecondsOf(params.delay) > 0 };
+  });
+}
+
+function release(
+  { db, member }: Call,
+  method: Method,
+  params: Params,
+  { account, post, isDelayed }: ReturnType<typeof plan>[number],
+) {
+  schedule(account, member, post);
+  const isPending = post.state === 'scheduled_pending';
+  if (method === 'recurring') post.state = 'recurring';
+  else if (params.recycling) post.state = isPending ? 'recycling_pending' : 'recycling';
+  else if (method === 'publish' && !isPending && !isDelayed) {
+    publish(db, account, post);
+    // The user is reminded, and posts it by hand.
+    if (post.details.reminder) post.post_link = undefined;
+  }
+}
+
+const failureOf = ({ id, name, provider }: Account, message: string): PostFailure => ({
+  account_id: id,
+  account_name: name,
+  provider,
+  message,
+});
+
+/** Gives the work of the job. An account that fails gets no post, so that sending again makes none twice. */
+function prepare(call: Call, method: Method, params: Params) {
+  const planned = plan(call, method, params);
+  return () =>
+    planned.map(entry => {
+      const { account, post } = entry;
+      if (method !== 'draft') {
+        const objection = obstacleOf(account) ?? objectionTo(account, post);
+        if (objection) return { failure: failureOf(account, objection) };
+        release(call, method, params, entry);
+      }
+      store(call, params, post);
+      return { post: showPost(post) };
+    });
+}
+
+function prepareIdea(call: Call, state: PostState, params: Params) {
+  const idea = newRow(call, params, 'default', state);
+  return () => {
+    store(call, params, idea);
+    return [];
+  };
+}
+
+export const composerRoutes = [
+  route.workspace(
+    'POST /api/v1/posts/schedule',
+    {
+      body: {
+        bulk: is.record({
+          state: is.oneOf(['scheduled', 'recurring', 'draft', 'draft_private', 'draft_public']),
+          posts,
+        }),
+      },
+    },
+    call => {
+      demand(mayPost(call.member));
+      const { state, posts: sent } = call.body.bulk;
+      const isIdea = state === 'draft_private' || state === 'draft_public';
+      const works = sent.map(params => ({
+        id: params.id,
+        work: isIdea ? prepareIdea(call, state, params) : prepare(call, state, params),
+      }));
+
+      return startJob(call.db, call.user, (): { payload: SubmissionPayload } => {
+        const failed = works.map(({ id, work }) => [id, work().flatMap(({ failure }) => failure ?? [])] as const);
+        return { payload: { failures: Object.fromEntries(failed.filter(([, failures]) => failures.length > 0)) } };
+      });
+    },
+  ),
+
+  route.workspace('POST /api/v1/posts/schedule/publish', { body: { bulk: is.record({ posts }) } }, call => {
+    demand(mayPost(call.member));
+    const works = call.body.bulk.posts.map(params => prepare(call, 'publish', params));
+    return startJob(call.db, call.user, (): { payload: SubmissionPayload } => ({
+      payload: works.flatMap(work => work()),
+    }));
+  }),
+];
