@@ -35,6 +35,8 @@ export const parentOf: Record<Exclude<RouteName, keyof RootStackRoutes>, RouteNa
 
   MediaLibraryScreen: 'MediaLibraryNavigation',
 
+  NewPostScreen: 'NewPostNavigation',
+
   OnboardingQuestionnaireScreen: 'OnboardingNavigation',
   CreateWorkspaceScreen: 'OnboardingNavigation',
 

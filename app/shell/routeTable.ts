@@ -38,7 +38,10 @@ const modalRoutes = {
     AppStrings.NAVIGATION_COMMENT_OVERVIEW,
   ),
   MediaCollectionScreen: lazyRoute(() => import('@/features/media-library/screens/MediaCollectionScreen')),
-  SocialAccountsScreen: lazyRoute(() => import('@/features/composer/screens/SocialAccountsScreen'), ''),
+  SocialAccountsScreen: lazyRoute(
+    () => import('@/features/composer/accounts/SocialAccountsScreen'),
+    AppStrings.NAVIGATION_ACCOUNTS,
+  ),
   AccountsNavigation: lazyRoute(() => import('@/features/accounts/AccountsNavigation')),
   AccountReauthorization: {
     screen: lazyScreen(() => import('@/features/accounts/connection/screens/AccountReauthorization')),
@@ -62,7 +65,7 @@ const modalRoutes = {
     AppStrings.NAVIGATION_FOLLOW_UP_COMMENTS,
   ),
   PostPreviewScreen: lazyRoute(
-    () => import('@/features/composer/screens/PostPreviewScreen'),
+    () => import('@/features/composer/preview/PostPreviewScreen'),
     AppStrings.NAVIGATION_POST_PREVIEW,
   ),
   CrispChatScreen: lazyRoute(

@@ -3,7 +3,7 @@ import type { AccountsRoutes, AccountsStackRoutes, SocialAccountSettingsStackRou
 import type { AnalyticsRoutes, StatisticsStackRoutes } from '@/features/analytics/routes';
 import type { AuthRoutes, AuthStackRoutes } from '@/features/auth/routes';
 import type { ComposerOptionsRoutes } from '@/features/composer-options/routes';
-import type { ComposerRoutes } from '@/features/composer/routes';
+import type { ComposerRoutes, NewPostStackRoutes } from '@/features/composer/routes';
 import type { ExploreRoutes, ExploreStackRoutes } from '@/features/explore/routes';
 import type { HomeRoutes, HomeStackRoutes } from '@/features/home/routes';
 import type { MediaLibraryRoutes, MediaLibraryStackRoutes } from '@/features/media-library/routes';
@@ -57,6 +57,7 @@ export type AppRoutes = RootStackRoutes &
   ExploreStackRoutes &
   HomeStackRoutes &
   MediaLibraryStackRoutes &
+  NewPostStackRoutes &
   OnboardingStackRoutes &
   PostsStackRoutes &
   SettingsStackRoutes &

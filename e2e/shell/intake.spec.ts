@@ -164,6 +164,8 @@ test.describe('shared content', () => {
     await expect.poll(linkRequests).toHaveLength(1);
 
     await openRoute(page, 'RootNavigation');
+    await page.getByRole('button', { name: 'Discard' }).tap();
+    await expect.poll(() => openRoutes(page)).toEqual([]);
     await dispatch(page, 'SET_REMOUNT', { value: true });
     await expect.poll(() => service.requests('GET /api/v1/users/me').length).toBe(2);
     await homeTab(page).waitFor();

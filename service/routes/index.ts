@@ -16,6 +16,7 @@ import { pictureRoutes } from './pictures';
 import { postEditRoutes } from './postEdits';
 import { postRoutes } from './posts';
 import { notificationRoutes } from './notifications';
+import { previewRoutes } from './preview';
 import { profileRoutes } from './profile';
 import { sessionRoutes } from './session';
 import { twoFactorRoutes } from './twoFactor';
@@ -41,6 +42,7 @@ export const routes = [
   ...postEditRoutes,
   ...postRoutes,
   ...notificationRoutes,
+  ...previewRoutes,
   ...profileRoutes,
   ...sessionRoutes,
   ...twoFactorRoutes,

@@ -1,8 +1,16 @@
 import type { Post } from '@/foundation/records';
 
+type Opening = { postToBeEdited?: Post } | undefined;
+
+export type NewPostStackRoutes = {
+  NewPostScreen: Opening;
+};
+
 /** In the app's root stack. */
 export type ComposerRoutes = {
-  NewPostNavigation: { postToBeEdited?: Post } | undefined;
+  /** Fill the `newPost` slice first: the composer loads nothing by itself. */
+  NewPostNavigation: Opening;
   SocialAccountsScreen: undefined;
-  PostPreviewScreen: { editMode: boolean };
+  /** `editMode`: the slice holds a saved post for this preview alone, and is cleared behind it. */
+  PostPreviewScreen: { editMode?: boolean } | undefined;
 };

@@ -1,1 +1,2 @@
+export { shouldPostMediaToSocials, shouldPostTextToSocials } from './actions';
 export type * from './routes';

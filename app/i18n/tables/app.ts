@@ -122,7 +122,28 @@ export const appTexts = {
     de: 'Prüfe deine Verbindung. Wir versuchen es inzwischen weiter.',
   },
   label_color: { en: 'Color', it: 'Colore', es: 'Color', fr: 'Couleur', de: 'Farbe' },
+  link_options: {
+    en: 'Link options',
+    it: 'Opzioni del link',
+    es: 'Opciones del enlace',
+    fr: 'Options du lien',
+    de: 'Link-Optionen',
+  },
+  link_unreadable: {
+    en: 'This link could not be read.',
+    it: 'Non è stato possibile leggere questo link.',
+    es: 'No se ha podido leer este enlace.',
+    fr: 'Impossible de lire ce lien.',
+    de: 'Dieser Link konnte nicht gelesen werden.',
+  },
   loading: { en: 'Loading', it: 'Caricamento', es: 'Cargando', fr: 'Chargement', de: 'Wird geladen' },
+  medium_number: {
+    en: 'Media {{number}}',
+    it: 'Media {{number}}',
+    es: 'Archivo {{number}}',
+    fr: 'Média {{number}}',
+    de: 'Medium {{number}}',
+  },
   minutes: { en: 'Minutes', it: 'Minuti', es: 'Minutos', fr: 'Minutes', de: 'Minuten' },
   more_information: {
     en: 'More information',
@@ -167,6 +188,13 @@ export const appTexts = {
     es: 'No se pudo abrir la página. Inténtalo de nuevo.',
     fr: 'Impossible d’ouvrir la page. Veuillez réessayer.',
     de: 'Die Seite konnte nicht geöffnet werden. Bitte versuche es erneut.',
+  },
+  post_warning: {
+    en: 'The post has a warning',
+    it: 'Il post contiene un avviso',
+    es: 'La publicación tiene una advertencia',
+    fr: 'La publication comporte un avertissement',
+    de: 'Zum Beitrag gibt es eine Warnung',
   },
   previous_month: {
     en: 'Previous month',

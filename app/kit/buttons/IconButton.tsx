@@ -1,6 +1,5 @@
-import { StyleSheet } from 'react-native';
 import { Icon, type IconProps } from '@/foundation/icons';
-import { radii, TAP_TARGET } from '@/foundation/theme';
+import { radii, TAP_TARGET, themedStyles } from '@/foundation/theme';
 import { Touchable, type TouchableProps } from '../base/Touchable';
 
 export interface IconButtonProps
@@ -8,23 +7,26 @@ export interface IconButtonProps
   icon: IconProps['name'];
   /** What the button does, translated, for screen readers. */
   label: string;
+  /** On a soft fill, to stand beside a `Button`. */
+  isTinted?: boolean;
 }
 
 /** An icon in the middle of a full tap target. */
-export function IconButton({ icon, label, size = 22, color, filled, style, ...rest }: IconButtonProps) {
+export function IconButton({ icon, label, size = 22, color, filled, isTinted, style, ...rest }: IconButtonProps) {
+  const styles = useStyles();
   return (
     <Touchable
       aria-label={label}
-      feedback="highlight"
+      feedback={isTinted ? 'dim' : 'highlight'}
       {...rest}
-      style={[styles.button, rest.disabled && styles.disabled, style]}
+      style={[styles.button, isTinted && styles.tinted, rest.disabled && styles.disabled, style]}
     >
-      <Icon name={icon} size={size} color={color} filled={filled} />
+      <Icon name={icon} size={size} color={isTinted ? 'link' : color} filled={filled} />
     </Touchable>
   );
 }
 
-const styles = StyleSheet.create({
+const useStyles = themedStyles(colors => ({
   button: {
     width: TAP_TARGET,
     height: TAP_TARGET,
@@ -32,5 +34,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
+  tinted: { borderRadius: radii.md, backgroundColor: colors.primarySoft },
   disabled: { opacity: 0.35 },
-});
+}));

@@ -15,6 +15,8 @@ export type RadioProps = Caption<'text'> & {
   disabled?: boolean;
   /** In an outline, for choices that stand side by side. */
   isPill?: boolean;
+  /** For one that stands alone, and that a second press turns off. */
+  role?: 'checkbox';
   containerStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   circleStyle?: StyleProp<ViewStyle>;
@@ -29,7 +31,7 @@ export function Radio(props: RadioProps) {
 
   return (
     <Touchable
-      role="radio"
+      role={props.role ?? 'radio'}
       aria-checked={isChecked}
       onPress={onPress}
       style={[styles.row, isPill && [styles.pill, isChecked && styles.checkedPill], props.containerStyle]}

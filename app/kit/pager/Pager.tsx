@@ -49,7 +49,7 @@ export function Pager<Item>(props: Props<Item>) {
         onScroll={onScroll}
         onContentSizeChange={onContentSizeChange}
         onLayout={({ nativeEvent: { layout } }) => layout.width > 0 && setSize(layout)}
-        style={fill ? sharedStyles.fill : sideways.style}
+        style={fill ? sharedStyles.fill : [sideways.style, { flexGrow: 1 }]}
       >
         {items.map((item, index) => (
           <View

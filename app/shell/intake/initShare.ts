@@ -3,7 +3,9 @@ import { isIOS } from '@/device/platform';
 import type { SharedContent } from '@/device/types';
 import {
   clearSelectedAccounts,
+  getEditedVersion,
   newPostAddLink,
+  newPostClear,
   newPostClearContent,
   newPostSetText,
   newPostShareData,
@@ -17,18 +19,22 @@ import { checkLink } from '@/foundation/utils/links';
 export const initShare =
   ({ entries }: SharedContent): AppThunk<boolean> =>
   (dispatch, getState) => {
-    const { users, newPost } = getState();
     const [first] = entries;
-    if (!users.userProfile?.post_actions || !first?.data) return false;
+    if (!getState().users.userProfile?.post_actions || !first?.data) return false;
 
-    if (first.mimeType === 'text/plain') {
-      const edited = newPost.customizations[newPost.customizingProvider];
+    const isText = first.mimeType === 'text/plain';
+    const isMedia = /^(image|video)\//.test(first.mimeType);
+    // What is shared starts a new post. An edit without its content would have no post to save.
+    if ((isText || isMedia) && getState().newPost.editMode) dispatch(newPostClear());
+
+    if (isText) {
+      const edited = getEditedVersion(getState());
       dispatch(newPostClearContent());
       if (!isIOS) dispatch(clearSelectedAccounts());
       dispatch(newPostSetText(first.data));
-      const link = edited?.type === 'status' && checkLink(first.data, edited.blackListedLinks);
+      const link = edited.type === 'status' && checkLink(first.data, edited.blackListedLinks);
       if (link) void dispatch(newPostAddLink(link));
-    } else if (/^(image|video)\//.test(first.mimeType)) {
+    } else if (isMedia) {
       dispatch(newPostClearContent());
       if (isIOS) dispatch(clearSelectedAccounts());
       dispatch(newPostShareData(entries));

@@ -26,5 +26,5 @@ test('the phones’ own modules carry a launch up to the tabs and a modal route'
 
   await user.press(screen.getByRole('button', { name: 'Create post' }));
   await act(() => jest.advanceTimersByTimeAsync(1000));
-  expect(navigationRef.getCurrentRoute()?.name).toBe('NewPostNavigation');
+  expect(navigationRef.getCurrentRoute()?.name).toBe('NewPostScreen');
 }, 120_000);

@@ -1,0 +1,56 @@
+import { useEffect, useLayoutEffect } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { isBrowser } from '@/device/platform';
+import { AppStrings, useTranslation } from '@/i18n';
+import { Screen, type RouteProps } from '@/kit';
+import { NewPostSocialNetworks } from './accounts/NewPostSocialNetworks';
+import { AccountsButton, BackButton, CloseButton } from './HeaderButtons';
+import { NewPostHandleShare } from './intake/NewPostHandleShare';
+import { discardPost } from './leaving/discard';
+import { useLeaveGuard } from './leaving/useLeaveGuard';
+import { CustomizeView } from './pages/CustomizeView';
+import { NewPostContainer } from './pages/NewPostContainer';
+import { NewPostActions } from './toolbar/NewPostActions';
+import { StylingBar } from './toolbar/StylingBar';
+
+/** The composer. It reads nothing that typing changes: each of its pieces follows its own part of the slice. */
+export function NewPostScreen({ navigation, route }: RouteProps<'NewPostScreen'>) {
+  const dispatch = useAppDispatch();
+  const { translate } = useTranslation();
+  const editMode = useAppSelector(state => state.newPost.editMode);
+
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      title: translate(editMode ? AppStrings.NEW_POST_EDIT_POST : AppStrings.NEW_POST_NEW_POST),
+      headerLeft: () => (editMode ? <BackButton /> : <AccountsButton />),
+      headerRight: () => !editMode && <CloseButton />,
+    });
+  }, [navigation, translate, editMode]);
+
+  useLeaveGuard(route.params?.postToBeEdited);
+  useEffect(() => () => dispatch(discardPost()), [dispatch]);
+
+  return (
+    <Screen avoidKeyboard>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        // The browser takes every scroll for a drag, also the one that follows the caret.
+        keyboardDismissMode={isBrowser ? 'none' : 'on-drag'}
+        nestedScrollEnabled
+        contentContainerStyle={styles.content}
+      >
+        <NewPostSocialNetworks orientation="horizontal" />
+        <CustomizeView />
+        <NewPostContainer />
+      </ScrollView>
+      {/* A mouse takes the selection with its press, and the toolbar would slip away from under it. */}
+      {isBrowser && <StylingBar />}
+      <NewPostActions />
+      {!isBrowser && <StylingBar />}
+      <NewPostHandleShare />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ content: { flexGrow: 1 } });

@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { spacing, useTheme } from '@/foundation/theme';
+import { AppStrings } from '@/i18n';
+import { Chip, SectionHead, Strip } from '@/kit';
+import { selectGroup } from './selection';
+
+export function Groups() {
+  const dispatch = useAppDispatch();
+  const colors = useTheme();
+  const groups = useAppSelector(state => state.groups.groups);
+  const chosenId = useAppSelector(state => state.groups.selectedGroup?.id);
+  if (!groups?.length) return null;
+
+  return (
+    <View>
+      <SectionHead small title={AppStrings.NEW_POST_YOUR_GROUPS} style={styles.title} />
+      <Strip contentContainerStyle={styles.chips}>
+        {groups.map(group => (
+          <Chip
+            key={group.id}
+            text={group.name}
+            selected={group.id === chosenId}
+            backgroundColor={group.id === chosenId ? colors.primary : colors.border}
+            textColor={group.id === chosenId ? 'onPrimary' : 'text'}
+            onPress={() => dispatch(selectGroup(group))}
+          />
+        ))}
+      </Strip>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { paddingHorizontal: spacing.xl },
+  chips: { paddingTop: spacing.xs, paddingHorizontal: spacing.xl, gap: spacing.sm },
+});

@@ -1,0 +1,36 @@
+import { useEffect } from 'react';
+import { shallowEqual } from 'react-redux';
+import { useAppDispatch, useAppSelector, type RootState } from '@/core/hooks';
+import { getSelectedAccountsSelector } from '@/features/composer-state';
+import { SocialNetworks, type PostProblems } from '@/kit';
+import { selectOnlyAccount, toggleAccount } from './selection';
+
+function getProblems({ newPost }: RootState): PostProblems {
+  const { failures, selectedAccounts, customizations, mediaFailures, textWarnings } = newPost;
+  return { failures, selectedAccounts, customizations, mediaFailures, textWarnings };
+}
+
+/** The accounts that the post goes to. That of a saved post stands alone, and cannot be changed. */
+export function NewPostSocialNetworks({ orientation }: { orientation: 'horizontal' | 'vertical' }) {
+  const dispatch = useAppDispatch();
+  const offered = useAppSelector(getSelectedAccountsSelector);
+  const editMode = useAppSelector(state => state.newPost.editMode);
+  const search = useAppSelector(state => state.newPost.searchAccountsValue);
+  const problems = useAppSelector(getProblems, shallowEqual);
+
+  // A share can open the composer before the accounts have come.
+  const hasAccounts = offered.length > 0;
+  useEffect(() => {
+    if (hasAccounts) dispatch(selectOnlyAccount());
+  }, [dispatch, hasAccounts]);
+
+  return (
+    <SocialNetworks
+      orientation={orientation}
+      accounts={editMode ? offered.filter(({ selected }) => selected) : offered}
+      problems={problems}
+      searchAccountsValue={search}
+      onAccountSelect={account => dispatch(toggleAccount(account))}
+    />
+  );
+}

@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { updateSearchAccounts } from '@/features/composer-state';
+import { spacing } from '@/foundation/theme';
+import { AppStrings } from '@/i18n';
+import { Divider, Screen, Searchbar } from '@/kit';
+import { Groups } from './Groups';
+import { NewPostSocialNetworks } from './NewPostSocialNetworks';
+import { SocialAccountSelectionActions } from './SocialAccountSelectionActions';
+
+/** Every choice changes the post at once. */
+export function SocialAccountsScreen() {
+  const dispatch = useAppDispatch();
+  const search = useAppSelector(state => state.newPost.searchAccountsValue);
+
+  return (
+    <Screen avoidKeyboard>
+      <View style={styles.head}>
+        <Groups />
+        <Searchbar
+          placeholder={AppStrings.NEW_POST_SEACH_ACCOUNTS}
+          value={search}
+          onChangeText={text => dispatch(updateSearchAccounts(text))}
+          style={styles.search}
+        />
+        <SocialAccountSelectionActions />
+      </View>
+      <Divider />
+      <NewPostSocialNetworks orientation="vertical" />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { paddingTop: spacing.md, paddingBottom: spacing.xs, gap: spacing.sm },
+  search: { marginHorizontal: spacing.xl },
+});

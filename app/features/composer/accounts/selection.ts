@@ -1,0 +1,90 @@
+// What a tap on an account, on "Select All", on "Clear All" and on a group does.
+import { updateSelectedGroup } from '@/core/actions/groups';
+import type { AppThunk } from '@/core/hooks';
+import {
+  clearSelectedAccounts,
+  getSelectedAccountsSelector,
+  newPostSelectAccount,
+  syncTikTokInfo,
+  togglePostDelay,
+  updateDelay,
+  type OfferedAccount,
+} from '@/features/composer-state';
+import { showError } from '@/foundation/banners';
+import type { AccountGroup, Duration } from '@/foundation/records';
+import { checkIfAllSelected } from '@/foundation/rules/accounts';
+import { sameId } from '@/foundation/rules/ids';
+import { providersNotAllowingMultipleAccountsSelection } from '@/foundation/tables/networks';
+import { AppStrings, translate, type TextKey } from '@/i18n';
+
+const noDelay: Duration = { duration: 0, unit: 'Minute' };
+
+/** Shows why not, where the account cannot be posted to. */
+function mayPostTo({ provider, permissions }: OfferedAccount, withoutAccess: TextKey): boolean {
+  const isWordPress = provider === 'wordpress_basic' || provider === 'wordpress_oauth';
+  if (!isWordPress && permissions?.can_access) return true;
+  showError(translate(isWordPress ? AppStrings.NEW_POST_WORDPRESS_NOT_SUPPORTED : withoutAccess));
+  return false;
+}
+
+const postable = (accounts: OfferedAccount[]) =>
+  accounts.filter(account => mayPostTo(account, AppStrings.NEW_POST_NOT_SELECTED_LOCKED));
+
+const setDelay =
+  ({ duration, unit }: Duration): AppThunk =>
+  dispatch => {
+    dispatch(togglePostDelay(duration !== 0));
+    dispatch(updateDelay(duration, unit));
+  };
+
+export const toggleAccount =
+  (account: OfferedAccount): AppThunk =>
+  (dispatch, getState) => {
+    if (getState().newPost.editMode || !mayPostTo(account, AppStrings.NEW_POST_REAUTHENTICATION_REQUIRED)) return;
+    const { provider, id } = account;
+    // What these accounts may post changes on the network's side.
+    if (provider === 'tiktok' || provider === 'twitter' || provider === 'mastodon') {
+      void dispatch(syncTikTokInfo(provider, id));
+    }
+    dispatch(newPostSelectAccount(account));
+    dispatch(updateSelectedGroup(null));
+  };
+
+export const selectOnlyAccount = (): AppThunk => (dispatch, getState) => {
+  const [only, ...others] = getSelectedAccountsSelector(getState());
+  if (only && others.length === 0 && !only.selected) dispatch(toggleAccount(only));
+};
+
+/** Unselects them where all are selected already. */
+export const selectAll = (): AppThunk => (dispatch, getState) => {
+  const offered = getSelectedAccountsSelector(getState());
+  const allSelected = checkIfAllSelected(offered);
+  const accounts = postable(offered);
+  const fitsIn = ({ provider }: OfferedAccount, index: number, all: OfferedAccount[]) =>
+    !providersNotAllowingMultipleAccountsSelection.includes(provider) ||
+    all.findIndex(other => other.provider === provider) === index;
+
+  dispatch(setDelay(noDelay));
+  if (accounts.length > 0) dispatch(updateSelectedGroup(null));
+  const toggled = allSelected ? accounts : accounts.filter(({ selected }) => !selected).filter(fitsIn);
+  for (const account of toggled) dispatch(newPostSelectAccount(account));
+};
+
+export const clearAll = (): AppThunk => dispatch => {
+  dispatch(clearSelectedAccounts());
+  dispatch(setDelay(noDelay));
+  dispatch(updateSelectedGroup(null));
+};
+
+export const selectGroup =
+  (group: AccountGroup): AppThunk =>
+  (dispatch, getState) => {
+    const offered = getSelectedAccountsSelector(getState());
+    // An account that a group names twice would be unselected again.
+    const members = new Set(group.accounts.flatMap(id => offered.filter(account => sameId(account.id, id))));
+
+    dispatch(clearSelectedAccounts());
+    dispatch(setDelay(group.delay ?? noDelay));
+    for (const account of postable([...members])) dispatch(newPostSelectAccount(account));
+    dispatch(updateSelectedGroup(group));
+  };

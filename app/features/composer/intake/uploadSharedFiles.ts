@@ -1,0 +1,53 @@
+import type { AppThunk } from '@/core/hooks';
+import { isIOS } from '@/device/platform';
+import type { LocalFile } from '@/device/types';
+import {
+  newPostSetMediaProgress,
+  newPostSetMediaStart,
+  newPostSetMediaUpload,
+  newPostSetMediaUploadError,
+  newPostShareData,
+  updateProcessingMedia,
+} from '@/features/composer-state';
+import { uploadFile } from '@/features/media-library';
+import { showError } from '@/foundation/banners';
+import { checkIfMimeTypeIsAllowed, checkSelectedItems } from '@/foundation/utils/mediaMix';
+import { AppStrings, translate } from '@/i18n';
+
+const refuseMix = () => showError(translate(AppStrings.MEDIA_YOU_CANNOT_MIX_MEDIA));
+
+/** Starts the uploads of all that waits in `shareData`, side by side. */
+export const uploadSharedFiles = (): AppThunk => (dispatch, getState) => {
+  const { shareData, customizations, customizingProvider: provider } = getState().newPost;
+  if (!shareData) return;
+  dispatch(newPostShareData(null));
+  if (isIOS && !checkSelectedItems(shareData, 'mimeType', customizations, provider)) return refuseMix();
+
+  for (const { data: uri, mimeType } of shareData) {
+    void dispatch(
+      uploadFile({
+        file: { uri, name: uri.slice(uri.lastIndexOf('/') + 1), type: mimeType },
+        owner: 'composer',
+        metadata: { provider },
+        onStart: uploadInfo => dispatch(newPostSetMediaStart(uploadInfo)),
+        onProgress: (progress, uploadInfo) => dispatch(newPostSetMediaProgress(progress, uploadInfo)),
+        onResponse: (response, uploadInfo) => dispatch(newPostSetMediaUpload(response, uploadInfo)),
+        onError: (_text, uploadInfo) => {
+          dispatch(updateProcessingMedia(0, 0));
+          dispatch(newPostSetMediaUploadError(uploadInfo));
+        },
+      }),
+    );
+  }
+};
+
+/** Pictures that were pasted into the text, or came from the keyboard. */
+export const pasteImages =
+  (files: readonly LocalFile[]): AppThunk =>
+  (dispatch, getState) => {
+    const { customizations, customizingProvider } = getState().newPost;
+    if (!files.every(({ type }) => checkIfMimeTypeIsAllowed(type, customizations, customizingProvider))) {
+      return refuseMix();
+    }
+    dispatch(newPostShareData(files.map(({ uri, type }) => ({ data: uri, mimeType: type }))));
+  };

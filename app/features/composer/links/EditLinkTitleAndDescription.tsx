@@ -1,0 +1,32 @@
+import { useState } from 'react';
+import type { PostLink } from '@/foundation/records';
+import { AppStrings } from '@/i18n';
+import { Button, ButtonRow, TextInput } from '@/kit';
+
+interface Props {
+  link: PostLink;
+  onCancel: () => void;
+  onContinue: (title: string, description: string) => void;
+}
+
+export function EditLinkTitleAndDescription({ link, onCancel, onContinue }: Props) {
+  const [title, setTitle] = useState(link.title ?? '');
+  const [description, setDescription] = useState(link.description ?? '');
+
+  return (
+    <>
+      <TextInput title={AppStrings.NEW_POST_TITLE} value={title} onChangeText={setTitle} autoCapitalize="none" />
+      <TextInput
+        multiline
+        title={AppStrings.NEW_POST_DESCRIPTION}
+        value={description}
+        onChangeText={setDescription}
+        autoCapitalize="none"
+      />
+      <ButtonRow>
+        <Button buttonType="cancel" title={AppStrings.PLACEHOLDERS_CANCEL} onPress={onCancel} />
+        <Button title={AppStrings.PLACEHOLDERS_SAVE} onPress={() => onContinue(title, description)} />
+      </ButtonRow>
+    </>
+  );
+}

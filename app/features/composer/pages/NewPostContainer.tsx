@@ -1,0 +1,36 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { newPostAddLink, newPostSetCustomizingProvider } from '@/features/composer-state';
+import { Pager } from '@/kit/pager';
+import { NetworkPage } from './NetworkPage';
+import { useAutomaticLongPost } from './useAutomaticLongPost';
+
+/** The editing area: a page for each network while customizing, else the one of the edited version. */
+export function NewPostContainer({ isDraft }: { isDraft?: boolean }) {
+  const dispatch = useAppDispatch();
+  const networks = useAppSelector(state => state.newPost.selectedProviders);
+  const customizing = useAppSelector(state => state.newPost.customizing);
+  const current = useAppSelector(state => state.newPost.customizingProvider);
+  const shouldGetLink = useAppSelector(state => state.newPost.shouldGetLink);
+  useAutomaticLongPost();
+
+  // Nobody asked for this card, so its failure is not shown.
+  useEffect(() => {
+    if (shouldGetLink) void dispatch(newPostAddLink(shouldGetLink));
+  }, [dispatch, shouldGetLink]);
+
+  if (!customizing) return <NetworkPage provider={current} isDraft={isDraft} />;
+  return (
+    <Pager
+      items={networks}
+      keyOf={String}
+      renderPage={network => <NetworkPage provider={network} />}
+      page={networks.findIndex(network => network === current)}
+      onPageChange={page => networks[page] && dispatch(newPostSetCustomizingProvider(networks[page]))}
+      style={styles.pager}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ pager: { flexGrow: 1 } });

@@ -1,0 +1,28 @@
+import { StyleSheet, View } from 'react-native';
+import { useAppSelector } from '@/core/hooks';
+import type { Provider } from '@/foundation/records';
+import { infoType } from '@/foundation/tables/infoType';
+import { spacing } from '@/foundation/theme';
+import { useTranslation } from '@/i18n';
+import { InfoText } from '@/kit';
+import { areEqualLists } from '../areEqualLists';
+import { messagesOf } from './messages';
+
+/** The errors and warnings above the editor of a version. */
+export function NewPostErrors({ provider }: { provider: Provider }) {
+  const { translate } = useTranslation();
+  const messages = useAppSelector(state => messagesOf(state.newPost, provider, translate), areEqualLists);
+  if (messages.length === 0) return null;
+
+  return (
+    <View role="list" aria-live="polite" style={styles.list}>
+      {messages.map(({ type, text }, index) => (
+        <View key={index} role="listitem">
+          <InfoText type={infoType[type]} text={text} />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ list: { paddingTop: spacing.md, paddingHorizontal: spacing.xl, gap: spacing.sm } });

@@ -1,0 +1,32 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { getVersion, newPostSetText, updateSelectedText } from '@/features/composer-state';
+import { Editor } from '@/features/text-editor';
+import type { Provider } from '@/foundation/records';
+import { pasteImages } from '../intake/uploadSharedFiles';
+import { characterLimitOf } from './editorRules';
+
+/** The field for the text of one version. */
+export function PostEditor({ provider, style }: { provider: Provider; style?: StyleProp<ViewStyle> }) {
+  const dispatch = useAppDispatch();
+  const text = useAppSelector(state => getVersion(state, provider).text);
+  const link = useAppSelector(state => getVersion(state, provider).link);
+  const limit = useAppSelector(state =>
+    characterLimitOf(provider, getVersion(state, provider), state.newPost.selectedAccounts),
+  );
+  const isGenerating = useAppSelector(state => state.ai.generateTextLoading);
+
+  return (
+    <Editor
+      provider={provider}
+      value={text}
+      link={link}
+      characterLimit={limit}
+      loading={isGenerating}
+      onTextChange={typed => dispatch(newPostSetText(typed, provider))}
+      onSelectedTextChange={range => dispatch(updateSelectedText(range))}
+      _onImageChange={files => dispatch(pasteImages(files))}
+      style={style}
+    />
+  );
+}

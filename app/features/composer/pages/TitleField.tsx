@@ -1,0 +1,27 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { getVersion, newPostUpdateTitle } from '@/features/composer-state';
+import type { Provider } from '@/foundation/records';
+import { charLimit } from '@/foundation/tables/limits';
+import { AppStrings } from '@/i18n';
+import { TextInput } from '@/kit';
+
+/** On Mastodon the title is the spoiler, which cannot stand beside a link card. */
+export function TitleField({ provider, style }: { provider: Provider; style?: StyleProp<ViewStyle> }) {
+  const dispatch = useAppDispatch();
+  const isSpoiler = provider === 'mastodon';
+  const title = useAppSelector(state => {
+    const version = getVersion(state, provider);
+    return isSpoiler && version.link ? '' : version.title;
+  });
+
+  return (
+    <TextInput
+      placeholder={isSpoiler ? AppStrings.NEW_POST_ADD_A_SPOILER_OR_WARNING : AppStrings.NEW_POST_TITLE}
+      value={title}
+      onChangeText={text => dispatch(newPostUpdateTitle(text))}
+      charactersLimit={charLimit().general}
+      style={style}
+    />
+  );
+}

@@ -1,0 +1,35 @@
+// What the page of one version shows.
+import type { Account, Provider, Version } from '@/foundation/records';
+import { charLimit } from '@/foundation/tables/limits';
+import { providerSupportingLinks } from '@/foundation/tables/networks';
+
+type Accounts = readonly Pick<Account, 'provider' | 'type' | 'characters'>[];
+
+export function characterLimitOf(provider: Provider, version: Version, accounts: Accounts): number | undefined {
+  const limits = charLimit(accounts, version);
+  return provider === 'twitter' && version.details?.type === 'long_post' ? limits.twitterLongPost : limits[provider];
+}
+
+/** Stories carry no text, and TikTok takes none with a video that the user finishes by hand. */
+export function showsText(provider: Provider, { type, details }: Version): boolean {
+  if (provider === 'instagram') return details?.type !== 'story' || Boolean(details.reminder);
+  if (provider === 'tiktok') return !(details?.reminder && type === 'video');
+  return !(provider === 'facebook' && details?.type === 'story');
+}
+
+export function checkShowTitle(provider: Provider, { type, details }: Version): boolean {
+  if (provider === 'facebook' || provider === 'linkedin') {
+    return type === 'video' && details?.type !== 'reel' && details?.type !== 'story';
+  }
+  if (provider === 'tiktok') return type === 'photo';
+  return provider === 'youtube' || provider === 'pinterest' || provider === 'mastodon';
+}
+
+/** Link cards take the place of the media strip. */
+export const showsCards = (provider: Provider, { type }: Version) =>
+  type === 'carousel' || (type === 'link' && providerSupportingLinks.includes(provider));
+
+/** Facebook lets no app post to profiles and groups: their owners get a reminder. */
+export const showsReminderNotice = (provider: Provider, accounts: Accounts) =>
+  provider === 'facebook' &&
+  (accounts.every(({ type }) => type === 'fb_profile') || accounts.some(({ type }) => type === 'fb_group'));

@@ -1,0 +1,76 @@
+import type { NewPostState } from '@/features/composer-state';
+import type { MediaFailure, Network, Provider } from '@/foundation/records';
+import { getMediaFailure, getMediaWarning, mediaWarningMessage } from '@/foundation/rules/mediaProblems';
+import { humanizeSocialNetworkName } from '@/foundation/utils/text';
+import { AppStrings, type TextKey, type Translate } from '@/i18n';
+
+interface Message {
+  type: 'error' | 'warning';
+  text: string;
+}
+
+export type MessageSources = Pick<
+  NewPostState,
+  | 'failures'
+  | 'mediaFailures'
+  | 'mediaWarnings'
+  | 'textWarnings'
+  | 'customizing'
+  | 'customizations'
+  | 'selectedAccounts'
+>;
+
+const networksOf = (failure: MediaFailure) =>
+  typeof failure === 'string' ? [failure] : (Object.keys(failure) as Network[]);
+
+/** Groups, events and locations get a simpler post than pages and profiles. */
+function facebookFallbacks({ customizations: { facebook }, selectedAccounts }: MessageSources): TextKey[] {
+  const hasGroup = selectedAccounts.some(
+    ({ provider, type }) => provider === 'facebook' && type !== 'fb_page' && type !== 'fb_profile',
+  );
+  if (!hasGroup || !facebook) return [];
+  return [
+    facebook.details?.type === 'reel' && AppStrings.NEW_POST_REEL_WILL_BE_POSTED_AS_VIDEO,
+    facebook.details?.type === 'story' && AppStrings.NEW_POST_STORY_WILL_BE_POSTED_AS_NORMAL_POST,
+    facebook.type === 'carousel' && AppStrings.NEW_POST_ONLY_FIRST_LINK_FB,
+  ].filter(key => key !== false);
+}
+
+/** What stands above the editor of the version `page`: its own network's while customizing, else everything. */
+export function messagesOf(post: MessageSources, page: Provider, translate: Translate): Message[] {
+  const { customizations: versions, mediaFailures } = post;
+  const isOwn = (provider: Provider) => !post.customizing || provider === page;
+  const translated = (keys: (TextKey | undefined)[]) => keys.flatMap(key => (key ? translate(key) : []));
+
+  const refusals = (post.failures ?? [])
+    .filter(({ provider }) => isOwn(provider))
+    .map(({ account_name, message }) => (account_name ? `${account_name}: ${message}` : message));
+
+  const unusableMedia = [...new Set(mediaFailures.flatMap(networksOf))]
+    .filter(isOwn)
+    .map(network => getMediaFailure(mediaFailures, network, versions[network]?.type, versions[network]?.details)?.key);
+
+  const droppedMedia = post.mediaWarnings
+    .filter(isOwn)
+    .map(network => mediaWarningMessage(network, versions[page]?.type));
+
+  const cutTexts = post.textWarnings
+    .filter(isOwn)
+    .map(key => `${humanizeSocialNetworkName(key)}: ${translate(AppStrings.NEW_POST_TEXT_WILL_BE_TRUNCATED)}`);
+
+  const errors = [...refusals, ...translated(unusableMedia)];
+  const fallbacks = page === 'facebook' ? facebookFallbacks(post) : [];
+  const warnings = [...translated(droppedMedia), ...cutTexts, ...translated(fallbacks)];
+  return [
+    ...errors.filter(Boolean).map((text): Message => ({ type: 'error', text })),
+    ...warnings.map((text): Message => ({ type: 'warning', text })),
+  ];
+}
+
+/** The mark on a network's logo. A warning covers a failure. */
+export function badgeOf(post: MessageSources, network: Network): Message['type'] | undefined {
+  const { type, details } = post.customizations[network] ?? {};
+  if (getMediaWarning(post.mediaWarnings, network, type) || post.textWarnings.includes(network)) return 'warning';
+  const isRefused = post.failures?.some(({ provider }) => provider === network);
+  return isRefused || getMediaFailure(post.mediaFailures, network, type, details) ? 'error' : undefined;
+}

@@ -1,0 +1,32 @@
+import { useEffect, useRef } from 'react';
+import { useAppDispatch, useAppSelector, type RootState } from '@/core/hooks';
+import { newPostUpdateDetailsType } from '@/features/composer-state';
+import { charLimit } from '@/foundation/tables/limits';
+import { getTwitterOrMastodonTextLength, markupToPlainText } from '@/foundation/text';
+
+/** The kind that the length of X's text calls for, where its version has another. */
+function getMissingKind({ newPost: { customizingProvider, selectedAccounts, customizations } }: RootState) {
+  const { twitter } = customizations;
+  const isPremium = selectedAccounts.some(({ type, premium }) => type === 'twitter' && premium);
+  if (customizingProvider !== 'twitter' || !twitter || !isPremium) return undefined;
+
+  const isLong =
+    getTwitterOrMastodonTextLength('twitter', markupToPlainText(twitter.text), customizations) > charLimit().twitter;
+  if (isLong === (twitter.details?.type === 'long_post')) return undefined;
+  return isLong ? 'long_post' : 'post';
+}
+
+/** Switches a premium account between post and long post by the text's length. Gives the function that ends this. */
+export function useAutomaticLongPost() {
+  const dispatch = useAppDispatch();
+  const kind = useAppSelector(getMissingKind);
+  const isChosenByHand = useRef(false);
+
+  useEffect(() => {
+    if (kind && !isChosenByHand.current) dispatch(newPostUpdateDetailsType(kind, 'twitter'));
+  }, [dispatch, kind]);
+
+  return () => {
+    isChosenByHand.current = true;
+  };
+}

@@ -1,0 +1,59 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { Media, tileSize } from '@/features/composer-media';
+import { getVersion, newPostChangeMediaOrder, newPostSetMediaRemove } from '@/features/composer-state';
+import type { Provider, VersionMedia } from '@/foundation/records';
+import { spacing } from '@/foundation/theme';
+import { AppStrings, useTranslation } from '@/i18n';
+import { ReorderStrip } from '@/kit/reorder';
+import { BackgroundTile } from './BackgroundTile';
+import { isVertical, tilesOf } from './tiles';
+
+/** A version's media in the order of the post. */
+export function MediaListContainer({ provider, isDraft }: { provider: Provider; isDraft?: boolean }) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const { translate } = useTranslation();
+  const medias = useAppSelector(state => getVersion(state, provider).media) ?? [];
+  const isUpright = useAppSelector(state => isVertical(provider, getVersion(state, provider)));
+  const background = useAppSelector(state => getVersion(state, provider).details?.text_format_preset_id);
+
+  if (provider === 'facebook' && background) return <BackgroundTile presetId={background} />;
+  if (medias.length === 0 && !isDraft) return null;
+
+  const open = (item: VersionMedia) => {
+    const media = medias.filter(other => other.id !== undefined);
+    const initialMediaIndex = media.findIndex(other => other === item);
+    navigation.navigate('MediaCollectionScreen', { media, initialMediaIndex });
+  };
+
+  const move = (from: number, to: number) => {
+    const order = [...medias];
+    order.splice(to, 0, ...order.splice(from, 1));
+    dispatch(newPostChangeMediaOrder(order));
+  };
+
+  return (
+    <ReorderStrip
+      items={tilesOf(medias)}
+      keyOf={({ key }) => key}
+      nameOf={(_tile, index) => translate(AppStrings.APP_MEDIUM_NUMBER, { number: index + 1 })}
+      canDrag={({ item }) => item.type === 'photo'}
+      onMove={move}
+      height={tileSize(isUpright).height}
+      contentContainerStyle={styles.strip}
+      renderItem={({ item }, index) => (
+        <Media
+          media={item}
+          index={index}
+          isVertical={isUpright}
+          onMediaPress={() => open(item)}
+          onMediaRemove={() => dispatch(newPostSetMediaRemove(item))}
+        />
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ strip: { paddingHorizontal: spacing.xl } });

@@ -1,0 +1,27 @@
+import type { Provider, Version, VersionMedia } from '@/foundation/records';
+
+/** Whether the network shows the version's media upright, so that the tiles do too. */
+export function isVertical(provider: Provider, { type, details }: Version): boolean {
+  const kind = details?.type;
+  switch (provider) {
+    case 'instagram':
+      return kind === 'reel' || kind === 'story' || type === 'video';
+    case 'youtube':
+      return kind === 'short';
+    case 'facebook':
+      return kind === 'reel' || kind === 'story';
+    default:
+      return provider === 'pinterest' || provider === 'tiktok';
+  }
+}
+
+/** A key lasts through the item's upload and its moves. One picture can be in a post twice. */
+export function tilesOf(medias: readonly VersionMedia[]) {
+  const counts = new Map<string, number>();
+  return medias.map(item => {
+    const name = item.uploadInfo?.uploadId ?? String(item.id);
+    const count = counts.get(name) ?? 0;
+    counts.set(name, count + 1);
+    return { item, key: `${name} ${count}` };
+  });
+}

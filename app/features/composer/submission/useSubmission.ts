@@ -1,0 +1,58 @@
+import { useEffect, useRef, useState } from 'react';
+import { useAppDispatch, type AppThunk } from '@/core/hooks';
+import { failed, firstError } from '@/core/request';
+import { getEditedVersion, submitPost } from '@/features/composer-state';
+import { showError } from '@/foundation/banners';
+import type { Bulk } from '@/foundation/records';
+import type { PostAction } from '@/foundation/tables/postActions';
+
+const OUTCOME_DURATION = 3000;
+
+/** What the progress card shows. */
+interface Progress {
+  postAction: PostAction;
+  loading: boolean;
+  failures: boolean;
+  isStory: boolean;
+  isTikTok: boolean;
+  hasReminder: boolean;
+}
+
+/** Read at the start, since a success empties the versions. */
+const kindOfPost = (): AppThunk<Pick<Progress, 'isStory' | 'isTikTok' | 'hasReminder'>> => (_dispatch, getState) => {
+  const { selectedProviders, customizations } = getState().newPost;
+  return {
+    isStory: selectedProviders.length === 1 && customizations.instagram?.details?.type === 'story',
+    isTikTok: selectedProviders.includes('tiktok'),
+    hasReminder: Boolean(getEditedVersion(getState()).details?.reminder),
+  };
+};
+
+/** Sends one post at a time. `progress` stands from then until a little after the answer. */
+export function useSubmission() {
+  const dispatch = useAppDispatch();
+  const [progress, setProgress] = useState<Progress>();
+  const isSending = useRef(false);
+
+  const isAnswered = progress?.loading === false;
+  useEffect(() => {
+    if (!isAnswered) return undefined;
+    const timer = setTimeout(() => setProgress(undefined), OUTCOME_DURATION);
+    return () => clearTimeout(timer);
+  }, [isAnswered]);
+
+  async function createPost(bulk: Bulk, postAction: PostAction) {
+    if (isSending.current) return;
+    isSending.current = true;
+    const kind = { postAction, ...dispatch(kindOfPost()) };
+    setProgress({ ...kind, loading: true, failures: false });
+
+    const { result, failures } = await dispatch(submitPost(bulk));
+    isSending.current = false;
+    if (failed(result)) showError(firstError(result));
+    // A dropped call has no outcome to show.
+    setProgress(result && { ...kind, loading: false, failures: failed(result) || failures.length > 0 });
+  }
+
+  return { progress, createPost };
+}
