@@ -4,12 +4,20 @@ import { pictureUrl } from '../pictures';
 import { cycle } from '../seed/random';
 import { stateOf, type Db } from '../state/db';
 
+const endings = [
+  'Some places stay with you long after the trip is over. Where will you go next? ✨',
+  'Pack light, leave early and let the day surprise you. #slowtravel',
+  'We tried it ourselves, and we would do it all over again.',
+];
+
 const writers = {
-  complete: (prompt: string) => [
-    `${prompt} Some places stay with you long after the trip is over. Where will you go next? ✨`,
-    `${prompt} Pack light, leave early and let the day surprise you. #slowtravel`,
-    `${prompt} We tried it ourselves, and we would do it all over again.`,
+  free: () => [
+    'The best views come after the quietest roads. Find yours this weekend. #slowtravel #weekendtrip',
+    'New season, new stories. Come and see what we have been working on! 🌄',
+    'Three days, one backpack and no alarm clock. Who would you take along?',
   ],
+  // The app appends it directly to the prompt.
+  complete: (prompt: string) => endings.map(ending => (/\S$/.test(prompt) ? ` ${ending}` : ending)),
   reply: () => [
     'Thank you so much! We are glad you like it. 💙',
     'What a lovely thing to say. Tell us when you go!',
@@ -33,8 +41,8 @@ export const aiRoutes = [
       },
     },
     ({ db, body }) => {
-      const texts = writers[body.mode ?? 'complete'](body.prompt.trim());
-      return { text: cycle(texts, turnsOf(db).taken++).trim() };
+      const texts = writers[body.mode ?? 'free'](body.prompt);
+      return { text: cycle(texts, turnsOf(db).taken++) };
     },
   ),
 

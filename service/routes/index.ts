@@ -4,12 +4,14 @@ import { authorizationRoutes } from './authorization';
 import { calendarRoutes } from './calendar';
 import { composerRoutes } from './composer';
 import { connectionRoutes } from './connections';
+import { hashtagRoutes } from './hashtags';
 import { jobRoutes } from './jobs';
 import { labelRoutes } from './labels';
 import { linkRoutes } from './links';
 import { mediaRoutes } from './media';
 import { locationRoutes } from './locations';
 import { memberRoutes } from './members';
+import { mentionRoutes } from './mentions';
 import { noteRoutes } from './notes';
 import { pageRoutes } from './pages';
 import { pictureRoutes } from './pictures';
@@ -30,12 +32,14 @@ export const routes = [
   ...calendarRoutes,
   ...composerRoutes,
   ...connectionRoutes,
+  ...hashtagRoutes,
   ...jobRoutes,
   ...labelRoutes,
   ...linkRoutes,
   ...mediaRoutes,
   ...locationRoutes,
   ...memberRoutes,
+  ...mentionRoutes,
   ...noteRoutes,
   ...pageRoutes,
   ...pictureRoutes,

@@ -4,7 +4,7 @@ import type { Account, Media, MemberUser, Members, Person, Post, UserProfile, Wo
 import type { Db, MediaRow, MemberRow, PostRow, UserRow, WorkspaceRow } from './db';
 import { accountsOf, mayPost, memberOf, requiresTwoFactor } from './rights';
 
-const showPerson = ({ id, name, picture }: UserRow): Person => ({ id, name, picture });
+export const showPerson = ({ id, name, picture }: UserRow): Person => ({ id, name, picture });
 
 export function showProfile(db: Db, user: UserRow): UserProfile {
   const { email, workspace, persona, referred_by, open_ai_key, unconfirmed_email, unread_notifications } = user;
