@@ -7,6 +7,12 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 );
 jest.mock('react-native-keyboard-controller', () => jest.requireActual('react-native-keyboard-controller/jest'));
 
+// Its player is a native class, which it extends on import.
+jest.mock('expo-video', () => {
+  const player = { play() {}, pause() {} };
+  return { useVideoPlayer: () => player, VideoView: 'VideoView' };
+});
+
 // The native side of the coloured field, which runs its parser in a runtime of its own.
 Object.assign(globalThis, {
   jsi_setMarkdownRuntime() {},
