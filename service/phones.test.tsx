@@ -35,6 +35,8 @@ require('@shopify/flash-list/jestSetup');
 /** A route whose screen needs parameters gets its line here. */
 function sampleParams(): Partial<AppRoutes> {
   const [account] = store.getState().accounts.accounts;
+  const video = { id: 1, type: 'video', path: `${baseUrl}/clips/fjord.mp4`, caption: 'A fjord' } as const;
+  const photo = { id: 2, type: 'photo', path: `${service.url}/uploads/ai/1.jpg` } as const;
   return {
     AccountProfileScreen: account && { account },
     AccountReauthorization: { accountId: String(account?.id), code: 'code' },
@@ -42,8 +44,11 @@ function sampleParams(): Partial<AppRoutes> {
     AddNewAccountScreen: { type: 'facebook', code: 'code' },
     AppUpdate: { isOptionalUpdate: true },
     EmailConfirmationScreen: { email: cast.unconfirmed.email },
+    MediaCollectionScreen: { media: [photo, video, photo], initialMediaIndex: 1 },
+    MediaLibraryDetailsScreen: { media: video },
     MustEnableTwoFAScreen: { mustEnable: true, showsBackupCodes: true },
     NotificationSettingsScreen: { type: 'push', sections: notificationSettingsSections, title: 'Push' },
+    PhotoEditorScreen: { media: photo, index: 0 },
     TwoFAScreen: { email: cast.twoFactor.email, password, deviceId: 'phone' },
   };
 }

@@ -16,7 +16,7 @@ export const helpUrl = withoutEndSlash(settings.HELP_URL || `${webSiteUrl}/help`
 /** A bare host, or one with its own "ws://" or "wss://". */
 export const ACTION_CABLE_URL = withoutEndSlash(settings.ACTION_CABLE_URL || baseUrl.replace(/^http/, 'ws'));
 
-export const { USER_AGENT, RECAPTCHA_SITE_KEY, GIPHY_API_KEY, UNSPLASH_ACCESS_KEY } = settings;
+export const { USER_AGENT, RECAPTCHA_SITE_KEY } = settings;
 export const sentryDSN = settings.SENTRY_DSN;
 export const fbAppId = production ? settings.FACEBOOK_APP_ID : settings.FACEBOOK_TEST_APP_ID;
 
@@ -58,6 +58,7 @@ export const externalLinks = {
   installKavori: (groupId: string | number) =>
     `https://www.facebook.com/groups/${encodeURIComponent(groupId)}/apps/store`,
   helpCenter: helpUrl,
+  mediaDownloader: `${webSiteUrl}/tools/media-downloader`,
   kavoriBlog: `${webSiteUrl}/blog`,
   termsOfService: links.terms,
   privacyPolicy: links.privacy,
@@ -74,6 +75,13 @@ export const outsidePages = {
   tiktokBrandedContent: settings.TIKTOK_BRANDED_CONTENT_URL || article('tiktok-branded-content'),
   tiktokMusicUsage: settings.TIKTOK_MUSIC_USAGE_URL || article('tiktok-music-usage'),
 };
+
+/** Without a key the local service plays the outside one, and takes any key. A production build never asks it. */
+const outsideService = (key: string, url: string, standIn: string) =>
+  production || key ? { url, key } : { url: `${baseUrl}/${standIn}`, key: 'local' };
+
+export const giphy = outsideService(settings.GIPHY_API_KEY, 'https://api.giphy.com/v1', 'giphy/v1');
+export const unsplash = outsideService(settings.UNSPLASH_ACCESS_KEY, 'https://api.unsplash.com', 'unsplash');
 
 export const youtubeUrl = 'https://www.youtube.com';
 export const blueskyAppPasswordsUrl = 'https://bsky.app/settings/app-passwords';

@@ -37,7 +37,7 @@ const modalRoutes = {
     () => import('@/features/post-details/screens/CommentOverviewScreen'),
     AppStrings.NAVIGATION_COMMENT_OVERVIEW,
   ),
-  MediaCollectionScreen: lazyRoute(() => import('@/features/media-library/screens/MediaCollectionScreen')),
+  MediaCollectionScreen: lazyRoute(() => import('@/features/media-library/viewer/MediaCollectionScreen')),
   SocialAccountsScreen: lazyRoute(
     () => import('@/features/composer/accounts/SocialAccountsScreen'),
     AppStrings.NAVIGATION_ACCOUNTS,
@@ -79,7 +79,7 @@ const modalRoutes = {
     AppStrings.NAVIGATION_POST_REMINDER,
   ),
   MediaLibraryDetailsScreen: lazyRoute(
-    () => import('@/features/media-library/screens/MediaLibraryDetails'),
+    () => import('@/features/media-library/details/MediaLibraryDetails'),
     AppStrings.NAVIGATION_MEDIA_DETAILS,
   ),
   AppUpdate: { screen: AppUpdate },
@@ -155,7 +155,7 @@ const cardRoutes = {
     () => import('@/features/home/screens/NewDraftScreen'),
     AppStrings.NAVIGATION_CREATE_DRAFT_IDEA,
   ),
-  PhotoEditorScreen: lazyRoute(() => import('@/features/media-library/screens/PhotoEditor')),
+  PhotoEditorScreen: lazyRoute(() => import('@/features/media-library/editor/PhotoEditor')),
   ToolsNavigation: lazyRoute(() => import('@/features/tools/ToolsNavigation')),
 } satisfies Partial<RouteTable<RootStackRoutes>>;
 

@@ -9,7 +9,10 @@ const painters = { landscape: drawLandscape, person: drawPerson, emblem: drawEmb
 export type Motif = keyof typeof painters;
 export const motifs = Object.keys(painters) as Motif[];
 
-/** The address of a drawn picture. The same name gives the same picture at every size. */
+/**
+ * The address of a drawn picture. The same name gives the same picture at every size. A landscape whose name ends in a
+ * colour, as "#2f7fd6", is drawn in it.
+ */
 export const pictureUrl = (db: Db, motif: Motif, name: string, width = 160, height = width) =>
   `${db.origin}/pictures/${motif}/${encodeURIComponent(name)}/${width}x${height}.png`;
 
@@ -21,7 +24,8 @@ export function drawPicture(motif: Motif, name: string, width: number, height: n
   const known = drawn.get(key);
   if (known) return known;
   const canvas = new Canvas(width, height);
-  painters[motif](canvas, randomFrom(name));
+  const tone = /#([\da-f]{6})$/.exec(name)?.[1];
+  painters[motif](canvas, randomFrom(name), tone ? parseInt(tone, 16) : undefined);
   const png = canvas.png();
   if (drawn.size >= keptAtMost) drawn.clear();
   drawn.set(key, png);

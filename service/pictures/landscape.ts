@@ -65,8 +65,16 @@ function drawLake(canvas: Canvas, shore: number, water: Color) {
   }
 }
 
-export function drawLandscape(canvas: Canvas, random: Random) {
-  const { sky, horizon, sun, far, near } = random.pick(moods);
+const moodIn = (tone: Color) => ({
+  sky: tone,
+  horizon: mix(tone, 0xffffff, 0.7),
+  sun: 0xffffff,
+  far: mix(tone, 0xffffff, 0.25),
+  near: mix(tone, 0x000000, 0.75),
+});
+
+export function drawLandscape(canvas: Canvas, random: Random, tone?: Color) {
+  const { sky, horizon, sun, far, near } = tone === undefined ? random.pick(moods) : moodIn(tone);
   const aspect = canvas.width / canvas.height;
   canvas.blend(sky, horizon, 0.55);
   canvas.shine(random.between(0.2, 0.8), random.between(0.2, 0.36), random.between(0.04, 0.075), sun);

@@ -42,7 +42,9 @@ test('an item is marked, renamed with a new label, and deleted', async () => {
   await dispatch(library.mediaLibraryAddFavorites([item]));
   expect((await load({ source: 'favorites' })).media[0]?.id).toBe(item.id);
 
-  expect(firstError(await dispatch(library.saveMediaChanges(item.id, ' ', '', [])))).toBe("Name can't be blank.");
+  expect(firstError(await dispatch(library.saveMediaChanges(item.id, 'a'.repeat(256), '', [])))).toMatch(
+    /^Name is longer/,
+  );
   await dispatch(library.saveMediaChanges(item.id, 'Cover', '', [{ name: 'Covers', color: '#112233' }]));
   const labels = [first(workspace().labels, ({ name }) => name === 'Covers').id];
   expect(await load({ labels })).toMatchObject({ total: 1, media: [{ id: item.id, name: 'Cover' }] });

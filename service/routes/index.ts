@@ -5,6 +5,7 @@ import { calendarRoutes } from './calendar';
 import { composerRoutes } from './composer';
 import { connectionRoutes } from './connections';
 import { hashtagRoutes } from './hashtags';
+import { gifRoutes } from './gifs';
 import { jobRoutes } from './jobs';
 import { labelRoutes } from './labels';
 import { linkRoutes } from './links';
@@ -21,6 +22,7 @@ import { notificationRoutes } from './notifications';
 import { previewRoutes } from './preview';
 import { profileRoutes } from './profile';
 import { sessionRoutes } from './session';
+import { stockPhotoRoutes } from './stockPhotos';
 import { twoFactorRoutes } from './twoFactor';
 import { uploadRoutes } from './uploads';
 import { workspaceRoutes } from './workspaces';
@@ -33,6 +35,7 @@ export const routes = [
   ...composerRoutes,
   ...connectionRoutes,
   ...hashtagRoutes,
+  ...gifRoutes,
   ...jobRoutes,
   ...labelRoutes,
   ...linkRoutes,
@@ -49,6 +52,7 @@ export const routes = [
   ...previewRoutes,
   ...profileRoutes,
   ...sessionRoutes,
+  ...stockPhotoRoutes,
   ...twoFactorRoutes,
   ...uploadRoutes,
   ...workspaceRoutes,

@@ -1,14 +1,16 @@
 import type { Id, Media } from '@/foundation/records';
 
 import { is } from '../http/is';
-import { find } from '../http/reply';
-import { route } from '../http/route';
-import type { MediaRow, WorkspaceRow } from '../state/db';
+import { find, refuse, Reply } from '../http/reply';
+import { route, type Incoming } from '../http/route';
+import { createRouter } from '../http/router';
+import type { Db, MediaRow, WorkspaceRow } from '../state/db';
 import { startJob } from '../state/jobs';
 import { labelFor, sentLabel } from '../state/labels';
-import { addMediaFromUrl } from '../state/media';
+import { addMedia, addMediaFromUrl, copyMedia } from '../state/media';
 import { demand, mayPost } from '../state/rights';
 import { showMedia } from '../state/show';
+import { pictureRoutes } from './pictures';
 
 const pageSize = 20;
 const ids = is.list(is.id);
@@ -21,6 +23,20 @@ const among = (media: MediaRow[], wanted: Id[]) => media.filter(({ id }) => want
 
 const isIn = (medium: MediaRow, source = '') =>
   source === 'favorites' ? medium.favorite : (medium.source ?? '') === source;
+
+const findPicture = createRouter(pictureRoutes);
+
+/** What the static host has at an address. Nothing is ever fetched from another host. */
+function pictureAt(db: Db, url: string) {
+  const match = url.startsWith(`${db.origin}/`) ? findPicture('GET', new URL(url).pathname) : undefined;
+  const asked: Omit<Incoming, 'params'> = { db, query: {}, body: {}, bytes: Buffer.alloc(0), header: () => undefined };
+  const reply = match?.route.answer({ ...asked, params: match.params });
+  const type = reply instanceof Reply ? reply.headers['content-type'] : undefined;
+  if (!(reply instanceof Reply) || !type?.startsWith('image/')) refuse(422, 'No picture was found at this address.');
+  return { type, bytes: reply.body as Buffer };
+}
+
+const imageDataUri = /^data:(image\/(?:png|jpeg|webp));base64,/;
 
 export const mediaRoutes = [
   route.workspace(
@@ -72,7 +88,7 @@ export const mediaRoutes = [
     {
       body: {
         media: is.record({
-          name: is.upTo(255),
+          name: is.where(is.text, name => name.length <= 255, 'is longer than 255 characters'),
           caption: is.text,
           labels: is.list(sentLabel),
         }),
@@ -110,6 +126,34 @@ export const mediaRoutes = [
           return medium ? showMedia(medium) : { error: 'No photo, video or GIF was found at this address.' };
         }),
       }));
+    },
+  ),
+
+  route.workspace(
+    'POST /api/v1/media/from-library',
+    { body: { media: is.list(is.record({ url: is.filled })) } },
+    ({ db, workspace, body }): Media[] =>
+      body.media.map(({ url }) => {
+        const original = libraryOf(workspace).find(({ path }) => path === url) ?? refuse(404, 'Media not found.');
+        return showMedia(copyMedia(db, workspace, original));
+      }),
+  ),
+
+  route.workspace('POST /api/v1/media/url_to_data_uri', { body: { url: is.filled } }, ({ db, body }) => {
+    const { type, bytes } = pictureAt(db, body.url);
+    return { data: `data:${type};base64,${bytes.toString('base64')}` };
+  }),
+
+  route.workspace(
+    'POST /api/v1/media/upload_data_uri',
+    { body: { data: is.matching(imageDataUri, 'must be an image') } },
+    ({ db, workspace, member, body: { data } }): Media => {
+      demand(mayPost(member));
+      const [head = '', fileType = ''] = imageDataUri.exec(data) ?? [];
+      const bytes = Buffer.from(data.slice(head.length), 'base64');
+      return showMedia(
+        addMedia(db, workspace, { name: 'Edited photo', type: 'photo', fileType, bytes, inLibrary: false }),
+      );
     },
   ),
 ];

@@ -34,5 +34,6 @@ export const pageRoutes = [
   route.open('GET /notifications/:id', {}, () => titled('Notification')),
   route.open('GET /privacy', {}, () => titled('Privacy policy')),
   route.open('GET /terms', {}, () => titled('Terms of service')),
+  route.open('GET /tools/media-downloader', {}, () => titled('Media downloader')),
   route.open('GET /users/password/new', {}, () => titled('Forgot your password?')),
 ];

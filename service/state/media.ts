@@ -3,6 +3,7 @@ import type { Media, MediaType } from '@/foundation/records';
 import { pictureUrl } from '../pictures';
 import type { Db, MediaRow, WorkspaceRow } from './db';
 import { storeFile } from './files';
+import { stockPhotoAt } from './stockPhotos';
 import { iso } from './time';
 
 /** Where the networks take a medium of this type and shape. */
@@ -92,6 +93,19 @@ export function addMediaFromUrl(
     video: { path: `${db.origin}/clips/fjord.mp4`, width: 640, height: 360 },
     gif: { path: `${db.origin}/clips/valley.gif`, width: 240, height: 180 },
   };
-  const file = address.origin === db.origin ? { path: url } : standIns[type];
-  return register(db, workspace, { ...given, name, type, ...file });
+  const file = address.origin === db.origin ? ownFileAt(db, address) : standIns[type];
+  return file && register(db, workspace, { ...given, name, type, ...file });
+}
+
+function ownFileAt(db: Db, address: URL) {
+  if (address.pathname.startsWith('/unsplash/')) return stockPhotoAt(db, address);
+  const [, width, height] = /\/(\d+)x(\d+)\.\w+$/.exec(address.pathname) ?? [];
+  return { path: address.href, ...(width && { width: Number(width), height: Number(height) }) };
+}
+
+/** The same file under a new id, outside the library. */
+export function copyMedia(db: Db, workspace: WorkspaceRow, original: MediaRow) {
+  const copy = { ...original, id: db.nextId(), inLibrary: false, labels: [], favorite: false };
+  workspace.media.push(copy);
+  return copy;
 }

@@ -110,4 +110,6 @@ export const mediaLibrarySetMediaUpload = (response: UploadedMedia, uploadInfo: 
 export const mediaLibrarySetMediaUploadError = (uploadInfo: UploadInfo) =>
   localAction(types.MEDIA_LIBRARY_MEDIA_ERROR, { uploadInfo });
 
-export const resetMediaLibrary = () => localAction(types.RESET_MEDIA_LIBRARY);
+/** A picker's library says here that it takes the slice over from the Media tab, and that it gives it back. */
+export const resetMediaLibrary = (handOver: { isPickerOpen?: boolean } = {}) =>
+  localAction(types.RESET_MEDIA_LIBRARY, handOver);

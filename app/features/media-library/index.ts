@@ -1,4 +1,5 @@
 export { generateMediaFromUrl } from './actions';
+export { addDownloadedMediaToPost } from './addDownloadedMediaToPost';
 export { FilePicker, type FilePickerProps } from './picker/FilePicker';
 export { PhotoChangeComponent } from './picker/PhotoChangeComponent';
 export { PicturePicker } from './picker/PicturePicker';

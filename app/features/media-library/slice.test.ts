@@ -1,7 +1,11 @@
+import { getLabelsForType } from '@/core/actions/labels';
 import { exchange, launchSignedIn, switchWorkspace, type TestApp } from '@/core/testing';
+import { newPostClear } from '@/features/composer-state';
+import { currentBanner, hideBanner } from '@/foundation/banners';
 import type { Media, UploadInfo } from '@/foundation/records';
 import type { MediaLibrarySource } from '@/foundation/tables/mediaLibrary';
 import * as actions from './actions';
+import { addDownloadedMediaToPost } from './addDownloadedMediaToPost';
 import { mediaFromUrlOutcome } from './sortOutMedia';
 
 let app: TestApp;
@@ -70,15 +74,26 @@ test('an item is unselected by its id, whatever its source', () => {
   expect(library().selectedMedias.map(({ id }) => id)).toEqual([1, 3]);
 });
 
-test('a saved item changes in every source; a deletion names the sources to load again', async () => {
+test('a saved item changes in every source, and a deleted one leaves them all', async () => {
   await load(null, [2, 1]);
-  await load('favorites', [1]);
+  await load('favorites', [2, 1]);
+  await load('canva', [3]);
   await exchange(app, app.dispatch(actions.saveMediaChanges(1, 'New', '', [])), item(1, { name: 'New' }));
-  expect([entry()?.media[1]?.name, entry('favorites')?.media[0]?.name]).toEqual(['New', 'New']);
+  expect([entry()?.media[1]?.name, entry('favorites')?.media[1]?.name]).toEqual(['New', 'New']);
 
-  const doomed = [1, 2].map(id => ({ ...item(id), source: 'favorites' as const }));
-  await exchange(app, app.dispatch(actions.mediaLibraryDeleteMedia(doomed)));
+  const doomed = [1, 2].map(id => ({ ...item(id), source: null }));
+  await exchange(app, app.dispatch(actions.mediaLibraryDeleteMedia(doomed)), { deleted_ids: [1] });
+  expect([tiles(), tiles('favorites'), entry('favorites')?.total]).toEqual([[2], [2], 1]);
   expect(library().mediaSourcesToBeRefreshed).toEqual([null, 'favorites']);
+});
+
+test('a chosen label that the media no longer have stops filtering', async () => {
+  const answer = (type: 'post' | 'medium', id: number) =>
+    exchange(app, app.dispatch(getLabelsForType(type)), { type, data: [{ id, name: 'A', color: '#000000' }] });
+  app.dispatch(actions.mediaLibrarySelectedLabelsChange([7, 8]));
+  await answer('post', 7);
+  await answer('medium', 8);
+  expect(library().selectedLabels).toEqual([8]);
 });
 
 describe('favourites', () => {
@@ -122,15 +137,35 @@ describe('uploads', () => {
     report('a', 99);
     report('c', 100, { failed: true });
     app.dispatch(actions.addMediaInLibrary([item(4), item(5)]));
-    expect([tiles(), entry()?.total]).toEqual([[4, 5, 1, 2, 3], 3]);
+    expect([tiles(), entry()?.total]).toEqual([[4, 5, 1, 2, 3], 5]);
     expect(entry()?.media.at(-1)?.uploadInfo?.uploaded).toBe(true);
   });
 
-  test('progress brings back a placeholder that a reload has dropped', async () => {
+  test('a placeholder outlasts a reload, also one that brings its record', async () => {
     start('a');
+    await load(null, [2, 1]);
+    expect(tiles()).toEqual(['a 0%', 2, 1]);
+    finish('a', item(2));
+    expect([tiles(), entry()?.total, library().mediaSourcesToBeRefreshed]).toEqual([[2, 1], 2, undefined]);
+  });
+
+  test('progress brings back a placeholder that a reset has dropped', async () => {
+    start('a');
+    app.dispatch(actions.resetMediaLibrary());
     await load(null, [1]);
     report('a', 50);
     expect(tiles()).toEqual(['a 50%', 1]);
+  });
+
+  test.each<[string, () => unknown]>([
+    ['its placeholder is gone', () => app.dispatch(actions.resetMediaLibrary()) && load(null, [1])],
+    ['a page is on its way', () => void ask(null)],
+    ['a search has begun', () => app.dispatch(actions.mediaLibrarySearchTextChange('fjord'))],
+  ])('My media loads again at the end of an upload when %s', async (_name, meanwhile) => {
+    start('a');
+    await meanwhile();
+    finish('a', item(2));
+    expect(library().mediaSourcesToBeRefreshed).toEqual([null]);
   });
 
   test('a switch empties the library, and uploads of the old workspace stay out of it', async () => {
@@ -156,22 +191,53 @@ describe('media from addresses', () => {
       actions.generateMediaFromUrl({ media: [{ url: 'a' }], type: 'single', directUpload: false, inLibrary: false }),
     );
 
+  const complete = (...payload: object[]) => ({ status: 'complete', payload });
+
   test.each([
-    [{ status: 'complete', payload: [item(1), { error: 'Private' }, item(2)] }, [1, 2], 'Private'],
-    [{ status: 'complete', payload: [item(1)], data: { errors: ['One failed'] } }, [1], 'One failed'],
-    [{ status: 'complete', payload: [] }, [], general],
-    [{ status: 'failed' }, [], general],
-  ])('the job %j', async (job, ids, error) => {
-    const result = fetchMedia();
+    [complete(item(1), { error: 'Private' }, item(2)), [1, 2], false, 'Private', 'Private'],
+    [complete({ error: 'Private' }, item(2)), [2], true, 'Private', 'Private'],
+    [{ ...complete(item(1)), data: { errors: ['One failed'] } }, [1], true, 'One failed', 'Own'],
+    [complete(), [], true, general, 'Own'],
+    [{ status: 'failed' }, [], true, general, 'Own'],
+  ])('the job %j', async (job, ids, isRefused, error, errorBesideOwnText) => {
+    const call = fetchMedia();
     await exchange(app, Promise.resolve(), { job_id: 'j' });
     expect(library().mediaFromUrlLoading).toBe(true);
-    expect(mediaFromUrlOutcome(await exchange(app, result, job))).toEqual({ media: ids.map(id => item(id)), error });
+    const result = await exchange(app, call, job);
+    expect(mediaFromUrlOutcome(result)).toEqual({ media: ids.map(id => item(id)), isRefused, error });
+    expect(mediaFromUrlOutcome(result, 'Own').error).toBe(errorBesideOwnText);
     expect(library().mediaFromUrlLoading).toBe(false);
   });
 
   test('a direct answer, and a refusal', async () => {
-    expect(mediaFromUrlOutcome(await exchange(app, fetchMedia(), [item(1)]))).toEqual({ media: [item(1)] });
+    const direct = await exchange(app, fetchMedia(), [item(1)]);
+    expect(mediaFromUrlOutcome(direct)).toEqual({ media: [item(1)], isRefused: false });
     const refused = await exchange(app, fetchMedia(), { errors: ['No'] }, { status: 422 });
-    expect(mediaFromUrlOutcome(refused)).toEqual({ media: [], error: 'No' });
+    expect(mediaFromUrlOutcome(refused)).toEqual({ media: [], isRefused: true, error: 'No' });
+  });
+});
+
+describe('downloaded media', () => {
+  const add = () => app.dispatch(addDownloadedMediaToPost([{ originalMedia: { path: 'a', type: 'photo' } }]));
+  const inPost = () => app.state().newPost.customizations.default?.media?.map(({ id }) => id) ?? [];
+  afterEach(hideBanner);
+
+  test.each([
+    [
+      [{ error: 'Gone' }, item(1), { error: 'Private' }],
+      [1],
+      "• Some medias couldn't be processed\n• Gone\n• Private\n",
+    ],
+    [[item(1), item(2)], [1, 2], undefined],
+    [[], [], 'Something went wrong. Please try again.'],
+  ])('the answer %j', async (answer, ids, message) => {
+    expect(await exchange(app, add(), answer)).toBe(ids.length > 0);
+    expect([inPost(), currentBanner.get()?.message]).toEqual([ids, message]);
+  });
+
+  test('stay out of the next post', async () => {
+    const added = add();
+    app.dispatch(newPostClear());
+    expect([await exchange(app, added, [item(1)]), inPost()]).toEqual([false, []]);
   });
 });

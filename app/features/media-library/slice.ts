@@ -1,8 +1,10 @@
 import type { Draft } from '@reduxjs/toolkit';
+import type { getLabelsForType } from '@/core/actions/labels';
 import * as types from '@/core/actionTypes';
 import { sliceReducer, type Rules } from '@/core/store/sliceReducer';
 import type { Id, Media, UploadInfo, VersionMedia } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
+import { labelsType } from '@/foundation/tables/labels';
 import {
   defaultMediaLibraryFilters,
   mediaLibrarySource,
@@ -10,10 +12,12 @@ import {
   type MediaLibrarySource,
 } from '@/foundation/tables/mediaLibrary';
 import type * as actions from './actions';
+import { isNarrowed } from './library/filters';
 
 interface SourceEntry {
+  /** The service's records, and in My media the placeholders of running uploads. */
   media: VersionMedia[];
-  /** How many items the service has for the query. */
+  /** How many records the service has for the query. */
   total: number;
 }
 
@@ -32,6 +36,8 @@ export interface MediaLibraryState {
   mediaSourcesToBeRefreshed?: MediaLibrarySource[];
   saveMediaChangesLoading?: boolean;
   mediaFromUrlLoading?: boolean;
+  /** The slice then belongs to the library in a picker's sheet, not to the Media tab. */
+  isPickerOpen?: boolean;
   /** Known from the first switch on; until then no upload can be another workspace's. */
   workspaceId?: Id;
 }
@@ -57,6 +63,37 @@ function replaceEverywhere(entries: (SourceEntry | undefined)[], id: Id, change:
   }
 }
 
+const isPlaceholder = (item: VersionMedia) => item.id === undefined;
+
+/** A page that is on its way may have been read before the change, and would undo it. */
+const isLoading = (state: State) => state.mediaLibraryLoading !== false;
+
+function reloadMyMedia(state: State) {
+  state.mediaSourcesToBeRefreshed = [mediaLibrarySource.myMedia];
+}
+
+/** Gives how many have left. */
+function takeOut(entry: SourceEntry, ids: readonly Id[]) {
+  const held = entry.media.length;
+  entry.media = entry.media.filter(item => !ids.some(id => sameId(id, item.id)));
+  entry.total -= held - entry.media.length;
+  return held - entry.media.length;
+}
+
+/** Puts new records in front or in a placeholder's place. A reload may have brought them already. */
+function addRecords(entry: SourceEntry, records: readonly Media[], uploadInfo?: UploadInfo) {
+  takeOut(
+    entry,
+    records.map(({ id }) => id),
+  );
+  if (uploadInfo) entry.media.splice(placeOf(entry, uploadInfo), 1, ...records);
+  else entry.media.unshift(...records);
+  entry.total += records.length;
+}
+
+const placeOf = ({ media }: SourceEntry, { uploadId }: UploadInfo) =>
+  media.findIndex(item => item.uploadInfo?.uploadId === uploadId);
+
 const createdAt = (item: VersionMedia | undefined) => Date.parse(item?.created_at ?? '') || 0;
 
 /** An item that belongs behind the loaded pages comes with its own page. */
@@ -79,10 +116,11 @@ function itemRules(on: Rules<MediaLibraryState>) {
     state.mediaLibraryLoading = false;
   });
   on.success<typeof actions.getMediaLibrary>(types.GET_MEDIA_LIBRARY, (state, { data }, { page, source }) => {
-    const held = page === 0 ? [] : (state.mediaLibraryAllSources[`${source}`]?.media ?? []);
+    const before = state.mediaLibraryAllSources[`${source}`]?.media ?? [];
+    const held = page === 0 ? before.filter(isPlaceholder) : before;
     // Each added item shifts the service's pages, so a page may begin with the end of the one before.
     const heldIds = new Set(held.map(({ id }) => id));
-    const media = [...held, ...data.media.filter(({ id }) => !heldIds.has(id))];
+    const media = [...held, ...data.media.filter(item => item?.id != null && !heldIds.has(item.id))];
     state.mediaLibraryAllSources[`${source}`] = { ...data, total: data.total ?? 0, media };
   });
 
@@ -91,9 +129,14 @@ function itemRules(on: Rules<MediaLibraryState>) {
   });
   on.success<typeof actions.mediaLibraryDeleteMedia>(
     types.MEDIA_LIBRARY_DELETE_MEDIAS,
-    (state, _answer, { medias }) => {
+    (state, { data }, { medias }) => {
+      // Whichever has lost an item loads again too: its pages have shifted.
+      const shrunk = Object.values(mediaLibrarySource).filter(source => {
+        const entry = state.mediaLibraryAllSources[`${source}`];
+        return entry && takeOut(entry, data.deleted_ids ?? []) > 0;
+      });
       state.mediaSourcesToBeRefreshed = [
-        ...new Set([mediaLibrarySource.myMedia, ...medias.map(({ source }) => source)]),
+        ...new Set([mediaLibrarySource.myMedia, ...medias.map(({ source }) => source), ...shrunk]),
       ];
     },
   );
@@ -109,7 +152,8 @@ function itemRules(on: Rules<MediaLibraryState>) {
     },
   );
   on.action<typeof actions.addMediaInLibrary>(types.ADD_MEDIA_IN_LIBRARY, (state, { media }) => {
-    myMediaOf(state).media.unshift(...media);
+    addRecords(myMediaOf(state), media);
+    if (isLoading(state) || isNarrowed(state)) reloadMyMedia(state);
   });
 }
 
@@ -139,13 +183,15 @@ function choiceRules(on: Rules<MediaLibraryState>) {
       state.selectedLabels = selectedLabels;
     },
   );
+  // A label that has lost its chip could never be switched off again.
+  on.success<typeof getLabelsForType>(types.GET_LABELS_FOR_TYPE, (state, { data }) => {
+    if (data.type !== labelsType.medium) return;
+    state.selectedLabels = state.selectedLabels.filter(id => data.data.some(label => sameId(label.id, id)));
+  });
 }
 
 const isForeign = ({ workspaceId }: State, upload: UploadInfo) =>
   workspaceId !== undefined && !sameId(workspaceId, upload.workspaceId);
-
-const placeOf = ({ media }: SourceEntry, { uploadId }: UploadInfo) =>
-  media.findIndex(item => item.uploadInfo?.uploadId === uploadId);
 
 function uploadRules(on: Rules<MediaLibraryState>) {
   on.action<typeof actions.mediaLibraryUploadMediaStart | typeof actions.mediaLibrarySetMediaProgress>(
@@ -154,7 +200,7 @@ function uploadRules(on: Rules<MediaLibraryState>) {
       if (uploadInfo.failed || isForeign(state, uploadInfo)) return;
       const entry = myMediaOf(state);
       const item = entry.media[placeOf(entry, uploadInfo)];
-      // Also in the middle of an upload: a reload of the first page drops the placeholders.
+      // Also in the middle of an upload: a reset drops the placeholders.
       if (!item) entry.media.unshift({ uploadInfo });
       else if (!item.uploadInfo?.uploaded) item.uploadInfo = uploadInfo;
     },
@@ -164,10 +210,10 @@ function uploadRules(on: Rules<MediaLibraryState>) {
     (state, { response, uploadInfo }) => {
       const entry = state.mediaLibraryAllSources.null;
       if (!entry || isForeign(state, uploadInfo)) return;
+      const hasPlace = placeOf(entry, uploadInfo) >= 0;
       const records = [response].flat().map(record => ({ ...record, uploadInfo }));
-      const place = placeOf(entry, uploadInfo);
-      if (place >= 0) entry.media.splice(place, 1, ...records);
-      entry.total += records.length;
+      if (hasPlace) addRecords(entry, records, uploadInfo);
+      if (!hasPlace || isLoading(state) || isNarrowed(state)) reloadMyMedia(state);
     },
   );
   on.action<typeof actions.mediaLibrarySetMediaUploadError>(
@@ -184,6 +230,11 @@ export const mediaLibraryReducer = sliceReducer(initialState, on => {
   itemRules(on);
   choiceRules(on);
   uploadRules(on);
-  on.action(types.RESET_MEDIA_LIBRARY, ({ workspaceId }) => ({ ...initialState, workspaceId }));
-  on.workspaceLeft((_state, workspaceId) => ({ ...initialState, workspaceId }));
+  on.action<typeof actions.resetMediaLibrary>(types.RESET_MEDIA_LIBRARY, ({ workspaceId, isPickerOpen }, handOver) => ({
+    ...initialState,
+    workspaceId,
+    isPickerOpen,
+    ...handOver,
+  }));
+  on.workspaceLeft(({ isPickerOpen }, workspaceId) => ({ ...initialState, workspaceId, isPickerOpen }));
 });

@@ -1,31 +1,48 @@
-import { failed, firstError, succeeded, type Result } from '@/core/request';
+import { firstError, succeeded, type Result } from '@/core/request';
 import type { Media } from '@/foundation/records';
-import { AppStrings, translate } from '@/i18n';
 
-export interface MediaOutcome {
+interface SortedMedia {
   /** The usable records, in the order in which they came. */
   media: Media[];
   /** The first error text. It can stand beside usable records. */
   error?: string;
 }
 
+export interface MediaOutcome extends SortedMedia {
+  /** The request failed, made nothing, or its first record is an error: a panel then uses none of the media. */
+  isRefused: boolean;
+}
+
 type Entry = (Partial<Media> & { error?: unknown }) | null | undefined;
 
+const entriesOf = (made: unknown) => [made].flat() as Entry[];
+
+const errorOf = (entry: Entry) => (typeof entry?.error === 'string' && entry.error) || undefined;
+
+export const errorsIn = (made: unknown) => entriesOf(made).flatMap(entry => errorOf(entry) ?? []);
+
 /** For what the service made of files or addresses: a record or a list, in which any entry may be an error. */
-export function sortOutMedia(made: unknown): MediaOutcome {
-  const entries = [made].flat() as Entry[];
+export function sortOutMedia(made: unknown): SortedMedia {
   return {
-    media: entries.filter((entry): entry is Media => entry?.id != null && !entry.error),
-    error: entries.map(entry => entry?.error).find((error): error is string => typeof error === 'string' && !!error),
+    media: entriesOf(made).filter((entry): entry is Media => entry?.id != null && !entry.error),
+    error: errorsIn(made)[0],
   };
 }
 
-/** Reads any result of `generateMediaFromUrl`. Only a dropped call gives neither media nor an error. */
-export function mediaFromUrlOutcome(result: Result): MediaOutcome {
-  // A job has the records in `payload`, a direct answer in `data`.
+/** A job has the records in `payload`, a direct answer in `data`. */
+export function madeBy(result: Result) {
   const answer = result?.payload as { payload?: unknown; data?: unknown } | undefined;
-  const { media, error } = sortOutMedia(answer?.payload ?? answer?.data);
-  if (failed(result)) return { media, error: firstError(result, error) };
-  const isEmpty = succeeded(result) && media.length === 0;
-  return { media, error: error ?? (isEmpty ? translate(AppStrings.APP_REQUEST_FAILED) : undefined) };
+  return answer?.payload ?? answer?.data;
+}
+
+/**
+ * Reads any result of `generateMediaFromUrl`. Only a dropped call gives neither media nor an error.
+ * `failureText` stands for every failure that the first record doesn't explain itself.
+ */
+export function mediaFromUrlOutcome(result: Result, failureText?: string): MediaOutcome {
+  const made = madeBy(result);
+  const { media, error } = sortOutMedia(made);
+  const refusal = errorOf(entriesOf(made)[0]);
+  if (!result || (succeeded(result) && media.length > 0 && !refusal)) return { media, error, isRefused: !result };
+  return { media, error: failureText ? (refusal ?? failureText) : firstError(result, error), isRefused: true };
 }

@@ -87,6 +87,7 @@ export const appTexts = {
     de: 'Suche löschen',
   },
   close: { en: 'Close', it: 'Chiudi', es: 'Cerrar', fr: 'Fermer', de: 'Schließen' },
+  color: { en: 'Color', it: 'Colore', es: 'Color', fr: 'Couleur', de: 'Farbe' },
   coming_soon: {
     en: 'Coming soon',
     it: 'In arrivo',
@@ -110,6 +111,20 @@ export const appTexts = {
   },
   editor_suggestions: { en: 'Suggestions', it: 'Suggerimenti', es: 'Sugerencias', fr: 'Suggestions', de: 'Vorschläge' },
   editor_text: { en: 'Text', it: 'Testo', es: 'Texto', fr: 'Texte', de: 'Text' },
+  favorite_add: {
+    en: 'Add to favorites',
+    it: 'Aggiungi ai preferiti',
+    es: 'Añadir a favoritos',
+    fr: 'Ajouter aux favoris',
+    de: 'Zu Favoriten hinzufügen',
+  },
+  favorite_remove: {
+    en: 'Remove from favorites',
+    it: 'Rimuovi dai preferiti',
+    es: 'Quitar de favoritos',
+    fr: 'Retirer des favoris',
+    de: 'Aus Favoriten entfernen',
+  },
   hashtag_good: { en: 'Good', it: 'Buono', es: 'Bueno', fr: 'Bon', de: 'Gut' },
   hashtag_great: { en: 'Great', it: 'Ottimo', es: 'Excelente', fr: 'Excellent', de: 'Sehr gut' },
   hashtag_poor: { en: 'Poor', it: 'Scarso', es: 'Flojo', fr: 'Faible', de: 'Schwach' },
@@ -182,6 +197,7 @@ export const appTexts = {
     de: 'Die Konten konnten nicht geladen werden. Bitte versuche es erneut.',
   },
   ok: { en: 'OK', it: 'OK', es: 'Aceptar', fr: 'OK', de: 'OK' },
+  orientation: { en: 'Orientation', it: 'Orientamento', es: 'Orientación', fr: 'Orientation', de: 'Ausrichtung' },
   page_not_opened: {
     en: 'The page couldn’t be opened. Please try again.',
     it: 'Impossibile aprire la pagina. Riprova.',
@@ -239,6 +255,8 @@ export const appTexts = {
     fr: 'Impossible d’ouvrir cet écran',
     de: 'Diese Ansicht konnte nicht geöffnet werden',
   },
+  search_gifs: { en: 'Search GIFs', it: 'Search GIFs', es: 'Search GIFs', fr: 'Search GIFs', de: 'Search GIFs' },
+  select: { en: 'Select', it: 'Seleziona', es: 'Seleccionar', fr: 'Sélectionner', de: 'Auswählen' },
   time_earliest: {
     en: 'Earliest: {{time}}',
     it: 'Non prima di: {{time}}',

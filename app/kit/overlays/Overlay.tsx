@@ -30,6 +30,8 @@ export function usePresence(): Presence {
   return presence;
 }
 
+export const useIsInOverlay = () => use(PresenceContext) !== undefined;
+
 interface Props extends Pick<StackEntry, 'kind' | 'onBack' | 'onHideAll'> {
   isVisible: boolean;
   /** Of the opening and of the closing, in milliseconds. */

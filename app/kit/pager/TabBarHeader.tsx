@@ -12,6 +12,8 @@ export interface TabRoute {
   key: string;
   /** Translated. */
   title: string;
+  /** Otherwise each word of the title begins with a capital. */
+  keepsCase?: boolean;
   /** Only dims the title. To refuse the tab, call `preventDefault` in `onTabPress`. */
   isDisabled?: boolean;
 }
@@ -25,8 +27,8 @@ export interface TabBarHeaderProps<Route extends TabRoute> {
   fontSize?: number;
 }
 
-const labelOf = ({ key, title }: TabRoute) =>
-  key === exploreTabs.rssFeed ? title : title.replace(/(^|\s)\S/g, start => start.toUpperCase());
+const labelOf = ({ key, title, keepsCase }: TabRoute) =>
+  keepsCase || key === exploreTabs.rssFeed ? title : title.replace(/(^|\s)\S/g, start => start.toUpperCase());
 
 /** Scaled to the width of a tab, since a transform can be animated off the JavaScript thread and a width cannot. */
 const INDICATOR_WIDTH = 100;

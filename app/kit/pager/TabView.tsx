@@ -6,11 +6,13 @@ import { outOfReach } from '../overlays/focus';
 import { TabBarHeader, type TabBarHeaderProps, type TabRoute } from './TabBarHeader';
 
 interface Props<Route extends TabRoute> extends TabBarHeaderProps<Route> {
+  /** Between the tabs and the scenes: what acts on all of them. */
+  header?: ReactNode;
   renderScene: (scene: { route: Route; isShown: boolean }) => ReactNode;
 }
 
 /** Fills its parent. A scene is built when it is first shown, and keeps its state and its scroll position after. */
-export function TabView<Route extends TabRoute>({ renderScene, ...bar }: Props<Route>) {
+export function TabView<Route extends TabRoute>({ header, renderScene, ...bar }: Props<Route>) {
   const { index, routes } = bar.navigationState;
   const shownKey = routes[index]?.key;
   const [visited, setVisited] = useState([shownKey]);
@@ -19,6 +21,7 @@ export function TabView<Route extends TabRoute>({ renderScene, ...bar }: Props<R
   return (
     <View style={sharedStyles.fill}>
       <TabBarHeader {...bar} />
+      {header}
       <View style={sharedStyles.fill}>
         {routes
           .filter(route => visited.includes(route.key))

@@ -4,9 +4,11 @@ import { useAppDispatch } from '@/core/hooks';
 import type { PickedFile } from '@/device/types';
 import type { PostType } from '@/foundation/records';
 import type { FilePickerOption } from '@/foundation/tables/mediaSources';
-import { Touchable } from '@/kit';
-import { chooseSource, pickFrom } from './sources';
-import { uploadPicks, type UploadProps } from './uploadPicks';
+import { Touchable, useOverlay } from '@/kit';
+import { PanelSheet } from './PanelSheet';
+import { chooseSource, isOnDevice, pickFrom, type PanelSource } from './sources';
+import type { PanelCallbacks, UploadProps } from './types';
+import { uploadPicks } from './uploadPicks';
 
 export interface AreaProps {
   /** The accessible name, translated. */
@@ -20,18 +22,21 @@ interface ChoiceProps {
   /** The sources to offer, in order: a list of `filePickerActions`. */
   actions: readonly FilePickerOption[];
   mediaTypes: readonly PostType[];
-  /** How many items the gallery may give at once. 0: no limit. */
+  /** How many items the gallery may give at once. 0: no limit. With 1, Files too gives one, and no PDF. */
   selectionLimit?: number;
 }
 
-export type FilePickerProps = AreaProps &
-  ChoiceProps &
-  (({ shouldUpload?: true } & UploadProps) | { shouldUpload: false; onFileSelected: (file: PickedFile) => void });
+type Uploading = { shouldUpload?: true } & UploadProps & PanelCallbacks;
+/** For the device's own sources only. */
+type HandingOver = { shouldUpload: false; onFileSelected: (file: PickedFile) => void };
+
+export type FilePickerProps = AreaProps & ChoiceProps & (Uploading | HandingOver);
 
 /** Makes its content pressable, asks for a source, and brings in what the user picks there. */
 export function FilePicker(props: FilePickerProps) {
   const { actions, mediaTypes, selectionLimit = 0, shouldUpload = true, label, disabled, style, children } = props;
   const dispatch = useAppDispatch();
+  const sheet = useOverlay<PanelSource>();
 
   function handOn(files: PickedFile[]) {
     if (props.shouldUpload === false) files.forEach(file => props.onFileSelected(file));
@@ -42,12 +47,18 @@ export function FilePicker(props: FilePickerProps) {
     const source = await chooseSource(actions);
     if (!source) return;
     // Not awaited: a browser that doesn't tell of a cancelled dialog would leave the area locked.
-    void pickFrom(source, { mediaTypes, selectionLimit, shouldUpload }).then(handOn);
+    if (isOnDevice(source)) void pickFrom(source, { mediaTypes, selectionLimit, shouldUpload }).then(handOn);
+    else sheet.open(source);
   }
 
   return (
-    <Touchable aria-label={label} disabled={disabled} onPress={open} style={style}>
-      {children}
-    </Touchable>
+    <>
+      <Touchable aria-label={label} disabled={disabled} onPress={open} style={style}>
+        {children}
+      </Touchable>
+      {props.shouldUpload !== false && sheet.value && (
+        <PanelSheet source={sheet.value} layer={sheet.props} picker={props} onClose={sheet.close} />
+      )}
+    </>
   );
 }

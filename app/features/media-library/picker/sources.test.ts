@@ -3,7 +3,7 @@ import * as pickers from '@/device/pickers';
 import { currentBanner, hideBanner } from '@/foundation/banners';
 import { openDialogs } from '@/foundation/dialogs';
 import { filePickerActions } from '@/foundation/tables/mediaSources';
-import { chooseSource, pickFrom, type Wanted } from './sources';
+import { chooseSource, isOnDevice, pickFrom, type Wanted } from './sources';
 
 jest.mock('@/device/links', () => ({ openAppSettings: jest.fn() }));
 jest.mock('@/device/pickers', () => ({
@@ -24,13 +24,18 @@ async function pick(entry: number, wanted: Partial<Wanted> = {}) {
   const choice = chooseSource(filePickerActions.default);
   openDialogs.get()[0]?.settle(entry);
   const source = await choice;
-  return source && pickFrom(source, { mediaTypes: ['photo'], selectionLimit: 0, shouldUpload: true, ...wanted });
+  return (
+    source &&
+    isOnDevice(source) &&
+    pickFrom(source, { mediaTypes: ['photo'], selectionLimit: 0, shouldUpload: true, ...wanted })
+  );
 }
 
 test.each<[Partial<Wanted>, string[], boolean]>([
   [{ mediaTypes: ['photo', 'video', 'gif'] }, ['image/*', 'application/pdf', 'video/*'], true],
   [{ mediaTypes: ['video'] }, ['video/*'], true],
   [{ mediaTypes: ['gif'] }, ['image/gif'], true],
+  [{ mediaTypes: ['photo', 'video'], selectionLimit: 1 }, ['image/*', 'video/*'], false],
   [{ shouldUpload: false, selectionLimit: 1 }, ['image/*'], false],
 ])('for %j the documents are %j, several: %s', async (wanted, types, multiple) => {
   jest.mocked(pickers.pickDocuments).mockResolvedValue([]);

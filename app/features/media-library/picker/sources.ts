@@ -1,7 +1,6 @@
 import { reportError } from '@/device/crashReports';
 import { openAppSettings } from '@/device/links';
 import { pickDocuments, pickFromCamera, pickFromGallery, requestCameraPermission } from '@/device/pickers';
-import type { PickedFile } from '@/device/types';
 import { showError } from '@/foundation/banners';
 import { chooseOption, confirm } from '@/foundation/dialogs';
 import type { IconName } from '@/foundation/icons';
@@ -14,13 +13,6 @@ export interface Wanted {
   mediaTypes: readonly PostType[];
   selectionLimit: number;
   shouldUpload: boolean;
-}
-
-interface Source {
-  title: TextKey;
-  icon: IconName;
-  /** Gives no files when the user cancels. */
-  pick: (wanted: Wanted) => Promise<PickedFile[]>;
 }
 
 const filterOf = ({ mediaTypes }: Wanted) => filePickerMediaTypeMapping(mediaTypes) ?? 'images';
@@ -36,9 +28,9 @@ async function fromCamera(wanted: Wanted) {
   return [];
 }
 
-function documentTypesOf({ mediaTypes, shouldUpload }: Wanted) {
-  // Only an upload turns a PDF into pictures.
-  const forPhotos = shouldUpload ? ['image/*', 'application/pdf'] : ['image/*'];
+function documentTypesOf({ mediaTypes, shouldUpload, selectionLimit }: Wanted) {
+  // Only an upload turns a PDF into pictures, and then into one for each page.
+  const forPhotos = shouldUpload && selectionLimit !== 1 ? ['image/*', 'application/pdf'] : ['image/*'];
   const types = [
     ...(mediaTypes.includes('photo') ? forPhotos : []),
     ...(mediaTypes.includes('video') ? ['video/*'] : []),
@@ -46,32 +38,48 @@ function documentTypesOf({ mediaTypes, shouldUpload }: Wanted) {
   return types.length > 0 ? types : ['image/gif'];
 }
 
-function fromFiles(wanted: Wanted) {
-  // Of several files for one picture, whichever was saved last would win.
-  const multiple = wanted.shouldUpload || wanted.selectionLimit !== 1;
-  return pickDocuments(documentTypesOf(wanted), multiple).catch(() => []);
-}
+const fromFiles = (wanted: Wanted) =>
+  pickDocuments(documentTypesOf(wanted), wanted.selectionLimit !== 1).catch(() => []);
 
-/** A source is offered once it has its entry here. */
-const sources: Partial<Record<FilePickerOption, Source>> = {
-  camera: { title: AppStrings.MEDIA_CAMERA, icon: 'camera', pick: fromCamera },
-  gallery: {
-    title: AppStrings.MEDIA_GALLERY,
-    icon: 'images',
-    pick: wanted => pickFromGallery(filterOf(wanted), wanted.selectionLimit),
-  },
-  files: { title: AppStrings.MEDIA_FILES, icon: 'folder', pick: fromFiles },
+const fromGallery = (wanted: Wanted) => pickFromGallery(filterOf(wanted), wanted.selectionLimit);
+
+/** Each gives no files when the user cancels. */
+const deviceSources = { camera: fromCamera, gallery: fromGallery, files: fromFiles };
+
+type DeviceSource = keyof typeof deviceSources;
+
+/** The sources that are a sheet of the picker. */
+export type PanelSource = Exclude<FilePickerOption, DeviceSource>;
+
+export const isOnDevice = (source: FilePickerOption): source is DeviceSource => source in deviceSources;
+
+/** A `name` reads the same in every language. */
+const entries: Record<FilePickerOption, { icon: IconName } & ({ title: TextKey } | { name: string })> = {
+  camera: { title: AppStrings.MEDIA_CAMERA, icon: 'camera' },
+  gallery: { title: AppStrings.MEDIA_GALLERY, icon: 'images' },
+  files: { title: AppStrings.MEDIA_FILES, icon: 'folder' },
+  mediaLibrary: { title: AppStrings.MEDIA_MEDIA_LIBRARY, icon: 'layoutGrid' },
+  url: { title: AppStrings.MEDIA_UPLOAD_FROM_URL, icon: 'link' },
+  kavoriAI: { name: 'Kavori AI', icon: 'sparkles' },
+  giphy: { name: 'Giphy', icon: 'smile' },
+  unsplash: { name: 'Unsplash', icon: 'image' },
 };
 
-export function chooseSource(actions: readonly FilePickerOption[]) {
-  const offered = actions.flatMap(action => sources[action] ?? []);
-  return chooseOption(offered.map(source => ({ ...source, text: translate(source.title) })));
+export function sourceName(source: FilePickerOption, translateKey: (key: TextKey) => string) {
+  const entry = entries[source];
+  return 'name' in entry ? entry.name : translateKey(entry.title);
+}
+
+/** Settles when the list has closed. */
+export async function chooseSource(actions: readonly FilePickerOption[]) {
+  const options = actions.map(source => ({ source, icon: entries[source].icon, text: sourceName(source, translate) }));
+  return (await chooseOption(options))?.source;
 }
 
 /** Never rejects: a camera may be missing, or a photo in the cloud out of reach. */
-export async function pickFrom(source: Source, wanted: Wanted) {
+export async function pickFrom(source: DeviceSource, wanted: Wanted) {
   try {
-    return await source.pick(wanted);
+    return await deviceSources[source](wanted);
   } catch (error) {
     reportError(error);
     showError(translate(AppStrings.APP_REQUEST_FAILED));

@@ -1,0 +1,135 @@
+import { useLayoutEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useAppDispatch } from '@/core/hooks';
+import { newPostUseMedia } from '@/features/composer-state';
+import { maximumAllowedLabels } from '@/foundation/tables/limits';
+import { spacing } from '@/foundation/theme';
+import { AppStrings, useTranslation } from '@/i18n';
+import {
+  AddLabel,
+  Button,
+  ButtonRow,
+  FormScreen,
+  LabelsList,
+  navigate,
+  NavigationHeaderButton,
+  NavigationHeaderButtonsView,
+  SectionHead,
+  TextInput,
+  useColumn,
+  useOverlay,
+  type RouteProps,
+} from '@/kit';
+import { FullScreenVideo } from '@/kit/media';
+import { MediaLibraryItem, ratioOf } from '../tile/MediaLibraryItem';
+import { useMediaForm } from './useMediaForm';
+
+/** The share of the screen's height at which the picture stops growing, so that the form begins in sight. */
+const PICTURE_SHARE = 0.4;
+
+export function MediaLibraryDetails({ route, navigation }: RouteProps<'MediaLibraryDetailsScreen'>) {
+  const { translate } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { height } = useColumn();
+  const form = useMediaForm(route.params.media);
+  const { media, labels, toggleFavorite } = form;
+  const player = useOverlay();
+  const labelDialog = useOverlay();
+  const isVideo = media.type === 'video';
+
+  useLayoutEffect(() => {
+    const label = translate(media.favorite ? AppStrings.APP_FAVORITE_REMOVE : AppStrings.APP_FAVORITE_ADD);
+    navigation.setOptions({
+      headerRight: () => (
+        <NavigationHeaderButtonsView position="right" label={label} onPress={toggleFavorite}>
+          <NavigationHeaderButton icon="star" filled={media.favorite} tintColor={media.favorite ? 'link' : 'text'} />
+        </NavigationHeaderButtonsView>
+      ),
+    });
+  }, [navigation, translate, media.favorite, toggleFavorite]);
+
+  function addToPost() {
+    if (!navigation.isFocused()) return;
+    navigation.goBack();
+    dispatch(newPostUseMedia([media]));
+    navigate('NewPostNavigation');
+  }
+
+  async function save() {
+    if ((await form.save()) && navigation.isFocused()) navigation.goBack();
+  }
+
+  return (
+    <FormScreen
+      footer={
+        <ButtonRow>
+          <Button title={AppStrings.PLACEHOLDERS_CANCEL} buttonType="cancel" onPress={navigation.goBack} />
+          <Button title={AppStrings.PLACEHOLDERS_SAVE} onPress={save} />
+        </ButtonRow>
+      }
+    >
+      <MediaLibraryItem
+        media={media}
+        fromDetails
+        onPress={isVideo ? player.open : undefined}
+        style={[styles.picture, { maxWidth: height * PICTURE_SHARE * ratioOf(media) }]}
+      />
+      <Button
+        title={isVideo ? AppStrings.MEDIA_USE_VIDEO : AppStrings.MEDIA_USE_IMAGE}
+        buttonType="tertiary"
+        icon="send"
+        onPress={addToPost}
+      />
+      <View style={styles.group}>
+        <SectionHead small title={AppStrings.MEDIA_NAME} />
+        <TextInput
+          multiline
+          label={translate(AppStrings.MEDIA_NAME)}
+          placeholder={AppStrings.MEDIA_ADD_NAME}
+          value={form.name}
+          onChangeText={form.setName}
+        />
+      </View>
+      <View>
+        <SectionHead small title={AppStrings.MEDIA_LABELS} />
+        <LabelsList
+          labels={labels}
+          canAdd
+          onAddNewPress={labelDialog.open}
+          onRemove={position => form.setLabels(labels.filter((_label, place) => place !== position))}
+          style={styles.chips}
+          contentContainerStyle={styles.chipRow}
+        />
+      </View>
+      <View style={styles.group}>
+        <SectionHead small title={AppStrings.MEDIA_CAPTION} />
+        <TextInput
+          multiline
+          label={translate(AppStrings.MEDIA_CAPTION)}
+          placeholder={AppStrings.MEDIA_CAPTION_OR_ALT}
+          value={form.caption}
+          onChangeText={form.setCaption}
+        />
+      </View>
+
+      <AddLabel
+        {...labelDialog.props}
+        selectedLabels={labels}
+        maximumAllowedLabels={maximumAllowedLabels.mediaLibrary}
+        onCancel={labelDialog.hide}
+        onSave={chosen => {
+          form.setLabels(chosen);
+          labelDialog.hide();
+        }}
+      />
+      <FullScreenVideo url={media.path} visible={player.isVisible} onDismiss={player.hide} />
+    </FormScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { width: '100%', alignSelf: 'center' },
+  group: { gap: spacing.sm },
+  chips: { marginHorizontal: -spacing.xl },
+  chipRow: { paddingHorizontal: spacing.xl },
+});

@@ -1,0 +1,95 @@
+import { View } from 'react-native';
+import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/hooks';
+import { showError } from '@/foundation/banners';
+import { Icon } from '@/foundation/icons';
+import type { Media } from '@/foundation/records';
+import { filePickerActions } from '@/foundation/tables/mediaSources';
+import { radii, spacing, TAP_TARGET, themedStyles } from '@/foundation/theme';
+import { AppStrings, useTranslation } from '@/i18n';
+import { Indicator, Text, Touchable } from '@/kit';
+import * as actions from '../actions';
+import { onBehalfOf } from '../onBehalfOf';
+import { fetchMedia } from '../panels/useHandOn';
+import { FilePicker } from '../picker/FilePicker';
+import { mediaFromUrlOutcome } from '../sortOutMedia';
+import { isNarrowed } from './filters';
+
+const MOST_FILES = 10;
+
+const addGif =
+  (gif: Media): AppThunk<Promise<void>> =>
+  dispatch =>
+    dispatch(
+      onBehalfOf('mediaLibrary', async isWanted => {
+        const result = await dispatch(fetchMedia([{ ...gif, url: gif.path }], { fromLibrary: true }));
+        const { media, error, isRefused } = mediaFromUrlOutcome(result);
+        if (error) showError(error);
+        if (!isRefused && isWanted()) dispatch(actions.addMediaInLibrary(media));
+      }),
+    );
+
+/** `searchText` is the field's, which the store learns only after a pause. */
+export function AddMediaButton({ searchText }: { searchText: string }) {
+  const { translate } = useTranslation();
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const isRefusing = useAppSelector(({ mediaLibrary }) => isNarrowed({ ...mediaLibrary, searchText }));
+  const isFetching = useAppSelector(({ mediaLibrary }) => mediaLibrary.mediaFromUrlLoading);
+  const label = translate(AppStrings.MEDIA_ADD_MEDIA);
+
+  const chip = (
+    <View style={styles.chip}>
+      {isFetching ? (
+        <Indicator size={18} color="link" />
+      ) : (
+        <Icon name="plus" size={18} color="link" strokeWidth={2.4} />
+      )}
+      <Text variant="tags" color="link" numberOfLines={2} style={styles.text}>
+        {label}
+      </Text>
+    </View>
+  );
+
+  if (isRefusing) {
+    const refuse = () => showError(translate(AppStrings.MEDIA_CANNOT_UPLOAD_WHILE_FILTERING));
+    return (
+      <Touchable aria-label={label} onPress={refuse} style={styles.area}>
+        {chip}
+      </Touchable>
+    );
+  }
+
+  return (
+    <FilePicker
+      label={label}
+      style={styles.area}
+      actions={filePickerActions.mediaLibrary}
+      mediaTypes={['photo', 'video', 'gif']}
+      selectionLimit={MOST_FILES}
+      owner="mediaLibrary"
+      fromLibrary
+      onStart={upload => dispatch(actions.mediaLibraryUploadMediaStart(upload))}
+      onProgress={(progress, upload) => dispatch(actions.mediaLibrarySetMediaProgress(progress, upload))}
+      onResponse={(response, upload) => dispatch(actions.mediaLibrarySetMediaUpload(response, upload))}
+      onError={(_error, upload) => dispatch(actions.mediaLibrarySetMediaUploadError(upload))}
+      onUseMedias={media => dispatch(actions.addMediaInLibrary([...media].reverse()))}
+      onUseGif={gif => void dispatch(addGif(gif))}
+    >
+      {chip}
+    </FilePicker>
+  );
+}
+
+const useStyles = themedStyles(colors => ({
+  area: { maxWidth: '42%', borderRadius: radii.md },
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.xs,
+    minHeight: TAP_TARGET,
+    paddingHorizontal: spacing.md,
+    borderRadius: radii.md,
+    backgroundColor: colors.primarySoft,
+  },
+  text: { flexShrink: 1 },
+}));

@@ -1,0 +1,19 @@
+import { useAppSelector } from '@/core/hooks';
+import { AppStrings, useTranslation } from '@/i18n';
+import { IconButton } from '@/kit';
+import { areInForce } from './filters';
+
+/** Its colour tells whether filters are in force. */
+export function FilterButton({ onPress }: { onPress: () => void }) {
+  const { translate } = useTranslation();
+  const isInForce = useAppSelector(({ mediaLibrary }) => areInForce(mediaLibrary.mediaLibraryFilters));
+  return (
+    <IconButton
+      icon="listFilter"
+      size={24}
+      color={isInForce ? 'link' : 'text'}
+      label={translate(AppStrings.MEDIA_MEDIA_FILTERS)}
+      onPress={onPress}
+    />
+  );
+}

@@ -1,0 +1,111 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import type { Media, VersionMedia } from '@/foundation/records';
+import type { MediaLibrarySource } from '@/foundation/tables/mediaLibrary';
+import { AppStrings } from '@/i18n';
+import { navigate } from '@/kit';
+import { usePaging } from '@/kit/list';
+import { getMediaLibrary, mediaLibrarySwitchMode, selectMediaInMediaLibrary } from '../actions';
+import { MediaGrid } from '../tile/MediaGrid';
+import { MediaLibraryItem, ratioOf } from '../tile/MediaLibraryItem';
+import { UploadTile } from '../tile/UploadTile';
+import { cutToKinds, queryOf } from './filters';
+import type { PickerMode } from './types';
+
+interface Props {
+  source: MediaLibrarySource;
+  picker?: PickerMode;
+}
+
+const noMedia: VersionMedia[] = [];
+
+const keyOf = (item: VersionMedia) => item.id ?? item.uploadInfo.uploadId;
+
+/** An upload's progress changes nothing in the grid: its tile follows it alone. */
+const sameTiles = (before: VersionMedia[], after: VersionMedia[]) =>
+  before === after ||
+  (before.length === after.length &&
+    before.every((item, index) => {
+      const other = after[index];
+      return item === other || (item.id === undefined && other !== undefined && keyOf(item) === keyOf(other));
+    }));
+
+/** The grid of one source. */
+export function MediaLibraryList({ source, picker }: Props) {
+  const dispatch = useAppDispatch();
+  const items = useAppSelector(
+    ({ mediaLibrary }) => mediaLibrary.mediaLibraryAllSources[`${source}`]?.media ?? noMedia,
+    sameTiles,
+  );
+  const total = useAppSelector(({ mediaLibrary }) => mediaLibrary.mediaLibraryAllSources[`${source}`]?.total);
+  const filters = useAppSelector(({ mediaLibrary }) => mediaLibrary.mediaLibraryFilters);
+  const search = useAppSelector(({ mediaLibrary }) => mediaLibrary.searchText ?? '');
+  const labels = useAppSelector(({ mediaLibrary }) => mediaLibrary.selectedLabels);
+
+  const query = { source, search, labels, filters: queryOf(cutToKinds(filters, picker?.mediaTypes)) };
+  const paging = usePaging({
+    query,
+    load: page => dispatch(getMediaLibrary({ ...query, page })),
+    count: items.filter(({ id }) => id !== undefined).length,
+    total,
+  });
+  useOrderedReload(source, paging.reload);
+
+  return (
+    <MediaGrid
+      items={items}
+      paging={paging}
+      canReload
+      keyOf={keyOf}
+      // A tile that is used again for its like keeps its height, and so its column.
+      typeOf={item => (item.id === undefined ? 'upload' : ratioOf(item).toFixed(1))}
+      empty={AppStrings.NEWS_NO_MEDIA}
+      renderItem={item =>
+        item.id === undefined ? (
+          <UploadTile uploadId={item.uploadInfo.uploadId} />
+        ) : (
+          <LibraryTile media={item} source={source} picker={picker} />
+        )
+      }
+    />
+  );
+}
+
+/** Follows `mediaSourcesToBeRefreshed`. An order from before the list's first load is met by that load. */
+function useOrderedReload(source: MediaLibrarySource, reload: () => Promise<void>) {
+  const order = useAppSelector(({ mediaLibrary }) => mediaLibrary.mediaSourcesToBeRefreshed);
+  const metOrder = useRef(order);
+  const meet = useEffectEvent(() => order?.includes(source) && reload());
+
+  useEffect(() => {
+    if (order !== metOrder.current) void meet();
+    metOrder.current = order;
+  }, [order]);
+}
+
+function LibraryTile({ media, source, picker }: Props & { media: Media }) {
+  const dispatch = useAppDispatch();
+  const isSelecting = useAppSelector(({ mediaLibrary }) => mediaLibrary.mediaLibraryIsSelecting);
+  const selected = useAppSelector(({ mediaLibrary }) => mediaLibrary.selectedMedias.some(({ id }) => id === media.id));
+
+  function select() {
+    dispatch(mediaLibrarySwitchMode());
+    dispatch(selectMediaInMediaLibrary({ ...media, source }));
+  }
+
+  function press() {
+    if (picker?.onTake) void picker.onTake(media);
+    else if (picker || isSelecting) select();
+    else navigate('MediaLibraryDetailsScreen', { media });
+  }
+
+  return (
+    <MediaLibraryItem
+      media={media}
+      isSelecting={isSelecting}
+      selected={selected}
+      onPress={press}
+      onLongPress={picker ? undefined : select}
+    />
+  );
+}

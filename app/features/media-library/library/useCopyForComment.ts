@@ -1,0 +1,37 @@
+import { useRef, useState } from 'react';
+import { useAppDispatch } from '@/core/hooks';
+import { removeFollowUpCommentsMedia, uploadMediaFromLibrary } from '@/features/composer-state';
+import { showError } from '@/foundation/banners';
+import type { Media } from '@/foundation/records';
+import { AppStrings, translate } from '@/i18n';
+import { useHandOn } from '../panels/useHandOn';
+import type { PanelProps } from '../picker/types';
+import { mediaFromUrlOutcome } from '../sortOutMedia';
+
+/** A comment doesn't take a library item itself, but a copy that the service makes of it. */
+export function useCopyForComment(panel: PanelProps) {
+  const dispatch = useAppDispatch();
+  const handOn = useHandOn(panel);
+  const [isCopying, setIsCopying] = useState(false);
+  // Two taps can come before the next drawing.
+  const isTaken = useRef(false);
+
+  async function copy({ type, path }: Media) {
+    if (type === 'video' && panel.followUpCommentsProvider === 'linkedin') {
+      return showError(translate(AppStrings.MEDIA_VIDEOS_NOT_SUPPORTED_LINKEDIN));
+    }
+    if (isTaken.current) return;
+    isTaken.current = true;
+    setIsCopying(true);
+    await handOn(async () => {
+      const result = await dispatch(uploadMediaFromLibrary(path));
+      // Left in the store, it would wait there for another comment.
+      dispatch(removeFollowUpCommentsMedia());
+      return mediaFromUrlOutcome(result);
+    });
+    isTaken.current = false;
+    setIsCopying(false);
+  }
+
+  return { copy, isCopying };
+}

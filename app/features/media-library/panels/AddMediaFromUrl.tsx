@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useAppDispatch, type AppThunk } from '@/core/hooks';
+import { externalLinks } from '@/foundation/config';
+import { infoType } from '@/foundation/tables/infoType';
+import { spacing } from '@/foundation/theme';
+import { AppStrings, translate as translateNow, useTranslation } from '@/i18n';
+import { Button, ButtonRow, InfoText, openLink, TextInput, usePressLock } from '@/kit';
+import type { Destination, PanelProps } from '../picker/types';
+import { mediaFromUrlOutcome, type MediaOutcome } from '../sortOutMedia';
+import { PanelLayout } from './PanelLayout';
+import { fetchMedia, useHandOn } from './useHandOn';
+
+/** Only the service's answer tells what kind lies at an address, so only then can it be held against the post. */
+const fetchFitting =
+  (url: string, destination: Destination): AppThunk<Promise<MediaOutcome>> =>
+  async (dispatch, getState) => {
+    const result = await dispatch(fetchMedia([{ url }], destination));
+    const outcome = mediaFromUrlOutcome(result, translateNow(AppStrings.NEW_POST_ERROR_UPLOAD_URL));
+    if (outcome.isRefused || destination.fromLibrary || destination.fromFollowUpComments) return outcome;
+
+    const { customizations, customizingProvider } = getState().newPost;
+    const held = customizations[customizingProvider]?.media ?? [];
+    const fits = held.every(item => (item.type ?? item.uploadInfo?.mediaType) === outcome.media[0]?.type);
+    return fits ? outcome : { media: [], error: translateNow(AppStrings.MEDIA_YOU_CANNOT_MIX_MEDIA), isRefused: true };
+  };
+
+export function AddMediaFromUrl(panel: PanelProps) {
+  const { translate } = useTranslation();
+  const dispatch = useAppDispatch();
+  const handOn = useHandOn(panel);
+  const [url, setUrl] = useState('');
+  const { press: submit, isLocked: isWaiting } = usePressLock(() => handOn(() => dispatch(fetchFitting(url, panel))));
+
+  return (
+    <PanelLayout
+      footer={
+        <ButtonRow>
+          <Button
+            title={AppStrings.PLACEHOLDERS_CANCEL}
+            buttonType="cancel"
+            isDisabled={isWaiting}
+            onPress={panel.onClose}
+          />
+          <Button title={AppStrings.MEDIA_USE_MEDIA} isDisabled={url === ''} isLoading={isWaiting} onPress={submit} />
+        </ButtonRow>
+      }
+    >
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+        <InfoText
+          type={infoType.info}
+          text={translate(AppStrings.MEDIA_YOU_CAN_PASTE_LINKS)}
+          pressableText={translate(AppStrings.MEDIA_PRESS_TO_LEARN_MORE)}
+          onPressPressableText={() => openLink(externalLinks.mediaDownloader)}
+        />
+        <TextInput
+          title={AppStrings.NEW_POST_UPLOAD_FROM_EXTERNAL_URL}
+          placeholder={AppStrings.NEW_POST_HTTPS}
+          value={url}
+          onChangeText={setUrl}
+          helperText={isWaiting ? translate(AppStrings.NEW_POST_THIS_MAY_TAKE_A_WHILE) : undefined}
+          keyboardType="url"
+          autoCapitalize="none"
+          autoCorrect={false}
+          onSubmitEditing={() => url !== '' && submit()}
+        />
+      </ScrollView>
+    </PanelLayout>
+  );
+}
+
+const styles = StyleSheet.create({ form: { paddingHorizontal: spacing.xl, paddingTop: spacing.xs, gap: spacing.xl } });

@@ -1,0 +1,41 @@
+import { useAppDispatch } from '@/core/hooks';
+import { showError } from '@/foundation/banners';
+import { mediaFromUrlType } from '@/foundation/tables/mediaSources';
+import { generateMediaFromUrl } from '../actions';
+import { onBehalfOf } from '../onBehalfOf';
+import type { Destination, PanelProps } from '../picker/types';
+import type { MediaOutcome } from '../sortOutMedia';
+import { useIsMounted } from '../useIsMounted';
+
+type Addresses = Parameters<typeof generateMediaFromUrl>[0]['media'];
+
+/** Has the service make media of what lies at these addresses. */
+export const fetchMedia = (media: Addresses, { fromLibrary = false }: Pick<Destination, 'fromLibrary'>) =>
+  generateMediaFromUrl({
+    media,
+    type: fromLibrary ? mediaFromUrlType.bulk : mediaFromUrlType.single,
+    directUpload: false,
+    inLibrary: fromLibrary,
+  });
+
+/**
+ * The end of a panel's work: waits for the media, shows what went wrong, closes the sheet and hands the rest on.
+ * The back button closes the sheet also meanwhile; the media then still arrive, if what they were for is still there.
+ */
+export function useHandOn({ owner, fromFollowUpComments, isPickerMounted, onClose, onUseMedias }: PanelProps) {
+  const dispatch = useAppDispatch();
+  const isOpen = useIsMounted();
+
+  return (makeMedia: () => Promise<MediaOutcome>) =>
+    dispatch(
+      onBehalfOf(owner, async isOwnerWaiting => {
+        const isWanted = () => isOwnerWaiting() && (!fromFollowUpComments || isPickerMounted());
+        const { media, error, isRefused } = await makeMedia();
+        if (error && isWanted()) showError(error);
+        if (isRefused) return;
+        // Else it would close the sheet of a source that was opened since.
+        if (isOpen()) await onClose();
+        if (isWanted()) onUseMedias?.(media);
+      }),
+    );
+}

@@ -1,0 +1,36 @@
+import type { Media, PostType, Provider } from '@/foundation/records';
+import type { UploadCallbacks, UploadOrder } from '../upload/types';
+
+/** What the media are for. With neither flag: the post in the composer. */
+export interface Destination extends Pick<UploadOrder, 'owner'> {
+  /** They go into the library, and need not fit the post. */
+  fromLibrary?: boolean;
+  /** They are for a comment of any kind, and don't count as the post's. */
+  fromFollowUpComments?: boolean;
+  /** The network on which that comment will appear. */
+  followUpCommentsProvider?: Provider | null;
+}
+
+export interface UploadProps extends Destination, UploadCallbacks, Pick<UploadOrder, 'directUpload'> {}
+
+/**
+ * Called once the panel's sheet has closed, and never after `tusService.abortUploadsOf(owner)`. For a comment also not
+ * after its picker has gone.
+ */
+export interface PanelCallbacks {
+  /**
+   * The service's records, never none: from a web address, the AI or the stock photos, and for a comment also the copy
+   * of a library item. For a post the library adds its items itself.
+   */
+  onUseMedias?: (media: Media[]) => void;
+  /** It still lies at the GIF service, and its id is "external". */
+  onUseGif?: (gif: Media) => void;
+}
+
+/** What the picker gives to the panel in its sheet. */
+export interface PanelProps extends Destination, PanelCallbacks {
+  mediaTypes: readonly PostType[];
+  isPickerMounted: () => boolean;
+  /** Settles when the sheet is gone. */
+  onClose: () => Promise<void>;
+}

@@ -1,0 +1,14 @@
+import { StyleSheet } from 'react-native';
+import { spacing } from '@/foundation/theme';
+import { PagedList, type PagedListProps } from '@/kit/list';
+
+const GAP = spacing.sm;
+
+/** Tiles in their own proportions. Reloading is off unless asked for: in a sheet, pulling down closes. */
+export function MediaGrid<Item>(props: PagedListProps<Item>) {
+  return (
+    <PagedList columns={3} gap={GAP} shapes="tiles" canReload={false} contentContainerStyle={styles.grid} {...props} />
+  );
+}
+
+const styles = StyleSheet.create({ grid: { paddingHorizontal: spacing.xl - GAP / 2, paddingBottom: spacing.xxl } });
