@@ -85,6 +85,7 @@ isReady = true;
 const { email, password } = JSON.parse(readFileSync(path.join(root, 'service/seed/demo.json'), 'utf8'));
 console.log(`
   Kavori runs at ${address}
+  Press          "Social Media Scheduler" on the welcome screen
   Sign in as     ${email}  with the password  ${password}
 
   More users, mails and codes are on its page /local. Tests reach this build with METRO=${metroPort}. Ctrl+C ends it.

@@ -1,9 +1,15 @@
-/** Its host says that there is no such file any more. Unlike after other failures, trying again is of no use. */
-export class FileGoneError extends Error {}
+/** Android sets none of its own. */
+const TIME_LIMIT = 15_000;
 
-export async function fetchFile(uri: string) {
-  const response = await fetch(uri);
-  if (response.status === 404 || response.status === 410) throw new FileGoneError();
-  if (!response.ok) throw new Error(`The file could not be loaded: ${response.status}`);
-  return response;
+/** Loads a small file whole, and gives what `read` makes of it. */
+export async function fetchFile<Content>(uri: string, read: (response: Response) => Promise<Content>) {
+  const connection = new AbortController();
+  const limit = setTimeout(() => connection.abort(), TIME_LIMIT);
+  try {
+    const response = await fetch(uri, { signal: connection.signal });
+    if (!response.ok) throw new Error(`The file could not be loaded: ${response.status}`);
+    return await read(response);
+  } finally {
+    clearTimeout(limit);
+  }
 }

@@ -12,6 +12,7 @@ import { firstScreen } from './launch/firstScreen';
 import { HeldBackContext } from './launch/heldBack';
 import { LoadFailedScreen } from './launch/LoadFailedScreen';
 import { useForcedTwoFactor } from './launch/useForcedTwoFactor';
+import { useLostWorkspace } from './launch/useLostWorkspace';
 import { useOfflineBanner } from './launch/useOfflineBanner';
 import { useOptionalUpdate } from './launch/useOptionalUpdate';
 import { VerdictContext } from './launch/useReleaseCheck';
@@ -36,15 +37,17 @@ export const preloadFirstScreen = (isSignedIn: boolean) => (isSignedIn ? HomeScr
 export function RootNavigation() {
   const isSignedIn = useAppSelector(state => Boolean(state.auth.isSignedIn));
   const hasWorkspaces = useAppSelector(state => state.workspaces.isOnboarded);
-  const lacksWorkspace = useAppSelector(({ users }) => Boolean(users.userProfile && !users.userProfile.workspace));
+  const namesNone = useAppSelector(({ users }) => Boolean(users.userProfile && !users.userProfile.workspace));
   const verdict = use(VerdictContext);
   const { isRestoring, retry } = useSessionRestore();
   const staleList = useStaleListRestore();
   const isOnboarded = staleList.hasFailed ? undefined : hasWorkspaces;
+  const { isLost, isMoving } = useLostWorkspace(isRestoring);
+  const lacksWorkspace = namesNone || isLost;
 
-  const shown = firstScreen({ verdict, isSignedIn, isRestoring, isOnboarded, lacksWorkspace });
+  const shown = firstScreen({ verdict, isSignedIn, isRestoring: isRestoring || isMoving, isOnboarded, lacksWorkspace });
   const isUsable = shown !== 'loading' && shown !== 'forcedUpdate';
-  const mustEnableTwoFactor = useForcedTwoFactor(isUsable && shown !== 'loadFailed');
+  const mustEnableTwoFactor = useForcedTwoFactor(isUsable);
   const isHeldBack = !isUsable || mustEnableTwoFactor;
 
   useOfflineBanner();

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 
 import type { Account } from '@/foundation/records';
 
@@ -111,19 +111,22 @@ test('a name is saved after the pause, even without a picture; an erased one is 
   expect(bodies(service, UPDATE)).toEqual([{ name: 'Deals', picture: 'null' }]);
 });
 
-test('a picture that is gone does not keep the name from being saved; one that is out of reach does', async ({
+test('a picture that is gone, expired or out of reach does not keep the name from being saved', async ({
   page,
   service,
 }) => {
   const account = await openSettings(page, service, 'Northlight Tromsø');
-  await page.route('**/gone.png', route => route.fulfill({ status: 503 }));
-  await nameField(page).fill('Not now');
-  await expect(page.getByText('Something went wrong.')).toBeVisible();
-
-  await page.unrouteAll();
-  await nameField(page).fill('Tromsø');
-  await expect.poll(() => account.name).toBe('Tromsø');
-  expect(bodies(service, UPDATE)).toEqual([{ name: 'Tromsø', picture: 'null' }]);
+  const hosts: Record<string, (route: Route) => Promise<void>> = {
+    Gone: route => route.continue(),
+    Expired: route => route.fulfill({ status: 403 }),
+    Unreachable: route => route.abort(),
+  };
+  for (const [name, host] of Object.entries(hosts)) {
+    await page.route('**/gone.png', host);
+    await nameField(page).fill(name);
+    await expect.poll(() => account.name).toBe(name);
+  }
+  expect(bodies(service, UPDATE)).toEqual(Object.keys(hosts).map(name => ({ name, picture: 'null' })));
 });
 
 test('a name typed just before leaving goes to its own account, and leaves the next one alone', async ({

@@ -154,6 +154,7 @@ test.describe('its settings', () => {
   test('list the saved devices and remove them', async ({ page, service, signIn }) => {
     const devices = seededUser(service.db, 'twoFactor').twoFactor!.devices;
     devices[0]!.created_at = '2026-03-08T14:05:00Z';
+    Object.assign(devices[1]!, { created_at: '2026-03-01T09:00:00Z', location: null });
     await loseNext(page, '/saved_devices');
     await signIn('twoFactor');
     await openTwoFactorSettings(page);
@@ -161,7 +162,10 @@ test.describe('its settings', () => {
     await expect(page.getByText('No saved devices')).toBeHidden();
     await button(page, 'Try again').tap();
     const rows = page.getByRole('listitem');
-    await expect(rows).toHaveText(['Mobile - iOSMar 08 2026 15:05 near Kyoto, Japan', /^Firefox - Windows/]);
+    await expect(rows).toHaveText([
+      'Mobile - iOSMar 08 2026 15:05 near Kyoto, Japan',
+      'Firefox - WindowsMar 01 2026 10:00',
+    ]);
 
     async function removeFirst(answer: string) {
       await rows.first().getByRole('button').tap();

@@ -1,4 +1,4 @@
-// Run by `npm run measure` with two folders, the app's and the empty app's, each with a `web` and an `android` build.
+// Run by `npm run measure` with two folders, the app's and the frame app's, each with a `web` and an `android` build.
 import { chromium, type Browser, type Page } from '@playwright/test';
 import { readFileSync } from 'node:fs';
 import path from 'node:path';
@@ -61,15 +61,15 @@ function bytecodeKilobytes(folder: string) {
   return read(JSON.parse(read('metadata.json').toString()).fileMetadata.android.bundle).length / 1000;
 }
 
-function printRow(what: string, value: number, ofEmptyApp: number, unit: string) {
+function printRow(what: string, value: number, ofFrameApp: number, unit: string) {
   const amount = (n: number) => `${Math.round(n)} ${unit}`.padStart(9);
-  console.log(`${what.padEnd(46)}${amount(value)} /${amount(ofEmptyApp)} = ${(value / ofEmptyApp).toFixed(2)}`);
+  console.log(`${what.padEnd(46)}${amount(value)} /${amount(ofFrameApp)} = ${(value / ofFrameApp).toFixed(2)}`);
 }
 
-async function measure([app = '', empty = '']: string[]) {
+async function measure([app = '', frame = '']: string[]) {
   const signedOut = { control: '[role=button]', open: (page: Page, { url }: Service) => page.goto(url) };
   const cases: Case[] = [
-    { name: 'empty', folder: empty, ...signedOut },
+    { name: 'frame', folder: frame, ...signedOut },
     { name: 'signed out', folder: app, ...signedOut },
     { name: 'signed in', folder: app, control: '[role=tab]', open: (...at) => openSignedIn(...at, 'demo') },
   ];
@@ -89,10 +89,10 @@ async function measure([app = '', empty = '']: string[]) {
     size: gzippedKilobytes(folder, starts[index]?.[0]?.scripts ?? []),
   }));
   if (!base) return;
-  console.log(`\nThe app / an empty Expo app; processor ${SLOWDOWN} times slower, empty cache, median of ${ROUNDS}\n`);
+  console.log(`\nThe app / the frame app; processor ${SLOWDOWN} times slower, empty cache, median of ${ROUNDS}\n`);
   for (const { name, time } of results) printRow(`First usable screen, ${name}`, time, base.time, 'ms');
   for (const { name, size } of results) printRow(`Scripts loaded by then, ${name}, gzipped`, size, base.size, 'kB');
-  printRow('Android bundle, Hermes bytecode', bytecodeKilobytes(app), bytecodeKilobytes(empty), 'kB');
+  printRow('Android bundle, Hermes bytecode', bytecodeKilobytes(app), bytecodeKilobytes(frame), 'kB');
   console.log();
 }
 

@@ -1,8 +1,10 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 
 import { cast, expect, password, seededUser, seededWorkspace, test } from '../support';
 import { dispatch, expectRoute, openRoute, openRoutes, tapPush } from '../support/bridge';
 import { homeTab } from '../support/locators';
+import { stopTime } from '../support/time';
+import { makeDefault, openDrawer, workspaceTile } from '../support/workspaces';
 
 const releases = 'GET /api/v1/mobile/releases';
 const workspaces = 'GET /api/v1/workspaces';
@@ -79,6 +81,65 @@ test.describe('the first screen', () => {
     user.workspace = seededWorkspace(service.db, 'main').id;
     await page.reload();
     await expect.poll(() => service.requests('GET /api/v1/accounts')).toMatchObject([{ status: 200 }]);
+  });
+
+  test('a user who was removed from the saved workspace goes to the profile’s, else to the chooser', async ({
+    page,
+    service,
+    signIn,
+  }) => {
+    const user = await signIn();
+    await expect(homeTab(page)).toBeVisible();
+    const [main, other] = [seededWorkspace(service.db, 'main'), seededWorkspace(service.db, 'asAdmin')];
+    main.members.find(member => member.user !== user)!.role = 'owner';
+    main.members = main.members.filter(member => member.user !== user);
+    const chooser = page.getByRole('heading', { name: 'Select Workspace' });
+
+    await page.reload();
+    await expect(chooser).toBeVisible();
+
+    user.workspace = other.id;
+    service.next(makeDefault, { status: 500, errors: ['Could not switch'] });
+    await page.reload();
+    await expect(page.getByText('Could not switch')).toBeVisible();
+    await expect(chooser).toBeVisible();
+
+    await page.reload();
+    await openDrawer(page);
+    await expect(workspaceTile(page, other.name)).toBeChecked();
+    await expect(button(page, 'cafe.zoe, Instagram')).toBeVisible();
+    expect(service.requests().filter(({ status }) => status === 403)).toEqual([]);
+  });
+
+  test('the launch asks before it draws, and leaves nothing of an ended session to the next sign-in', async ({
+    page,
+    service,
+    signIn,
+  }) => {
+    await signIn('demo', { language: 'de_DE' });
+    await expect(button(page, 'Beitrag erstellen')).toBeVisible();
+    expect(service.requests(workspaces)).toHaveLength(1);
+
+    // Nothing is drawn until the saved language's table is there, or its time is up.
+    await page.clock.install();
+    await stopTime(page);
+    const table = new Promise<Route>(resolve => void page.route('**/de-*.js', resolve, { times: 1 }));
+    service.endSessions();
+    await page.reload({ waitUntil: 'commit' });
+    await expect.poll(() => page.evaluate(() => localStorage.getItem('insecure:refreshToken'))).toBeNull();
+    await (await table).continue();
+    await page.clock.resume();
+
+    await expectRoute(page, 'WelcomeAndToolsScreen');
+    await openRoute(page, 'SignInScreen');
+    await page.getByRole('textbox', { name: /e-?mail/i }).fill(cast.demo.email);
+    await page.locator('[type=password]').fill(password);
+    const answer = service.hold(workspaces);
+    await page.keyboard.press('Enter');
+    await expect.poll(() => service.requests(workspaces).length).toBe(3);
+    await expect(button(page, 'Erneut versuchen')).toHaveCount(0);
+    answer();
+    await expect(button(page, 'Beitrag erstellen')).toBeVisible();
   });
 
   test('an expired token is renewed; an ended session leads to the sign-in', async ({ page, service, signIn }) => {
@@ -221,6 +282,12 @@ test.describe('two-factor sign-in that the workspace demands', () => {
 
     await dispatch(page, 'UPDATE_MUST_ENABLE_TFA', { data: { mustEnable: false } });
     await expect.poll(() => openRoutes(page)).toEqual(['PostDetailsModalScreen']);
+  });
+
+  test('opens also while the workspaces are refused for that very reason', async ({ page, service, signIn }) => {
+    service.always(workspaces, { status: 403 });
+    await signIn('forcedTwoFactor');
+    await expectRoute(page, forcedScreen, { mustEnable: true });
   });
 
   test('stays while it shows the backup codes', async ({ page, signIn }) => {

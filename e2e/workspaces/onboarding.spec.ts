@@ -212,9 +212,13 @@ test('a further workspace is current at once, with the rights of its owner; only
   refuse();
   await expect(page.getByText('Could not switch')).toBeVisible();
   await expect(button(page, 'Add new account')).toBeDisabled();
+
+  service.next(makeDefault, { status: 500, errors: ['Still not'] });
+  await button(page, 'Save').tap();
+  await expect(page.getByText('Still not')).toHaveCount(2);
   await button(page, 'Try again').tap();
   await expect(button(page, 'Add new account')).toBeEnabled();
-  expect([service.requests(create).length, service.requests(makeDefault).length]).toEqual([1, 2]);
+  expect([service.requests(create).length, service.requests(makeDefault).length]).toEqual([1, 3]);
 
   await button(page, 'Save').tap();
   await expect.poll(() => openRoutes(page)).toEqual([]);

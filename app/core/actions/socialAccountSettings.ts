@@ -65,6 +65,8 @@ export const updateSocialAccountImage = (
     method: httpMethods.put,
     answer: 'record',
     form: { name: profile.name, picture: picturePart(profile) },
+    // A name is saved after a pause, in which the user may have gone to another workspace.
+    workspaceId,
   });
 
 export const duplicateSocialAccountSettings = (workspaceId: Id, sourceAccountId: Id, targetAccountIds: readonly Id[]) =>

@@ -1,4 +1,3 @@
-import { FileGoneError } from '@/device/fetchFile';
 import { appendFile } from '@/device/formPart';
 import { isBrowser } from '@/device/platform';
 import { baseUrl, USER_AGENT } from '@/foundation/config';
@@ -27,8 +26,8 @@ async function formOf(fields: FormFields) {
     if (typeof value === 'string') form.append(name, value);
     else if (value) {
       await appendFile(form, name, value).catch((error: unknown) => {
-        if (!(error instanceof FileGoneError)) throw error;
-        // Else an account whose picture the network has deleted could never be renamed.
+        if (!/^https?:/i.test(value.uri)) throw error;
+        // Else an account whose picture the network has deleted, or lets expire, could never be renamed.
         form.append(name, NO_PICTURE);
       });
     }

@@ -57,7 +57,7 @@ describe('after a workspace switch', () => {
     expect(await older).toBeUndefined();
     expect(app.state().accounts.getAccountsLoading).toBe(true);
     await exchange(app, newer, [{ id: 6 }]);
-    expect(app.state().accounts).toEqual({ accounts: [{ id: 6 }], getAccountsLoading: false });
+    expect(app.state().accounts).toEqual({ accounts: [{ id: 6, name: '' }], getAccountsLoading: false });
   });
 
   test("a change's result reaches its caller, but not the new workspace's state", async () => {

@@ -30,9 +30,11 @@ interface Surroundings {
 
 /** The store's values come first: they are what the user sees, and reading the secure store is slow on Android. */
 async function credentialsOf(call: Call, currentToken: string | undefined): Promise<Credentials> {
+  // What belongs to the app needs no session, and must not queue at the secure store while the launch empties it.
+  const stored = call.action.payload.request.belongsTo === 'app' ? () => undefined : getSecureValue;
   const [token, workspaceId] = await Promise.all([
-    currentToken ?? getSecureValue(keychainKeys.authorizationToken),
-    call.workspaceId ?? getSecureValue(keychainKeys.kavoriWorkspaceId),
+    currentToken ?? stored(keychainKeys.authorizationToken),
+    call.workspaceId ?? stored(keychainKeys.kavoriWorkspaceId),
   ]);
   return { token: token || undefined, workspaceId: workspaceId ? String(workspaceId) : undefined };
 }

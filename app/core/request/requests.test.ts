@@ -4,11 +4,11 @@ import { USER_AGENT } from '@/foundation/config';
 import { getAccounts } from '../actions/accounts';
 import { getPost, getPosts } from '../actions/posts';
 import { getUserProfile, updateProfile } from '../actions/profile';
-import { signIn } from '../actions/session';
-import { deleteScheduledPosts } from '../actions/socialAccountSettings';
+import { checkForAppUpdate, signIn } from '../actions/session';
+import { deleteScheduledPosts, updateSocialAccountImage } from '../actions/socialAccountSettings';
 import { getWorkspaces } from '../actions/workspaces';
 import { GET_ACCOUNTS, GET_LABELS, successOf } from '../actionTypes';
-import { credentials, exchange, launch, launchSignedIn, pass } from '../testing';
+import { credentials, exchange, launch, launchSignedIn, pass, switchWorkspace } from '../testing';
 import { failed, firstError, request, succeeded } from '.';
 
 afterEach(() => jest.restoreAllMocks());
@@ -29,7 +29,7 @@ test('a call raises its flag, carries the credentials, and resolves after the re
   await call.answer([{ id: 5 }], { status: 202, headers: { 'X-Total': '1' } });
 
   const { result, slice } = await seen;
-  expect(slice).toEqual({ accounts: [{ id: 5 }], getAccountsLoading: false });
+  expect(slice).toEqual({ accounts: [{ id: 5, name: '' }], getAccountsLoading: false });
   if (!succeeded(result)) throw new Error('expected a success');
   expect(result.payload.data[0]?.id).toBe(5);
   expect(result.payload).toMatchObject({ status: 202, headers: { 'x-total': '1' }, config: { sourceAction: action } });
@@ -54,6 +54,23 @@ test('the stored credentials serve until the store has its own, but never the si
     'Mobile-User-Agent',
     'User-Agent',
   ]);
+});
+
+test('the release check does not wait for the secure store', async () => {
+  const { dispatch, service } = await launch();
+  jest.spyOn(secureStore, 'get').mockReturnValue(new Promise(() => {}));
+  void dispatch(checkForAppUpdate());
+  expect(await service.untaken()).toEqual(['GET /api/v1/mobile/releases']);
+});
+
+test('a rename that goes out after a switch names its own workspace, in the path and in the header', async () => {
+  const app = await launchSignedIn();
+  await switchWorkspace(app, 2);
+  void app.dispatch(updateSocialAccountImage({ name: 'Late' }, 1, 5));
+  expect(await app.service.next()).toMatchObject({
+    line: 'PUT /api/v1/workspaces/1/accounts/5/update_profile',
+    headers: { 'Kavori-Workspace-Id': '1' },
+  });
 });
 
 test('a call without an answer fails without a payload', async () => {

@@ -35,7 +35,8 @@ export const accountsReducer = sliceReducer<AccountsState>({ accounts: [] }, on 
   on.loading('accountConnectionRedirectUrlLoading', ACCOUNT_CONNECTION_REDIRECT_URL);
 
   on.success<typeof getAccounts>(GET_ACCOUNTS, (state, { data }) => {
-    state.accounts = data;
+    // The service allows an account without a name, and every search among accounts would trip over it.
+    state.accounts = data.map(account => ({ ...account, name: account.name ?? '' }));
     delete state.hasLoadFailed;
   });
   on.fail(GET_ACCOUNTS, state => {

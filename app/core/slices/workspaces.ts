@@ -1,12 +1,14 @@
 import type { Workspace } from '@/foundation/records';
 import type { createWorkspace, getWorkspaces } from '../actions/workspaces';
-import { CREATE_WORKSPACE, GET_THINGS_TO_DO, GET_WORKSPACES } from '../actionTypes';
+import { CREATE_WORKSPACE, GET_THINGS_TO_DO, GET_WORKSPACES, UPDATE_WORKSPACE_ID } from '../actionTypes';
 import { sliceReducer } from '../store/sliceReducer';
 
 export interface WorkspacesState {
   workspaces?: Workspace[];
   /** The last loaded list was not empty. A creation leaves it alone, so that a new user finishes the onboarding. */
   isOnboarded?: boolean;
+  /** The service has let the user into a workspace since the list was loaded, so the list may lack that one. */
+  hasEnteredSince?: boolean;
   getWorkspacesLoading?: boolean;
   createWorkspaceLoading?: boolean;
   getThingsToDoLoading?: boolean;
@@ -19,7 +21,11 @@ export const workspacesReducer = sliceReducer<WorkspacesState>({}, on => {
 
   on.success<typeof getWorkspaces>(GET_WORKSPACES, (state, { data }) => {
     state.workspaces = data;
-    state.isOnboarded = data?.length > 0;
+    state.isOnboarded = data.length > 0;
+    delete state.hasEnteredSince;
+  });
+  on.success(UPDATE_WORKSPACE_ID, state => {
+    state.hasEnteredSince = true;
   });
   on.success<typeof createWorkspace>(CREATE_WORKSPACE, (state, { data }) => {
     (state.workspaces ??= []).push(data);

@@ -47,10 +47,10 @@ export interface SignInAnswer {
 
 export interface SavedDevice {
   id: number;
-  browser: string;
-  os: string;
+  browser: string | null;
+  os: string | null;
   created_at: IsoDateTime;
-  location: string;
+  location: string | null;
 }
 
 export type Frequency = 'immediate' | 'throttled' | 'none';

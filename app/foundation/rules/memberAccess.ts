@@ -18,9 +18,9 @@ export function withRightToggled<Access extends AccountRights>(access: Access, k
   };
 }
 
-/** The rights that are switched on for a member, of those that the role has. */
+/** The rights that are switched on for a member, of those that the role has. A role that we don't know has none. */
 export const selectedRoleOptions = (member: MemberRights & { role: Role }) =>
-  roleOptions[member.role].map(({ key }) => key).filter(key => member[key]);
+  (roleOptions[member.role] ?? []).map(({ key }) => key).filter(key => member[key]);
 
 /** The settings that a member has on an account, each with the choices that the account's network allows. */
 export function shownAccountOptions(
@@ -28,7 +28,7 @@ export function shownAccountOptions(
   selectedOptions: readonly (keyof MemberRights)[],
   { provider, type }: Pick<Account, 'provider' | 'type'>,
 ): ShownAccountOption[] {
-  return memberAccountOptions[role]
+  return (memberAccountOptions[role] ?? [])
     .filter(option => option.title !== null)
     .filter(({ visibleDependingOnOptionKey: needed }) => !needed || selectedOptions.includes(needed))
     .map(option => ({

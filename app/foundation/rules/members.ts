@@ -60,7 +60,7 @@ export function startingRights(account: Pick<Account, 'id' | 'provider'>, role: 
     if (option.key === 'approval_needed_by') rights[option.key] = [];
     else rights[option.key] = option.defaultValue;
   }
-  for (const option of memberAccountOptions[role]) {
+  for (const option of memberAccountOptions[role] ?? []) {
     if (option.key === 'approval_needed_by') rights[option.key] = role !== 'client' && clientApproves ? ['client'] : [];
     else if (option.defaultValueIfClientNeedsApproval) rights[option.key] = clientApproves;
     else if (option.oppositeDefaultValueForProvider?.includes(account.provider))

@@ -36,5 +36,19 @@ export const loadWorkspacesAndProfile = (): AppThunk<Promise<boolean>> => async 
   return succeeded(workspaces) && succeeded(profile);
 };
 
+let loadingAhead: Promise<boolean> | undefined;
+
+/** At the launch, so that the answers travel while the first screen is drawn. */
+export const loadAhead = (): AppThunk => dispatch => {
+  loadingAhead = dispatch(loadWorkspacesAndProfile());
+};
+
+/** Gives that load once. It belongs to the launch's session: whoever ends that must take it away. */
+export function takeLoadAhead() {
+  const load = loadingAhead;
+  loadingAhead = undefined;
+  return load;
+}
+
 /** How long the user waits for the workspaces and the profile before the app goes on without them. */
 export const LOAD_TIME_LIMIT = 8000;

@@ -3,7 +3,7 @@ import { useAppDispatch, useAppSelector, type AppDispatch } from '@/core/hooks';
 import { forgetAuthSession } from '@/device/authSession';
 import { watchConnection } from '@/device/network';
 import { withinTime } from '@/foundation/utils/withinTime';
-import { getAuthToken, LOAD_TIME_LIMIT, loadWorkspacesAndProfile } from './restoreSession';
+import { getAuthToken, LOAD_TIME_LIMIT, loadWorkspacesAndProfile, takeLoadAhead } from './restoreSession';
 
 const FIRST_PAUSE = 3000;
 const LONGEST_PAUSE = 30_000;
@@ -27,11 +27,14 @@ export function keepRestoring(dispatch: AppDispatch, onAttemptOver: (isOver: boo
   }
 
   async function attempt() {
+    if (isOver) return;
     clearTimeout(timer);
+    const ahead = takeLoadAhead();
     if (await dispatch(getAuthToken())) {
+      const load = ahead ?? dispatch(loadWorkspacesAndProfile());
       await withinTime(
         LOAD_TIME_LIMIT,
-        dispatch(loadWorkspacesAndProfile()).then(isLoaded => isLoaded && finish()),
+        load.then(isLoaded => isLoaded && finish()),
       );
     }
     onAttemptOver(isOver);
@@ -53,7 +56,8 @@ export function useSessionRestore() {
   const restoring = useRef<ReturnType<typeof keepRestoring>>(undefined);
 
   useEffect(() => {
-    if (!isSignedIn) return;
+    // The session may have ended before the first render. Its failed load must not greet the next sign-in.
+    if (!isSignedIn) return void takeLoadAhead();
     let isSameSession = true;
     const current = keepRestoring(dispatch, () => isSameSession && setHasTried(true));
     restoring.current = current;
@@ -64,6 +68,12 @@ export function useSessionRestore() {
       forgetAuthSession();
     };
   }, [dispatch, isSignedIn]);
+
+  // The service may refuse the workspaces until two-factor sign-in is on: then there is no reason to sit out the pause.
+  const mustEnable = useAppSelector(state => state.auth.mustEnable);
+  useEffect(() => {
+    if (mustEnable) return () => void restoring.current?.attempt();
+  }, [mustEnable]);
 
   return { isRestoring: isSignedIn && !hasTried, retry: async () => restoring.current?.attempt() };
 }

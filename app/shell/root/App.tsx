@@ -7,6 +7,7 @@ import { testBridge } from '@/device/testBridge';
 import { localeOfKey } from '@/foundation/tables/interfaceLanguages';
 import { withinTime } from '@/foundation/utils/withinTime';
 import { localisationSetup } from '@/i18n';
+import { getAuthToken, loadAhead } from '../launch/restoreSession';
 import { checkRelease } from '../launch/useReleaseCheck';
 import type { Verdict } from '../launch/versions';
 import { ModalNavigation } from '../ModalNavigation';
@@ -18,6 +19,9 @@ import { UserSettings } from './UserSettings';
 /** In the browser a language's table comes over the network. The app then starts in English, and switches later. */
 const TABLE_TIME_LIMIT = 3000;
 
+/** On a locked phone the token can't be read until the app is in front. */
+const TOKEN_TIME_LIMIT = 1000;
+
 async function restore() {
   if (testBridge()) offerAppToTests();
   await persistor.rehydrated;
@@ -25,8 +29,12 @@ async function restore() {
   // iOS keeps the secure store over a new installation: the last one's token must not go out with requests.
   if (!auth.isSignedIn) clearKeychain();
 
-  // These two travel while the language loads and the navigators are drawn.
+  // Now, because the secure store's answer would wait behind the first render, and the requests with it.
+  const hasToken = auth.isSignedIn && (await withinTime(TOKEN_TIME_LIMIT, store.dispatch(getAuthToken())));
+
+  // These travel while the language loads and the navigators are drawn.
   const releaseCheck = store.dispatch(checkRelease());
+  if (hasToken) store.dispatch(loadAhead());
   preloadFirstScreen(Boolean(auth.isSignedIn));
 
   // The saved profile's language comes before the device's, so that only one table is loaded.

@@ -6,6 +6,7 @@ import { humanizeSocialNetworkName } from '@/foundation/utils/text';
 import { Text } from '@/kit';
 
 export function SocialAccountsHeader({ provider }: { provider: Network }) {
+  if (!provider) return null;
   return (
     <View style={styles.header}>
       <NetworkMark provider={provider} size={16} />

@@ -1,6 +1,6 @@
 import type { Account, Network } from '@/foundation/records';
 
-export const isWordpress = (provider: Network) => provider.includes('wordpress');
+export const isWordpress = (provider: Network) => provider === 'wordpress_basic' || provider === 'wordpress_oauth';
 
 /** One section for each network, in the order in which the list first names them. */
 export function groupAll(accounts: readonly Account[]) {
@@ -9,5 +9,5 @@ export function groupAll(accounts: readonly Account[]) {
     const provider = isWordpress(account.provider) ? 'wordpress_basic' : account.provider;
     sections.set(provider, [...(sections.get(provider) ?? []), account]);
   }
-  return Array.from(sections, ([provider, data]) => ({ key: provider, provider, data }));
+  return Array.from(sections, ([provider, data]) => ({ key: String(provider), provider, data }));
 }

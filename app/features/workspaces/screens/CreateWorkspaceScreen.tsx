@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getWorkspaces } from '@/core/actions/workspaces';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
@@ -29,6 +29,7 @@ export function CreateWorkspaceScreen({ navigation }: RouteProps<'CreateWorkspac
   const [industry, setIndustry] = useState<TextKey>();
   const [picture, setPicture] = useState<PickedFile>();
   const [settling, setSettling] = useState<Result>();
+  const lastSettling = useRef<Promise<Result>>(undefined);
 
   function checkNameAndIndustry() {
     if (!isNameValid) showError(translate(AppStrings.WORKSPACES_PLEASE_ENTER_WORKSPACE_NAME));
@@ -37,7 +38,8 @@ export function CreateWorkspaceScreen({ navigation }: RouteProps<'CreateWorkspac
   }
 
   async function settleIn(id: Id) {
-    setSettling(await dispatch(settleInWorkspace(id)));
+    lastSettling.current = dispatch(settleInWorkspace(id));
+    setSettling(await lastSettling.current);
   }
 
   const settleAgain = () => settleIn(workspaceId ?? '');
@@ -51,7 +53,10 @@ export function CreateWorkspaceScreen({ navigation }: RouteProps<'CreateWorkspac
 
   async function finish() {
     // Left undone, the app would be in the new workspace with the profile and the rights of the old one.
-    if (failed(settling)) await settleAgain();
+    if (failed(await lastSettling.current)) await settleAgain();
+    const settled = await lastSettling.current;
+    if (failed(settled)) return showError(firstError(settled));
+
     const result = await dispatch(getWorkspaces());
     if (failed(result)) showError(firstError(result));
     // Closes the modal. The onboarding lies within that route, and gives way by itself once there is a workspace.

@@ -19,10 +19,10 @@ export function LoggedInDevice({ item, onPress, deleteDeviceLoading }: Props) {
   const { localizeDate } = useTime();
   const styles = useStyles();
 
-  const isMobile = item.browser.includes('Mobile');
-  const name = `${isMobile ? translate(AppStrings.SETTINGS_MOBILE) : item.browser} - ${item.os}`;
+  const isMobile = item.browser?.includes('Mobile');
+  const name = [isMobile ? translate(AppStrings.SETTINGS_MOBILE) : item.browser, item.os].filter(Boolean).join(' - ');
   const date = localizeDate(item.created_at, dateFormat.dateTimeFormat);
-  const whenAndWhere = `${date} ${translate(AppStrings.SETTINGS_NEAR).trim()} ${item.location}`;
+  const whenAndWhere = item.location ? `${date} ${translate(AppStrings.SETTINGS_NEAR).trim()} ${item.location}` : date;
   const removal = translate(AppStrings.SETTINGS_REMOVE_DEVICE);
 
   async function askToRemove() {
