@@ -58,5 +58,5 @@ test('a deleted account leaves the list without waiting for a reload', async () 
   const call = await service.next();
   expect(call.line).toBe('DELETE /api/v1/workspaces/1/accounts/5');
   await call.answer();
-  expect(state().accounts.accounts).toEqual([{ id: 6 }]);
+  expect(state().accounts.accounts).toEqual([{ id: 6, name: '' }]);
 });

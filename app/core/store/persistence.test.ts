@@ -26,7 +26,7 @@ test('a restart brings back the saved slices without secrets, flags and signals,
   const { auth, users, accounts, workspaces } = (await launch()).state();
   expect(auth).toEqual({ isSignedIn: true, workspaceId: '1', mustEnable: false });
   expect(users).toEqual({ themeMode: 'dark', userProfile: { id: 7 } });
-  expect(accounts).toEqual({ accounts: [{ id: 5 }] });
+  expect(accounts).toEqual({ accounts: [{ id: 5, name: '' }] });
   expect(workspaces).toEqual(initial.workspaces);
 });
 
