@@ -17,6 +17,7 @@ import { navigationRef, type RouteName } from '@/kit';
 import { sections } from '@/kit/gallery/sections';
 import { stack } from '@/kit/overlays/stack';
 import { notificationSettingsSections } from '@/foundation/tables/notificationSettings';
+import { defaultPostsFilters } from '@/foundation/tables/postFilters';
 import { AppStrings, translate } from '@/i18n';
 import { startService, type Service } from '.';
 import { cast, password, type Who } from './seed/users';
@@ -46,6 +47,7 @@ function sampleParams(): Partial<AppRoutes> {
     EmailConfirmationScreen: { email: cast.unconfirmed.email },
     MediaCollectionScreen: { media: [photo, video, photo], initialMediaIndex: 1 },
     MediaLibraryDetailsScreen: { media: video },
+    FilterScreen: { filter: defaultPostsFilters, onFilterSelected: () => {} },
     MustEnableTwoFAScreen: { mustEnable: true, showsBackupCodes: true },
     NotificationSettingsScreen: { type: 'push', sections: notificationSettingsSections, title: 'Push' },
     PhotoEditorScreen: { media: photo, index: 0 },

@@ -43,6 +43,7 @@ export { SectionHead } from './layout/SectionHead';
 export { useColumn } from './layout/useColumn';
 export { ContextMenu } from './menus/ContextMenu';
 export { ContextMenuList } from './menus/ContextMenuList';
+export { CloseMenuContext } from './menus/Menu';
 export { Dropdown } from './menus/Dropdown';
 export { SearchDropdown } from './menus/SearchDropdown';
 export { headerStyles } from './navigation/headerStyles';

@@ -87,7 +87,7 @@ const modalRoutes = {
     () => import('@/features/composer-options/screens/RecurringScreen'),
     AppStrings.NAVIGATION_RECURRING,
   ),
-  FilterScreen: lazyRoute(() => import('@/features/posts/screens/FilterScreen'), AppStrings.NAVIGATION_FILTER_POSTS),
+  FilterScreen: lazyRoute(() => import('@/features/posts/filter/FilterScreen'), AppStrings.NAVIGATION_FILTER_POSTS),
   AnalyticsFilterScreen: lazyRoute(
     () => import('@/features/analytics/screens/AnalyticsFilterScreen'),
     AppStrings.NAVIGATION_ANALYTICS_FILTERS,

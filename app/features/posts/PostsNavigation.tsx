@@ -5,7 +5,7 @@ import { lazyRoute, OpenDrawerButton, RouteStack, type RouteTable } from '@/kit'
 import type { PostsStackRoutes } from './routes';
 
 const routes: RouteTable<PostsStackRoutes> = {
-  PostsTab: lazyRoute(() => import('./screens/PostsTab'), AppStrings.NAVIGATION_CALENDAR, {
+  PostsTab: lazyRoute(() => import('./tab/PostsTab'), AppStrings.NAVIGATION_CALENDAR, {
     options: { headerLeft: () => <OpenDrawerButton />, headerRight: () => <NotificationHeaderIcon /> },
   }),
   PostDetailsScreen: {

@@ -37,6 +37,14 @@ export const appTexts = {
     de: 'Vorheriger Text',
   },
   back: { en: 'Back', it: 'Indietro', es: 'Atrás', fr: 'Retour', de: 'Zurück' },
+  best_time: { en: 'Best time', it: 'Orario migliore', es: 'Mejor hora', fr: 'Meilleur moment', de: 'Beste Zeit' },
+  calendar_view: {
+    en: 'Calendar view',
+    it: 'Vista del calendario',
+    es: 'Vista del calendario',
+    fr: 'Vue du calendrier',
+    de: 'Kalenderansicht',
+  },
   captcha: {
     en: 'Security check',
     it: 'Controllo di sicurezza',
@@ -181,6 +189,13 @@ export const appTexts = {
     fr: 'Mois suivant',
     de: 'Nächster Monat',
   },
+  next_week: {
+    en: 'Next week',
+    it: 'Settimana successiva',
+    es: 'Semana siguiente',
+    fr: 'Semaine suivante',
+    de: 'Nächste Woche',
+  },
   next_year: { en: 'Next year', it: 'Anno successivo', es: 'Año siguiente', fr: 'Année suivante', de: 'Nächstes Jahr' },
   not_available_yet: {
     en: 'This part of the app isn’t available yet.',
@@ -218,6 +233,13 @@ export const appTexts = {
     es: 'Mes anterior',
     fr: 'Mois précédent',
     de: 'Vorheriger Monat',
+  },
+  previous_week: {
+    en: 'Previous week',
+    it: 'Settimana precedente',
+    es: 'Semana anterior',
+    fr: 'Semaine précédente',
+    de: 'Vorherige Woche',
   },
   previous_year: {
     en: 'Previous year',
@@ -257,6 +279,13 @@ export const appTexts = {
   },
   search_gifs: { en: 'Search GIFs', it: 'Search GIFs', es: 'Search GIFs', fr: 'Search GIFs', de: 'Search GIFs' },
   select: { en: 'Select', it: 'Seleziona', es: 'Seleccionar', fr: 'Sélectionner', de: 'Auswählen' },
+  suggested_time: {
+    en: 'Suggested time',
+    it: 'Orario suggerito',
+    es: 'Hora sugerida',
+    fr: 'Horaire suggéré',
+    de: 'Vorgeschlagene Zeit',
+  },
   time_earliest: {
     en: 'Earliest: {{time}}',
     it: 'Non prima di: {{time}}',

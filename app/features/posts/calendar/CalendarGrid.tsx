@@ -1,0 +1,79 @@
+import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { StyleSheet, View, type ScrollView } from 'react-native';
+import { useAppSelector } from '@/core/hooks';
+import { sharedStyles } from '@/foundation/theme';
+import { FailedState, Indicator } from '@/kit';
+import { ReloadScrollView, type Paging } from '@/kit/list';
+import { SwipeArea } from './SwipeArea';
+
+/** Many changes load twice in a row. A reload that is over sooner than this would only make the grid blink. */
+const SLOW_RELOAD = 300;
+
+export interface GridProps {
+  paging: Paging;
+  onSwipe: (steps: number) => void;
+}
+
+interface Props extends GridProps {
+  /** The row of weekdays, which doesn't scroll. */
+  head: ReactNode;
+  /** Where it is scrolled to when it opens. */
+  startOffset?: number;
+  children: ReactNode;
+}
+
+function useIsReloadSlow() {
+  const isLoading = useAppSelector(state => Boolean(state.posts.postsLoading));
+  const [isSlow, setIsSlow] = useState(false);
+  useEffect(() => {
+    if (!isLoading) return;
+    const timer = setTimeout(() => setIsSlow(true), SLOW_RELOAD);
+    return () => {
+      clearTimeout(timer);
+      setIsSlow(false);
+    };
+  }, [isLoading]);
+  return isLoading && isSlow;
+}
+
+/** What month and week share: they turn by a swipe, reload by a pull, and show that they load or have failed. */
+export function CalendarGrid({ paging, onSwipe, head, startOffset = 0, children }: Props) {
+  const scroller = useRef<ScrollView>(null);
+  const [refreshing, setRefreshing] = useState(false);
+  const isReloadSlow = useIsReloadSlow();
+  const loading = !refreshing && (paging.loading === 'first' || isReloadSlow);
+
+  const refresh = async () => {
+    setRefreshing(true);
+    await paging.reload();
+    setRefreshing(false);
+  };
+
+  return (
+    <SwipeArea onSwipe={onSwipe} disabled={refreshing}>
+      {head}
+      {paging.failed === 'first' ? (
+        <FailedState message={paging.error} onRetry={paging.reload} />
+      ) : (
+        <View aria-busy={loading} style={sharedStyles.fill}>
+          <ReloadScrollView
+            ref={scroller}
+            onReload={refresh}
+            hasReloadButton={false}
+            showsVerticalScrollIndicator={false}
+            onContentSizeChange={() => startOffset > 0 && scroller.current?.scrollTo({ y: startOffset })}
+            contentContainerStyle={loading && styles.dimmed}
+          >
+            {children}
+          </ReloadScrollView>
+          {loading && <Indicator style={styles.spinner} />}
+        </View>
+      )}
+    </SwipeArea>
+  );
+}
+
+const styles = StyleSheet.create({
+  dimmed: { opacity: 0.3 },
+  spinner: { position: 'absolute', inset: 0 },
+});

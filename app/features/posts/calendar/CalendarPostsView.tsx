@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+import { Image } from '@/device/image';
+import type { Post, PostType } from '@/foundation/records';
+import { mediaThumbnailUri } from '@/foundation/rules/thumbnails';
+import { normalize, themedStyles } from '@/foundation/theme';
+import { AppStrings, useTranslation } from '@/i18n';
+import { Text } from '@/kit';
+import { postCount } from './cellName';
+
+/** Cells don't grow with the system's font size. */
+export const CELL_FONT_SCALE = 1.15;
+
+const withoutPicture: readonly PostType[] = ['status', 'article', 'poll'];
+
+/** The posts of a day or an hour: the first one's picture, or else their number. */
+export function CalendarPostsView({ posts }: { posts: readonly Post[] }) {
+  const styles = useStyles();
+  const { translate } = useTranslation();
+  const [first] = posts;
+  const picture = first && !withoutPicture.includes(first.type) ? mediaThumbnailUri(first) : undefined;
+  const [number, word] = postCount(translate, posts.length);
+  const more = posts.length > 1 ? translate(AppStrings.CALENDAR_MORE, { posts: posts.length - 1 }) : '';
+
+  return (
+    <View style={styles.summary}>
+      <View style={styles.tile}>
+        {picture ? (
+          <Image source={picture} recyclingKey={picture} alt="" draggable={false} style={StyleSheet.absoluteFill} />
+        ) : (
+          <Text variant="button" color="link" maxFontSizeMultiplier={CELL_FONT_SCALE}>
+            {number}
+          </Text>
+        )}
+      </View>
+      <Text variant="socialNames" numberOfLines={1} maxFontSizeMultiplier={CELL_FONT_SCALE} style={styles.note}>
+        {picture ? more : word}
+      </Text>
+    </View>
+  );
+}
+
+const useStyles = themedStyles(colors => ({
+  summary: { alignSelf: 'stretch', alignItems: 'center', gap: normalize(2) },
+  tile: {
+    width: normalize(30),
+    height: normalize(30),
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderRadius: normalize(9),
+    backgroundColor: colors.primarySoft,
+  },
+  // Also without a text, so that the tiles of a row stand in line.
+  note: { minHeight: normalize(14) },
+}));

@@ -1,0 +1,111 @@
+// Days and hours are counted on the user's wall clock, where every day has 24 hours.
+import type { Holiday, Post, Timeslot } from '@/foundation/records';
+import { daysOfWeek } from '@/foundation/tables/timeUnits';
+import { dateFormat, type Time, type Wall } from '@/foundation/time';
+import { monthNames } from '@/i18n';
+
+/** The numbers are stored on the device. "daily" is the list. */
+export const calendarMode = { monthly: 0, weekly: 1, daily: 2 } as const;
+
+export type CalendarMode = (typeof calendarMode)[keyof typeof calendarMode];
+
+/** What a day of the month or an hour of the week holds. Neither list is ever empty. */
+export interface Cell {
+  fullDate: Wall;
+  posts?: Post[];
+  timeslots?: Timeslot[];
+}
+
+export interface MonthDay extends Cell {
+  isCurrentDate: boolean;
+  isPreviousDate: boolean;
+  /** It belongs to the month before or after the shown one, and takes presses all the same. */
+  disabled: boolean;
+}
+
+export type WeekDay = ReturnType<typeof getDaysOfWeekFromDate>[number];
+
+const WEEKS_IN_GRID = 6;
+
+export const hourKeys = Array.from({ length: 24 }, (_, hour) => `${String(hour).padStart(2, '0')}:00`);
+
+export const weekdayNames = ({ weekStartsOnMonday }: Time) =>
+  (weekStartsOnMonday ? daysOfWeek.firstDayMonday : daysOfWeek.firstDaySunday).map(({ day }) => day);
+
+function daysInView(date: Wall, mode: CalendarMode) {
+  if (mode === calendarMode.daily) return { first: date.startOf('month'), last: date.endOf('month') };
+  if (mode === calendarMode.weekly) return { first: date.startOf('week'), last: date.endOf('week') };
+  const first = date.startOf('month').startOf('week');
+  return { first, last: first.add(WEEKS_IN_GRID * 7 - 1, 'day') };
+}
+
+/** The first and the last day that a view shows, as the service takes them. */
+export function generateStarAndEndDate(date: Wall, mode: CalendarMode) {
+  const { first, last } = daysInView(date, mode);
+  const { dateFormatWithDashes } = dateFormat;
+  return { startDate: first.format(dateFormatWithDashes), endDate: last.format(dateFormatWithDashes) };
+}
+
+/** Six weeks of seven days. The maps are those of `time.groupByDay`. */
+export function generateDateMatrix(
+  time: Time,
+  { date, today }: { date: Wall; today: Wall },
+  posts: Record<string, Post[]>,
+  timeslots: Record<string, Timeslot[]>,
+): MonthDay[][] {
+  const { first } = daysInView(date, calendarMode.monthly);
+  const todayIndex = today.startOf('day').diff(first, 'day');
+
+  const dayAt = (index: number): MonthDay => {
+    const fullDate = first.add(index, 'day');
+    const key = time.dayKey(fullDate);
+    return {
+      fullDate,
+      isCurrentDate: index === todayIndex,
+      isPreviousDate: index < todayIndex,
+      disabled: fullDate.month() !== date.month(),
+      posts: posts[key],
+      timeslots: timeslots[key],
+    };
+  };
+  return Array.from({ length: WEEKS_IN_GRID }, (_, week) =>
+    Array.from({ length: 7 }, (_, day) => dayAt(week * 7 + day)),
+  );
+}
+
+export function getDaysOfWeekFromDate(time: Time, date: Wall, holidays: readonly Holiday[] = []) {
+  return weekdayNames(time).map((weekDay, index) => {
+    const day = date.startOf('week').add(index, 'day');
+    return { date: day, weekDay, holidays: getHolidaysForDate(holidays, day) };
+  });
+}
+
+const getHolidaysForDate = (holidays: readonly Holiday[], date: Wall) =>
+  holidays.filter(({ day, month }) => day === date.date() && month === date.month());
+
+/** The English names of the months that the week of `date` touches, but of none that is over. */
+export function generateMonthsForCalendarHolidays(date: Wall, today: Wall): string[] {
+  const { first, last } = daysInView(date, calendarMode.weekly);
+  if (last.isBefore(today, 'day')) return [];
+  const months = new Set([first, last].filter(day => !day.isBefore(today, 'month')).map(day => day.month()));
+  return [...months].flatMap(month => monthNames('en').months[month] ?? []);
+}
+
+export const textFromHoliday = ({ hashtags }: Holiday) => (hashtags ?? []).map(hashtag => ` ${hashtag}`).join('');
+
+/** The running day counts as not yet past in the month, and the running hour in the week. */
+export const isPast = (fullDate: Wall, now: Wall, mode: CalendarMode) =>
+  fullDate.isBefore(now, mode === calendarMode.weekly ? 'hour' : 'day');
+
+export function viewTitle(time: Time, { date, today }: { date: Wall; today: Wall }, mode: CalendarMode) {
+  if (mode !== calendarMode.weekly) return time.localizeDate(date, 'MMMM YYYY');
+  const { longDateWithoutYearFormat, longDateFormatWithShortYear } = dateFormat;
+  const name = (day: Wall) =>
+    time.localizeDate(day, day.year() === today.year() ? longDateWithoutYearFormat : longDateFormatWithShortYear);
+  const { first, last } = daysInView(date, mode);
+  return `${name(first)} - ${name(last)}`;
+}
+
+/** The instant one month or week before or after. A month keeps the day where it has it; a week begins anew. */
+export const turned = (time: Time, date: Wall, mode: CalendarMode, steps: number) =>
+  time.instant(mode === calendarMode.weekly ? date.startOf('week').add(steps, 'week') : date.add(steps, 'month'));

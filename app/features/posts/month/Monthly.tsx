@@ -1,0 +1,84 @@
+import { memo, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { normalize, sharedStyles, spacing } from '@/foundation/theme';
+import { useTime } from '@/foundation/time';
+import { useTranslation } from '@/i18n';
+import { Text } from '@/kit';
+import { CalendarCell, type CellProps } from '../calendar/CalendarCell';
+import { CalendarGrid } from '../calendar/CalendarGrid';
+import { calendarMode, generateDateMatrix, weekdayNames, type MonthDay } from '../calendar/dates';
+import { DayNumber } from '../calendar/DayNumber';
+import { useCalendarEntries, type CalendarProps } from '../calendar/useCalendarEntries';
+import { useCellPress } from '../calendar/useCellPress';
+import { useToday } from '../calendar/useToday';
+import { CalendarSheets, type CalendarSheetsHandle } from '../sheets/CalendarSheets';
+
+const mode = calendarMode.monthly;
+
+export function Monthly({ date, paging, hasPredictions, timeslotVisible, onSwipe }: CalendarProps) {
+  const time = useTime();
+  const today = useToday();
+  const sheets = useRef<CalendarSheetsHandle>(null);
+  const [selected, setSelected] = useState<number>();
+  const press = useCellPress(mode, sheets, setSelected);
+
+  const { posts, predictions, timeslots } = useCalendarEntries(paging, hasPredictions);
+  const postsByDay = time.groupByDay([...posts, ...predictions], post => post.scheduled_at);
+  const timeslotsByDay = time.groupByDay(timeslots, timeslot => timeslot.time);
+  const weeks = generateDateMatrix(time, { date: time.wall(date), today }, postsByDay, timeslotsByDay);
+
+  return (
+    <>
+      <CalendarGrid paging={paging} onSwipe={onSwipe} head={<MonthlyWeekdays />}>
+        <MonthlyWeeks weeks={weeks} selected={selected} timeslotVisible={timeslotVisible} onPress={press} />
+      </CalendarGrid>
+      <CalendarSheets ref={sheets} mode={mode} posts={posts} predictions={predictions} />
+    </>
+  );
+}
+
+function MonthlyWeekdays() {
+  const time = useTime();
+  const { translate } = useTranslation();
+  return (
+    <View aria-hidden style={styles.weekdays}>
+      {weekdayNames(time).map(name => (
+        <Text key={name} variant="badge" color="textMuted" align="center" style={sharedStyles.fill}>
+          {translate(name)}
+        </Text>
+      ))}
+    </View>
+  );
+}
+
+type WeeksProps = Omit<CellProps, 'isSelected'> & { weeks: MonthDay[][]; selected: number | undefined };
+
+/** Keyed by their place, so that the next month uses the same cells again. */
+function MonthlyWeeks({ weeks, selected, ...shared }: WeeksProps) {
+  return weeks.map((week, row) => (
+    <View key={row} style={styles.week}>
+      {week.map((day, column) => (
+        <MonthlyDay key={column} day={day} isSelected={day.fullDate.valueOf() === selected} {...shared} />
+      ))}
+    </View>
+  ));
+}
+
+const MonthlyDay = memo(function MonthlyDay({ day, ...cellProps }: CellProps & { day: MonthDay }) {
+  return (
+    <CalendarCell cell={day} mode={mode} isShaded={day.disabled} {...cellProps}>
+      <DayNumber
+        number={day.fullDate.date()}
+        isToday={day.isCurrentDate}
+        isFaint={day.disabled || day.isPreviousDate}
+        isSelected={cellProps.isSelected}
+      />
+    </CalendarCell>
+  );
+});
+
+const styles = StyleSheet.create({
+  weekdays: { flexDirection: 'row', paddingVertical: spacing.sm },
+  // The first column's line lies off the screen.
+  week: { flexGrow: 1, flexBasis: normalize(76), flexDirection: 'row', marginLeft: -StyleSheet.hairlineWidth },
+});

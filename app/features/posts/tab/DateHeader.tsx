@@ -1,0 +1,107 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { IconName } from '@/foundation/icons';
+import { radii, spacing, TAP_TARGET } from '@/foundation/theme';
+import { useTime } from '@/foundation/time';
+import { AppStrings, useTranslation, type TextKey } from '@/i18n';
+import { ActionSheet, IconButton, Row, Text, Touchable, useOverlay } from '@/kit';
+import { DateTimePicker } from '@/kit/dateTime';
+import { calendarMode, viewTitle, type CalendarMode } from '../calendar/dates';
+import { useToday } from '../calendar/useToday';
+
+const views: Record<CalendarMode, { title: TextKey; icon: IconName }> = {
+  [calendarMode.monthly]: { title: AppStrings.CALENDAR_MONTHLY, icon: 'calendarDays' },
+  [calendarMode.weekly]: { title: AppStrings.CALENDAR_WEEKLY, icon: 'calendarRange' },
+  [calendarMode.daily]: { title: AppStrings.CALENDAR_LIST_VIEW, icon: 'list' },
+};
+
+interface Props {
+  date: number;
+  mode: CalendarMode;
+  onDateChange: (date: number) => void;
+  /** By so many months or weeks. */
+  onTurn: (steps: number) => void;
+  onModeSelected: (mode: CalendarMode) => void;
+}
+
+/** Names the month or week that is shown, and leads to another one or to another view. */
+export function DateHeader({ date, mode, onDateChange, onTurn, onModeSelected }: Props) {
+  const time = useTime();
+  const today = useToday();
+  const { translate } = useTranslation();
+  const [isPicking, setIsPicking] = useState(false);
+  const modeSheet = useOverlay();
+  const isWeek = mode === calendarMode.weekly;
+
+  const pick = (instant: number) => {
+    setIsPicking(false);
+    onDateChange(instant);
+  };
+
+  const chooseMode = (chosen: CalendarMode) => {
+    modeSheet.hide();
+    onModeSelected(chosen);
+  };
+
+  return (
+    <View style={styles.header}>
+      <IconButton
+        icon="calendarCheck"
+        label={translate(AppStrings.NOTIFICATIONS_TODAY)}
+        onPress={() => onDateChange(Date.now())}
+      />
+      <View style={styles.middle}>
+        <IconButton
+          icon="chevronLeft"
+          color="textMuted"
+          label={translate(isWeek ? AppStrings.APP_PREVIOUS_WEEK : AppStrings.APP_PREVIOUS_MONTH)}
+          onPress={() => onTurn(-1)}
+        />
+        <Touchable feedback="highlight" aria-haspopup="dialog" onPress={() => setIsPicking(true)} style={styles.title}>
+          <Text variant={isWeek ? 'h2' : 'heading'} align="center" aria-live="polite">
+            {viewTitle(time, { date: time.wall(date), today }, mode)}
+          </Text>
+        </Touchable>
+        <IconButton
+          icon="chevronRight"
+          color="textMuted"
+          label={translate(isWeek ? AppStrings.APP_NEXT_WEEK : AppStrings.APP_NEXT_MONTH)}
+          onPress={() => onTurn(1)}
+        />
+      </View>
+      <IconButton
+        icon={views[mode].icon}
+        label={translate(AppStrings.APP_CALENDAR_VIEW)}
+        onPress={() => modeSheet.open()}
+      />
+
+      <DateTimePicker
+        mode="date"
+        date={date}
+        isVisible={isPicking}
+        onConfirm={pick}
+        onCancel={() => setIsPicking(false)}
+      />
+      <ActionSheet {...modeSheet.props} title={translate(AppStrings.APP_CALENDAR_VIEW)}>
+        {Object.values(calendarMode).map(one => (
+          <Row
+            key={one}
+            inset
+            role="radio"
+            aria-checked={one === mode}
+            chosen={one === mode}
+            {...views[one]}
+            onPress={() => chooseMode(one)}
+          />
+        ))}
+      </ActionSheet>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: spacing.sm },
+  middle: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  // It takes all the room between the arrows, so that they stay under the finger while the name changes.
+  title: { flex: 1, minHeight: TAP_TARGET, justifyContent: 'center', borderRadius: radii.md },
+});

@@ -1,0 +1,95 @@
+import { useLayoutEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { isBrowser } from '@/device/platform';
+import { NotificationHeaderIcon } from '@/features/notifications';
+import { useTime } from '@/foundation/time';
+import { AppStrings, useTranslation } from '@/i18n';
+import { NavigationHeaderButton, NavigationHeaderButtonsView, OpenDrawerButton, Screen, type RouteProps } from '@/kit';
+import { ReloadButton } from '@/kit/list';
+import { calendarMode, turned } from '../calendar/dates';
+import { DailyView, UndatedView } from '../list/DailyView';
+import { Monthly } from '../month/Monthly';
+import { Weekly } from '../week/Weekly';
+import { CalendarBottomHeaderView } from './CalendarBottomHeaderView';
+import { DateHeader } from './DateHeader';
+import { PostsSocialNetworkFilter } from './PostsSocialNetworkFilter';
+import { isUndated } from './question';
+import { useCalendarMode } from './useCalendarMode';
+import { usePostFilter } from './usePostFilter';
+import { usePostsLoad } from './usePostsLoad';
+
+/** It owns the date, the view and every load. The views only show the slices. */
+export function PostsTab({ route, navigation }: RouteProps<'PostsTab'>) {
+  const time = useTime();
+  const { translate } = useTranslation();
+  const [date, setDate] = useState(Date.now);
+  const [searchText, setSearchText] = useState('');
+  const { filter, timeslotVisible, onFilterSelected, openFilterScreen } = usePostFilter({ route, navigation });
+  const hasDates = !isUndated(filter.state.state);
+  const { choice, chooseMode } = useCalendarMode(!hasDates);
+  const { paging, hasPredictions } = usePostsLoad({ filter, date, searchText, choice });
+  const mode = choice?.mode;
+  const { reload } = paging;
+
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      headerLeft: () => (
+        <View style={styles.buttons}>
+          <OpenDrawerButton />
+          {isBrowser && <ReloadButton isCompact onPress={reload} />}
+        </View>
+      ),
+      headerRight: () => (
+        <View style={styles.buttons}>
+          <NotificationHeaderIcon />
+          <NavigationHeaderButtonsView
+            position="right"
+            label={translate(AppStrings.NAVIGATION_FILTER_POSTS)}
+            onPress={openFilterScreen}
+          >
+            <NavigationHeaderButton icon="listFilter" />
+          </NavigationHeaderButtonsView>
+        </View>
+      ),
+    });
+  }, [navigation, translate, reload, openFilterScreen]);
+
+  if (mode === undefined) return <Screen edges={noEdges} />;
+
+  const turn = (steps: number) => setDate(shown => turned(time, time.wall(shown), mode, steps));
+  const Calendar = mode === calendarMode.weekly ? Weekly : Monthly;
+
+  return (
+    <Screen edges={noEdges}>
+      <PostsSocialNetworkFilter />
+      {hasDates && (
+        <DateHeader date={date} mode={mode} onDateChange={setDate} onTurn={turn} onModeSelected={chooseMode} />
+      )}
+      <CalendarBottomHeaderView
+        key={mode}
+        filter={filter}
+        onFilterPress={openFilterScreen}
+        onFilterStateSelect={state => onFilterSelected({ ...filter, state })}
+        searchText={searchText}
+        onSearchTextChange={setSearchText}
+      />
+      {mode !== calendarMode.daily ? (
+        <Calendar
+          date={date}
+          paging={paging}
+          hasPredictions={hasPredictions}
+          timeslotVisible={timeslotVisible}
+          onSwipe={turn}
+        />
+      ) : hasDates ? (
+        <DailyView date={date} paging={paging} showsAllStates={filter.state.state === ''} />
+      ) : (
+        <UndatedView paging={paging} />
+      )}
+    </Screen>
+  );
+}
+
+const noEdges: never[] = [];
+
+const styles = StyleSheet.create({ buttons: { flexDirection: 'row', alignItems: 'center' } });

@@ -1,0 +1,62 @@
+import { useLayoutEffect, useRef, useState } from 'react';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { succeeded } from '@/core/request';
+import { usePaging, type Paging } from '@/kit/list';
+import { labelsFor, postsFor, predictionsFor, timeslotsFor, type Question } from './question';
+
+const keyOf = (question: Question | undefined) => JSON.stringify(question);
+const predictionsKey = (question: Question | undefined) => keyOf(question && { ...question, ...unpredicted });
+const unpredicted = { state: '', postType: undefined, memberId: undefined, labelIds: undefined } as const;
+
+/**
+ * Tells whether the slice answers the question, and asks it at each `paging.reload()`: never by itself. From the
+ * moment that the question changes, the paging says "first", so that no view shows the old posts under the new header.
+ */
+export function useAnswer(question: Question | undefined) {
+  const dispatch = useAppDispatch();
+  const [asked, setAsked] = useState<Question>();
+  const [predicted, setPredicted] = useState<string>();
+  const extras = useRef<Promise<unknown>>(undefined);
+  const isPaged = asked !== undefined && !asked.range;
+  const count = useAppSelector(state => (isPaged ? state.posts.posts?.posts.length : undefined));
+  const total = useAppSelector(state => (isPaged ? state.posts.posts?.total : undefined));
+
+  /** The posts don't wait for these, and they fail silently. */
+  const loadExtras = (current: Question) => {
+    const [predictions, timeslots] = [predictionsFor(current), timeslotsFor(current)];
+    return Promise.all([
+      dispatch(labelsFor(current)),
+      predictions && dispatch(predictions).then(result => succeeded(result) && setPredicted(predictionsKey(current))),
+      timeslots && dispatch(timeslots),
+    ]);
+  };
+
+  const load = async (page: number) => {
+    if (!asked) return undefined;
+    const posts = dispatch(postsFor(asked, page));
+    if (page === 0) extras.current = loadExtras(asked);
+    return posts;
+  };
+
+  const paging = usePaging({ query: asked, load, count, total });
+  const isAsked = asked !== undefined && keyOf(asked) === keyOf(question);
+
+  // A post's details keep this function. Whenever they call it, it has to ask what the tab shows by then.
+  const latestAsk = useRef<() => Promise<void>>(undefined);
+  useLayoutEffect(() => {
+    latestAsk.current = async () => {
+      if (!isAsked) return setAsked(question);
+      await paging.reload();
+      await extras.current;
+    };
+    return () => (latestAsk.current = undefined);
+  });
+  const [reload] = useState(() => async () => latestAsk.current?.());
+
+  const { key, answers, more } = paging;
+  const loading = isAsked ? paging.loading : 'first';
+  const failed = isAsked ? paging.failed : null;
+  const hasMore = isAsked && paging.hasMore;
+  const shown: Paging = { key, answers, loading, failed, error: paging.error, hasMore, more, reload };
+  return { paging: shown, hasPredictions: predicted === predictionsKey(question) };
+}

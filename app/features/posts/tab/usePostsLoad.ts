@@ -1,0 +1,86 @@
+import { useEffect, useEffectEvent } from 'react';
+import { toggleFlagForDeleteScheduledPosts } from '@/core/actions/socialAccountSettings';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { postsListUpdated } from '@/features/composer-state';
+import type { PostFilters } from '@/foundation/tables/postFilters';
+import { useTime } from '@/foundation/time';
+import { generateStarAndEndDate } from '../calendar/dates';
+import { isUndated, labelsFor, LOAD_WAIT, type Question } from './question';
+import { useAnswer } from './useAnswer';
+import type { ModeChoice } from './useCalendarMode';
+
+interface Shown {
+  filter: PostFilters;
+  date: number;
+  searchText: string;
+  /** Nothing is loaded without it. */
+  choice: ModeChoice | undefined;
+}
+
+/** When the tab loads its posts. Another workspace needs no rule here: it gets a fresh tab. */
+export function usePostsLoad({ filter, date, searchText, choice }: Shown) {
+  const dispatch = useAppDispatch();
+  const time = useTime();
+  const isSignedIn = useAppSelector(state => state.auth.isSignedIn);
+  const selectedAccounts = useAppSelector(state => state.posts.selectedAccounts);
+  const selectedLabels = useAppSelector(state => state.posts.selectedLabels);
+  const destroyedId = useAppSelector(state => state.posts.destroyed_id);
+  const submittedStates = useAppSelector(state => state.newPost.needToUpdatePostListForState);
+  const editedSuccessfully = useAppSelector(state => state.newPost.editedSuccessfully);
+  const deletedAllScheduledPosts = useAppSelector(state => state.socialAccountSettings.deletedAllScheduledPosts);
+
+  const { state } = filter.state;
+  const mode = choice?.mode;
+  const days = mode === undefined || isUndated(state) ? undefined : generateStarAndEndDate(time.wall(date), mode);
+  const question: Question | undefined =
+    isSignedIn && choice
+      ? {
+          state,
+          postType: filter.postType.key,
+          memberId: filter.member_id.key,
+          accountIds: selectedAccounts.map(({ id }) => id),
+          labelIds: selectedLabels,
+          query: searchText,
+          range: days && { from: days.startDate, to: days.endDate },
+        }
+      : undefined;
+
+  const answer = useAnswer(question);
+  const load = answer.paging.reload;
+
+  useEffect(() => {
+    const timer = setTimeout(load, LOAD_WAIT);
+    return () => clearTimeout(timer);
+  }, [load, filter, selectedAccounts, date, time, mode, searchText]);
+
+  useEffect(() => void load(), [load, selectedAccounts, selectedLabels]);
+
+  useEffect(() => {
+    if (choice?.loadsAtOnce) void load();
+  }, [load, choice]);
+
+  useEffect(() => {
+    const shownState = filter.state.state;
+    if (!submittedStates || (shownState !== '' && !submittedStates.includes(shownState))) return;
+    void load();
+    if (isUndated(shownState)) dispatch(postsListUpdated(null));
+  }, [dispatch, load, submittedStates, filter]);
+
+  useEffect(() => {
+    if (!deletedAllScheduledPosts) return;
+    void load();
+    dispatch(toggleFlagForDeleteScheduledPosts());
+  }, [dispatch, load, deletedAllScheduledPosts]);
+
+  const reloadPages = useEffectEvent(() => isUndated(state) && load());
+  useEffect(() => {
+    if (destroyedId !== undefined) void reloadPages();
+  }, [destroyedId]);
+
+  const reloadLabels = useEffectEvent(() => question && dispatch(labelsFor(question)));
+  useEffect(() => {
+    if (editedSuccessfully) void reloadLabels();
+  }, [editedSuccessfully]);
+
+  return answer;
+}
