@@ -9,10 +9,8 @@ export { default as bell } from 'lucide-react-native/icons/bell';
 export { default as bold } from 'lucide-react-native/icons/bold';
 export { default as briefcase } from 'lucide-react-native/icons/briefcase';
 export { default as calendar } from 'lucide-react-native/icons/calendar';
-export { default as calendarCheck } from 'lucide-react-native/icons/calendar-check';
 export { default as calendarClock } from 'lucide-react-native/icons/calendar-clock';
 export { default as calendarDays } from 'lucide-react-native/icons/calendar-days';
-export { default as calendarRange } from 'lucide-react-native/icons/calendar-range';
 export { default as camera } from 'lucide-react-native/icons/camera';
 export { default as caseSensitive } from 'lucide-react-native/icons/case-sensitive';
 export { default as chartBar } from 'lucide-react-native/icons/chart-bar';
@@ -32,6 +30,7 @@ export { default as circleQuestionMark } from 'lucide-react-native/icons/circle-
 export { default as clapperboard } from 'lucide-react-native/icons/clapperboard';
 export { default as clock } from 'lucide-react-native/icons/clock';
 export { default as cloudOff } from 'lucide-react-native/icons/cloud-off';
+export { default as columns3 } from 'lucide-react-native/icons/columns-3';
 export { default as compass } from 'lucide-react-native/icons/compass';
 export { default as copy } from 'lucide-react-native/icons/copy';
 export { default as download } from 'lucide-react-native/icons/download';

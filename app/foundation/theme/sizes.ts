@@ -42,5 +42,8 @@ export const radii = {
 /** The least width and height of anything that is pressed. */
 export const TAP_TARGET = normalize(44);
 
+/** Room at the end of a tab's list, so that its last row can be scrolled clear of the round "+". */
+export const CREATE_BUTTON_CLEARANCE = normalize(84);
+
 /** Where forms and sheets stop growing in a wide window. */
 export const MAX_CONTENT_WIDTH = 640;

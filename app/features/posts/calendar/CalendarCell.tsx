@@ -5,9 +5,9 @@ import { normalize, radii, spacing, themedStyles } from '@/foundation/theme';
 import { useTime } from '@/foundation/time';
 import { AppStrings, useTranslation } from '@/i18n';
 import { Text, Touchable } from '@/kit';
-import { CalendarPostsView, CELL_FONT_SCALE } from './CalendarPostsView';
+import { CalendarPostsView } from './CalendarPostsView';
 import { cellName, postCount } from './cellName';
-import type { CalendarMode, Cell } from './dates';
+import { calendarMode, type CalendarMode, type Cell } from './dates';
 
 export interface CellProps {
   isSelected: boolean;
@@ -19,12 +19,14 @@ interface Props extends CellProps {
   cell: Cell;
   mode: CalendarMode;
   isShaded?: boolean;
+  isToday?: boolean;
   /** Above the content: the number of the day. */
   children?: ReactNode;
 }
 
 /** A day of the month or an hour of the week. */
-export function CalendarCell({ cell, mode, isSelected, timeslotVisible, isShaded, onPress, children }: Props) {
+export function CalendarCell(props: Props) {
+  const { cell, mode, isSelected, timeslotVisible, isShaded, isToday, onPress, children } = props;
   const styles = useStyles();
   const time = useTime();
   const { translate } = useTranslation();
@@ -43,33 +45,36 @@ export function CalendarCell({ cell, mode, isSelected, timeslotVisible, isShaded
       aria-label={label.filter(Boolean).join(', ')}
       feedback="highlight"
       onPress={() => onPress(cell, isSelected)}
-      style={[styles.cell, isShaded && styles.shaded]}
+      style={[styles.cell, mode === calendarMode.weekly && styles.column, isShaded && styles.shaded]}
     >
-      {isSelected && <View style={styles.selection} />}
+      {(isSelected || isToday) && <View style={[styles.plate, isSelected && styles.selection]} />}
       {children}
       {(isSelected || posts || hasMark) && (
         <View style={styles.content}>
-          {isSelected ? (
-            <>
-              <Icon name="plus" size={18} color="onPrimary" strokeWidth={2.6} />
-              <Text
-                variant="socialNames"
-                color="onPrimary"
-                align="center"
-                maxFontSizeMultiplier={CELL_FONT_SCALE}
-                style={styles.invitation}
-              >
-                {invitation}
-              </Text>
-            </>
+          {invitation ? (
+            <Invitation text={invitation} />
           ) : posts ? (
             <CalendarPostsView posts={posts} />
           ) : (
-            <Icon name="clock" size={18} color="primary" />
+            <Icon name="clock" size={16} color="link" strokeWidth={1.6} style={styles.mark} />
           )}
         </View>
       )}
     </Touchable>
+  );
+}
+
+/** Some languages have a word here that is wider than a cell. */
+function Invitation({ text }: { text: string }) {
+  const hasLongWord = /\S{10}/.test(text);
+  const size = { fontSize: normalize(hasLongWord ? 7.5 : 9), lineHeight: normalize(hasLongWord ? 9 : 11) };
+  return (
+    <>
+      <Icon name="plus" size={18} color="onPrimary" strokeWidth={2.6} />
+      <Text variant="socialNames" color="onPrimary" align="center" allowFontScaling={false} style={size}>
+        {text.replace(' ', '\n')}
+      </Text>
+    </>
   );
 }
 
@@ -80,11 +85,12 @@ const useStyles = themedStyles(colors => ({
     paddingTop: spacing.xs,
     overflow: 'hidden',
     borderTopWidth: StyleSheet.hairlineWidth,
-    borderLeftWidth: StyleSheet.hairlineWidth,
     borderColor: colors.border,
   },
+  column: { borderLeftWidth: StyleSheet.hairlineWidth },
   shaded: { backgroundColor: colors.disabledCalendar },
-  selection: { position: 'absolute', inset: 1, borderRadius: radii.md, backgroundColor: colors.primary },
+  plate: { position: 'absolute', inset: 1, borderRadius: radii.md, backgroundColor: colors.primarySoft },
+  selection: { backgroundColor: colors.primary },
   content: { flex: 1, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
-  invitation: { fontSize: normalize(9), lineHeight: normalize(11), paddingHorizontal: 1 },
+  mark: { opacity: 0.6 },
 }));

@@ -27,7 +27,7 @@ export function CalendarPostsView({ posts }: { posts: readonly Post[] }) {
         {picture ? (
           <Image source={picture} recyclingKey={picture} alt="" draggable={false} style={StyleSheet.absoluteFill} />
         ) : (
-          <Text variant="button" color="link" maxFontSizeMultiplier={CELL_FONT_SCALE}>
+          <Text variant="button" color="textMuted" maxFontSizeMultiplier={CELL_FONT_SCALE}>
             {number}
           </Text>
         )}
@@ -48,7 +48,7 @@ const useStyles = themedStyles(colors => ({
     justifyContent: 'center',
     overflow: 'hidden',
     borderRadius: normalize(9),
-    backgroundColor: colors.primarySoft,
+    backgroundColor: colors.highlight,
   },
   // Also without a text, so that the tiles of a row stand in line.
   note: { minHeight: normalize(14) },

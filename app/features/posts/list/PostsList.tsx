@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { isBrowser } from '@/device/platform';
 import type { Post } from '@/foundation/records';
-import { spacing } from '@/foundation/theme';
+import { CREATE_BUTTON_CLEARANCE, spacing } from '@/foundation/theme';
 import { AppStrings } from '@/i18n';
 import { PagedList, type PagedListProps } from '@/kit/list';
 import { PostCard } from '../card/PostCard';
@@ -34,4 +34,6 @@ export function PostsList({ paging, canReload = true, ...list }: Props) {
 }
 
 // Each row brings half a gap of its own.
-const styles = StyleSheet.create({ margins: { paddingHorizontal: spacing.xl - spacing.md / 2 } });
+const styles = StyleSheet.create({
+  margins: { paddingHorizontal: spacing.xl - spacing.md / 2, paddingBottom: CREATE_BUTTON_CLEARANCE },
+});

@@ -66,7 +66,7 @@ function MonthlyWeeks({ weeks, selected, ...shared }: WeeksProps) {
 
 const MonthlyDay = memo(function MonthlyDay({ day, ...cellProps }: CellProps & { day: MonthDay }) {
   return (
-    <CalendarCell cell={day} mode={mode} isShaded={day.disabled} {...cellProps}>
+    <CalendarCell cell={day} mode={mode} isShaded={day.disabled} isToday={day.isCurrentDate} {...cellProps}>
       <DayNumber
         number={day.fullDate.date()}
         isToday={day.isCurrentDate}
@@ -79,6 +79,5 @@ const MonthlyDay = memo(function MonthlyDay({ day, ...cellProps }: CellProps & {
 
 const styles = StyleSheet.create({
   weekdays: { flexDirection: 'row', paddingVertical: spacing.sm },
-  // The first column's line lies off the screen.
-  week: { flexGrow: 1, flexBasis: normalize(76), flexDirection: 'row', marginLeft: -StyleSheet.hairlineWidth },
+  week: { flexGrow: 1, flexBasis: normalize(76), flexDirection: 'row' },
 });

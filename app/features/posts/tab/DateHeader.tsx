@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { IconName } from '@/foundation/icons';
-import { radii, spacing, TAP_TARGET } from '@/foundation/theme';
+import { Icon, type IconName } from '@/foundation/icons';
+import { FONT_BOLD, normalize, radii, spacing, TAP_TARGET } from '@/foundation/theme';
 import { useTime } from '@/foundation/time';
 import { AppStrings, useTranslation, type TextKey } from '@/i18n';
 import { ActionSheet, IconButton, Row, Text, Touchable, useOverlay } from '@/kit';
@@ -10,8 +10,8 @@ import { calendarMode, viewTitle, type CalendarMode } from '../calendar/dates';
 import { useToday } from '../calendar/useToday';
 
 const views: Record<CalendarMode, { title: TextKey; icon: IconName }> = {
-  [calendarMode.monthly]: { title: AppStrings.CALENDAR_MONTHLY, icon: 'calendarDays' },
-  [calendarMode.weekly]: { title: AppStrings.CALENDAR_WEEKLY, icon: 'calendarRange' },
+  [calendarMode.monthly]: { title: AppStrings.CALENDAR_MONTHLY, icon: 'layoutGrid' },
+  [calendarMode.weekly]: { title: AppStrings.CALENDAR_WEEKLY, icon: 'columns3' },
   [calendarMode.daily]: { title: AppStrings.CALENDAR_LIST_VIEW, icon: 'list' },
 };
 
@@ -45,11 +45,17 @@ export function DateHeader({ date, mode, onDateChange, onTurn, onModeSelected }:
 
   return (
     <View style={styles.header}>
-      <IconButton
-        icon="calendarCheck"
-        label={translate(AppStrings.NOTIFICATIONS_TODAY)}
+      <Touchable
+        aria-label={translate(AppStrings.NOTIFICATIONS_TODAY)}
+        feedback="highlight"
         onPress={() => onDateChange(Date.now())}
-      />
+        style={styles.today}
+      >
+        <Icon name="calendar" size={26} strokeWidth={1.6} />
+        <Text variant="socialNames" color="text" allowFontScaling={false} style={styles.todayNumber}>
+          {today.date()}
+        </Text>
+      </Touchable>
       <View style={styles.middle}>
         <IconButton
           icon="chevronLeft"
@@ -58,7 +64,7 @@ export function DateHeader({ date, mode, onDateChange, onTurn, onModeSelected }:
           onPress={() => onTurn(-1)}
         />
         <Touchable feedback="highlight" aria-haspopup="dialog" onPress={() => setIsPicking(true)} style={styles.title}>
-          <Text variant={isWeek ? 'h2' : 'heading'} align="center" aria-live="polite">
+          <Text variant={isWeek ? 'h2' : 'heading'} align="center">
             {viewTitle(time, { date: time.wall(date), today }, mode)}
           </Text>
         </Touchable>
@@ -101,6 +107,15 @@ export function DateHeader({ date, mode, onDateChange, onTurn, onModeSelected }:
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: spacing.sm },
+  today: {
+    width: TAP_TARGET,
+    height: TAP_TARGET,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radii.round,
+  },
+  // On the icon's page.
+  todayNumber: { ...FONT_BOLD, position: 'absolute', fontSize: normalize(9), paddingTop: normalize(8) },
   middle: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   // It takes all the room between the arrows, so that they stay under the finger while the name changes.
   title: { flex: 1, minHeight: TAP_TARGET, justifyContent: 'center', borderRadius: radii.md },

@@ -1,5 +1,7 @@
 import { useRef, useState } from 'react';
+import { View } from 'react-native';
 import { useAppSelector } from '@/core/hooks';
+import { CREATE_BUTTON_CLEARANCE } from '@/foundation/theme';
 import { getTimeOnly, useTime } from '@/foundation/time';
 import { CalendarGrid } from '../calendar/CalendarGrid';
 import { calendarMode, getDaysOfWeekFromDate, hourKeys } from '../calendar/dates';
@@ -50,6 +52,7 @@ export function Weekly({ date, paging, hasPredictions, timeslotVisible, onSwipe 
           timeslotVisible={timeslotVisible}
           onPress={press}
         />
+        <View style={{ height: CREATE_BUTTON_CLEARANCE }} />
       </CalendarGrid>
       <CalendarSheets ref={sheets} mode={mode} posts={posts} predictions={predictions} />
     </>
