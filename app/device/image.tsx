@@ -14,5 +14,6 @@ function withHeaders(source: ImageProps['source']) {
 
 /** Cached, and decoded in the size in which it is shown. In a recycled row, give it a `recyclingKey`. */
 export function Image({ source, ...props }: ImageProps) {
-  return <ExpoImage source={withHeaders(source)} {...props} />;
+  // In the browser the library drops `alt`, and a picture without one is read out by its address.
+  return <ExpoImage source={withHeaders(source)} accessibilityLabel={props.alt ?? ''} {...props} />;
 }

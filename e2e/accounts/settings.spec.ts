@@ -55,7 +55,7 @@ async function pickPicture(page: Page) {
 
 async function choose(page: Page, field: RegExp, choice: string) {
   await page.getByRole('button', { name: field }).click();
-  await page.getByRole('radio', { name: choice }).click();
+  await page.getByRole('menuitemradio', { name: choice }).click();
 }
 
 /** Saves, and waits for the banner and the way back. */
@@ -337,7 +337,7 @@ test('a move ends in the drawer, but never closes the settings of another accoun
   await expect(button(page, 'Save')).toBeDisabled();
   await page.getByRole('button', { name: /^Select workspace/ }).click();
   await expect(page.getByRole('menu')).not.toContainText('Northlight Travel');
-  await page.getByRole('radio', { name: 'Ryokan Sakura' }).click();
+  await page.getByRole('menuitemradio', { name: 'Ryokan Sakura' }).click();
   await button(page, 'Save').click();
   await expect.poll(() => service.requests(MOVE)).toMatchObject([{ status: 403 }]);
   await choose(page, /^Select workspace/, 'Side project');

@@ -178,7 +178,7 @@ test.describe('signing up', () => {
   test('a newcomer gets an account in the language chosen on the welcome screen', async ({ page, service }) => {
     await page.goto('/');
     await button(page, 'Language: English').tap();
-    await page.getByRole('radio', { name: 'German' }).tap();
+    await page.getByRole('menuitemradio', { name: 'German' }).tap();
     await button(page, 'Social-Media-Planer').tap();
     await givePushToken(page);
     await link(page, 'Registrieren').tap();

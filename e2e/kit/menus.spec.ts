@@ -12,7 +12,7 @@ test('a drop-down works with the keyboard alone', async ({ page }) => {
   await expect(field).toBeFocused();
 
   await page.keyboard.press('Enter');
-  await expect(page.getByRole('radio', { name: 'Banana' })).toBeChecked();
+  await expect(page.getByRole('menuitemradio', { name: 'Banana' })).toBeChecked();
   await page.keyboard.press('Tab');
   await expect(field).toHaveAttribute('aria-expanded', 'false');
   await expect(field).toBeFocused();
@@ -38,7 +38,7 @@ test('a menu of 450 entries draws only some, and finds any by its beginning', as
 
 test('a menu for several choices stays open until a tap beside it', async ({ page }) => {
   await page.getByRole('button', { name: 'Basket' }).tap();
-  for (const name of ['Apple', 'Cherry', 'Banana', 'Apple']) await page.getByRole('checkbox', { name }).tap();
+  for (const name of ['Apple', 'Cherry', 'Banana', 'Apple']) await page.getByRole('menuitemcheckbox', { name }).tap();
   await expect(page.getByRole('menu')).toBeInViewport({ ratio: 1 });
   await page.touchscreen.tap(10, 830);
   await expect(page.getByRole('menu')).toBeHidden();

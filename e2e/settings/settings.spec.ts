@@ -202,7 +202,7 @@ test('the appearance stays on the device, the language goes to the service', asy
   await button(page, 'Back').tap();
   await button(page, 'Language').tap();
   await page.getByRole('button', { name: /Language.*English/ }).tap();
-  await page.getByRole('radio', { name: 'German' }).tap();
+  await page.getByRole('menuitemradio', { name: 'German' }).tap();
   await expect(heading(page, 'Sprache')).toBeVisible();
   await expect.poll(() => user.settings.language).toBe('de_DE');
   expect(service.requests('PUT /api/v1/settings').map(({ body }) => body)).toEqual([{ language: 'de_DE' }]);

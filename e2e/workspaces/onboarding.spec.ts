@@ -15,7 +15,7 @@ const saveAnswers = 'PUT /api/v1/users/:id';
 
 async function choose(page: Page, question: string, answer: string) {
   await page.getByRole('button', { name: question }).tap();
-  await page.getByRole('radio', { name: answer, exact: true }).tap();
+  await page.getByRole('menuitemradio', { name: answer, exact: true }).tap();
 }
 
 async function createBakery(page: Page) {

@@ -15,13 +15,15 @@ const offlineBanner: Banner = { kind: 'offline', message: 'No internet connectio
 /** The one banner that shows. A newer one takes its place. */
 export const currentBanner = observable<Banner | undefined>(undefined);
 
-let isOffline = false;
+/** Also while another banner covers the offline one. */
+export const isOffline = observable(false);
+
 let timer: ReturnType<typeof setTimeout> | undefined;
 
 /** Ends an error or a success. The offline banner that it covered comes back. */
 export function hideBanner() {
   clearTimeout(timer);
-  currentBanner.set(isOffline ? offlineBanner : undefined);
+  currentBanner.set(isOffline.get() ? offlineBanner : undefined);
 }
 
 function show(banner: Banner, duration: number) {
@@ -39,12 +41,12 @@ export function showSuccess(message: string, description?: string) {
 }
 
 export function showNetInfo() {
-  isOffline = true;
+  isOffline.set(true);
   hideBanner();
 }
 
 /** Also ends an error that shows: it was most likely about the missing connection. */
 export function hideNetInfo() {
-  isOffline = false;
+  isOffline.set(false);
   hideBanner();
 }

@@ -153,6 +153,8 @@ const lightRoles = {
   /** A quiet fill on the background: search bars, chips, tiles, shapes of what is loading. */
   surface: light.gray25,
   card: light.background,
+  /** Beside the app's column in a wide window. */
+  desk: '#F1F4F8',
   primarySoft: light.darkModeBlue,
   errorSoft: light.darkModeRed,
   successSoft: light.darkModeGreen,
@@ -182,6 +184,7 @@ const darkRoles: typeof lightRoles = {
   onScrim: lightRoles.onScrim,
   surface: dark.gray25,
   card: shared.darkMode400,
+  desk: '#111215',
   primarySoft: dark.darkModeBlue,
   errorSoft: dark.darkModeRed,
   successSoft: dark.darkModeGreen,

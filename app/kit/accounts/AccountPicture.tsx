@@ -106,7 +106,7 @@ const useStyles = themedStyles(colors => ({
   selection: { alignItems: 'center', justifyContent: 'center' },
   tint: { borderRadius: radii.round, backgroundColor: colors.secondary, opacity: 0.4 },
   // On a disc of its own, since no colour stands out against every picture.
-  tick: { padding: normalize(2), borderRadius: radii.round, backgroundColor: colors.secondary },
+  tick: { padding: normalize(2), borderRadius: radii.round, backgroundColor: colors.primary },
   ringed: {
     position: 'absolute',
     borderRadius: radii.round,

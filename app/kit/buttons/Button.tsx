@@ -120,7 +120,7 @@ const useStyles = themedStyles(colors => {
     outlined: { ...pill, borderWidth: 1, borderColor: colors.secondary },
     welcome: { ...pill, borderWidth: 1, borderColor: colors.background },
     gradient: { borderRadius: pill.borderRadius },
-    small: { minHeight: SMALL_HEIGHT, borderRadius: SMALL_HEIGHT / 2, paddingHorizontal: spacing.md },
+    small: { flexShrink: 1, minHeight: SMALL_HEIGHT, borderRadius: SMALL_HEIGHT / 2, paddingHorizontal: spacing.md },
     smallContent: { gap: spacing.xs },
     disabled: { backgroundColor: colors.border, borderColor: colors.border },
     content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: spacing.sm },

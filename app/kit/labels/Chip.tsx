@@ -20,6 +20,8 @@ export type ChipProps = ChipText & {
   textColor?: PaletteKey;
   /** Give it, as true or false, only where a press selects. */
   selected?: boolean;
+  /** One of a row of filters, not a label: quiet, and in the accent while it is selected. */
+  isFilter?: boolean;
   left?: ReactNode;
   onPress?: PressHandler;
   onRemove?: PressHandler;
@@ -28,7 +30,7 @@ export type ChipProps = ChipText & {
 
 /** Without handlers it is plain text, and a touch falls through to the card around it. */
 export function Chip(props: ChipProps) {
-  const { selected, left, onPress, onRemove } = props;
+  const { selected, isFilter, left, onPress, onRemove } = props;
   const { translate } = useTranslation();
   const colors = useTheme();
   const styles = useStyles();
@@ -36,15 +38,19 @@ export function Chip(props: ChipProps) {
   const text = captionText(translate, props.text, !props.hasTranslation);
   const fill = props.backgroundColor || colors.blue700;
   const isOutlined = fill === colors.transparent;
-  const ink = inkOn(isOutlined ? colors.background : fill, props.textColor ?? 'neutral0', colors);
+  const labelInk = inkOn(isOutlined ? colors.background : fill, props.textColor ?? 'neutral0', colors);
+  const ink = isFilter ? (selected ? 'link' : 'text') : labelInk;
+  const look = isFilter
+    ? [styles.filter, selected && styles.chosen]
+    : [{ backgroundColor: fill }, isOutlined && styles.outlined];
 
   const pill = (
-    <View style={[styles.pill, { backgroundColor: fill }, isOutlined && styles.outlined, onRemove && styles.removable]}>
+    <View style={[styles.pill, look, onRemove && styles.removable]}>
       {left}
       <Text variant="tags" color={ink} numberOfLines={1} style={styles.text}>
         {text}
       </Text>
-      {selected && <View style={styles.ring} />}
+      {selected && !isFilter && <View style={styles.ring} />}
     </View>
   );
 
@@ -90,6 +96,8 @@ const useStyles = themedStyles(colors => ({
     gap: spacing.xs,
   },
   outlined: { borderWidth: 1, borderColor: colors.borderStrong },
+  filter: { borderWidth: 1, borderColor: colors.border },
+  chosen: { borderColor: colors.primary, backgroundColor: colors.primarySoft },
   removable: { paddingRight: PILL_HEIGHT },
   text: { flexShrink: 1 },
   // Outside the pill, so that selecting moves nothing.

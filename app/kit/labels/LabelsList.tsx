@@ -32,7 +32,7 @@ export function LabelsList<Item extends ChosenLabel>(props: LabelsListProps<Item
   return (
     <View style={props.style}>
       {title && (
-        <Text variant="h2" role="heading" style={styles.title}>
+        <Text variant="h2" role="heading" aria-level={2} style={styles.title}>
           {translate(title)}
         </Text>
       )}

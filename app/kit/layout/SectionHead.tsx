@@ -22,14 +22,14 @@ export function SectionHead({ title, description, noTranslation, small, beside, 
     <View style={[styles.head, style]}>
       <View style={styles.texts}>
         <View style={styles.line}>
-          <Text role="heading" aria-level={small ? 3 : 2} variant={small ? 'h2' : 'heading'} style={styles.title}>
+          <Text role="heading" aria-level={2} variant={small ? 'h2' : 'heading'} style={styles.title}>
             {captionText(translate, title, noTranslation)}
           </Text>
           {beside}
         </View>
         {description ? <Text color="textMuted">{captionText(translate, description, noTranslation)}</Text> : null}
       </View>
-      {children}
+      {children ? <View style={styles.end}>{children}</View> : null}
     </View>
   );
 }
@@ -38,5 +38,6 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: spacing.md },
   texts: { flex: 1, gap: spacing.xxs },
   line: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
+  end: { maxWidth: '50%', flexDirection: 'row', alignItems: 'center', gap: spacing.xs },
   title: { flexShrink: 1 },
 });

@@ -139,7 +139,11 @@ export function PagedList<Item>(props: PagedListProps<Item>) {
         }
         ListEmptyComponent={standIn()}
         ListFooterComponent={paging && !isUnanswered ? <ListFoot paging={paging} /> : null}
-        contentContainerStyle={[{ paddingHorizontal: gap / 2, paddingBottom: gap / 2 }, contentContainerStyle]}
+        contentContainerStyle={[
+          { paddingHorizontal: gap / 2, paddingBottom: gap / 2 },
+          rows.length === 0 && styles.roomForMessage,
+          contentContainerStyle,
+        ]}
       />
     </View>
   );
@@ -156,12 +160,13 @@ function isNearEnd<Item>(list: FlashListRef<Item>) {
 
 /** In line with rows that reach from edge to edge, or with cards that keep a gap. */
 const plainHead = (title: string, gap: number) => (
-  <Text variant="h2" role="heading" style={[styles.head, gap > 0 && styles.aboveCards]}>
+  <Text variant="h2" role="heading" aria-level={2} style={[styles.head, gap > 0 && styles.aboveCards]}>
     {title}
   </Text>
 );
 
 const styles = StyleSheet.create({
+  roomForMessage: { flexGrow: 1 },
   head: { paddingHorizontal: spacing.xl, paddingTop: spacing.lg, paddingBottom: spacing.sm },
   aboveCards: { paddingHorizontal: spacing.xs, paddingTop: spacing.sm, paddingBottom: 0 },
 });

@@ -8,6 +8,7 @@ import { Touchable } from '../base/Touchable';
 import { Searchbar } from '../fields/Searchbar';
 import { Indicator } from '../notices/Indicator';
 import { CloseMenuContext } from './Menu';
+import { rowRoles } from './rowRoles';
 
 /** A fifth of the window, but at least three rows. It ends in half a row, which shows that there is more. */
 const heightLimit = (windowHeight: number) =>
@@ -62,7 +63,7 @@ export function ContextMenuList<Item>(props: Props<Item>) {
 
   const found = term && !setCustomSearch ? items?.filter(item => beginsWith(item, term)) : items;
   const shown = (hasSearch && props.customSearchItems) || found;
-  const checkRole = dismissOnClick ? 'radio' : 'checkbox';
+  const checkRole = dismissOnClick ? rowRoles.one : rowRoles.many;
 
   const renderRow = ({ item, index }: { item: Item; index: number }) => {
     const content = renderItem(item);

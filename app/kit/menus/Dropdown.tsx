@@ -7,6 +7,7 @@ import { captionText, type Caption } from '../base/caption';
 import { Text } from '../base/Text';
 import { Touchable } from '../base/Touchable';
 import { FIELD_HEIGHT } from '../fields/fieldHeight';
+import { FieldLabel } from '../fields/FieldLabel';
 import { Menu } from './Menu';
 import { useMenu } from './useMenu';
 
@@ -49,11 +50,7 @@ export function Dropdown(props: DropdownProps) {
 
   return (
     <View style={[styles.block, props.style]}>
-      {title ? (
-        <Text variant="tags" color={disabled ? 'placeholder' : 'text'}>
-          {props.required ? `${title} *` : title}
-        </Text>
-      ) : null}
+      {title ? <FieldLabel text={title} required={props.required} disabled={disabled} /> : null}
       <View
         ref={anchorRef}
         collapsable={false}

@@ -19,7 +19,7 @@ const header =
         <Text
           role="heading"
           variant="title"
-          color={tint}
+          color="neutral900"
           numberOfLines={1}
           adjustsFontSizeToFit
           minimumFontScale={0.8}
@@ -32,6 +32,7 @@ const header =
     headerBackButtonDisplayMode: 'minimal',
   });
 
+/** They differ in the colour of their buttons. Every title has the same. */
 export const headerStyles = { primaryHeader: header('neutral900'), secondaryHeader: header('link') };
 
 const styles = StyleSheet.create({

@@ -31,7 +31,7 @@ export function ActionItem(props: ActionItemProps) {
   return (
     <Touchable feedback="highlight" disabled={disabled} onPress={onPress} style={styles.row}>
       {iconComponent ?? (icon && <Icon name={icon} size={22} color={color} />)}
-      <Text variant="button" color={color} style={[styles.title, props.textStyle]}>
+      <Text variant="menu" color={color} style={[styles.title, props.textStyle]}>
         {captionText(translate, props.title, props.directTranslation)}
       </Text>
       {rightIconComponent}

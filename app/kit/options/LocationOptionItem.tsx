@@ -19,11 +19,7 @@ export function LocationOptionItem({ location }: { location: Place }) {
           <Image source={cdnUrl('verified')} alt={translate(AppStrings.APP_VERIFIED)} style={styles.badge} />
         ) : null}
       </View>
-      {location.info ? (
-        <Text variant="info" color="textMuted">
-          {location.info}
-        </Text>
-      ) : null}
+      {location.info ? <Text variant="caption">{location.info}</Text> : null}
     </View>
   );
 }

@@ -42,7 +42,7 @@ export function Radio(props: RadioProps) {
       {text !== '' && (
         <Text style={[styles.text, props.textStyle]}>
           {text}
-          {noTranslation && helper ? <Text variant="info" color="textMuted">{` ${helper}`}</Text> : null}
+          {noTranslation && helper ? <Text variant="caption">{` ${helper}`}</Text> : null}
         </Text>
       )}
     </Touchable>
@@ -60,7 +60,7 @@ const useStyles = themedStyles(colors => ({
     borderWidth: 1,
     borderColor: colors.border,
   },
-  checkedPill: { borderColor: colors.primary },
+  checkedPill: { borderColor: colors.primary, backgroundColor: colors.primarySoft },
   circle: {
     width: normalize(20),
     height: normalize(20),

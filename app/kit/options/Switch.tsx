@@ -46,7 +46,7 @@ export function Switch({ label, value = false, onValueChange, onChange, disabled
     >
       {children}
       <View style={[styles.track, value && styles.trackOn]}>
-        <Animated.View style={[styles.thumb, value && styles.thumbOn, { transform: [{ translateX: shift }] }]} />
+        <Animated.View style={[styles.thumb, { transform: [{ translateX: shift }] }]} />
       </View>
     </Touchable>
   );
@@ -63,6 +63,11 @@ const useStyles = themedStyles((colors, scheme) => ({
     backgroundColor: scheme === 'light' ? colors.gray100 : colors.darkMode200,
   },
   trackOn: { backgroundColor: colors.platform200 },
-  thumb: { width: THUMB, height: THUMB, borderRadius: radii.round, backgroundColor: colors.neutral0 },
-  thumbOn: { backgroundColor: colors.platform900 },
+  thumb: {
+    width: THUMB,
+    height: THUMB,
+    borderRadius: radii.round,
+    backgroundColor: colors.neutral0,
+    boxShadow: '0 1px 3px rgba(0, 0, 0, 0.35)',
+  },
 }));

@@ -6,6 +6,7 @@ import { Icon, type IconName } from '@/foundation/icons';
 import { basePalette, radii, spacing, type PaletteKey } from '@/foundation/theme';
 import { USE_NATIVE_DRIVER } from '@/foundation/utils/device';
 import { Text } from '../base/Text';
+import { OFFLINE_HEIGHT } from './OfflineRoom';
 
 const DURATION = 220;
 
@@ -51,11 +52,11 @@ export function BannerView() {
           tabIndex={-1}
           disabled={isSticky}
           onPress={hideBanner}
-          style={[isSticky ? styles.pill : styles.card, { backgroundColor: basePalette[fill] }]}
+          style={[isSticky ? styles.band : styles.card, { backgroundColor: basePalette[fill] }]}
         >
-          <Icon name={icon} size={isSticky ? 12 : 21} color={ink} strokeWidth={2.2} />
+          <Icon name={icon} size={isSticky ? 14 : 21} color={ink} strokeWidth={2.2} />
           <View style={styles.texts}>
-            <Text variant={isSticky ? 'info' : 'menu'} color={ink} numberOfLines={6}>
+            <Text variant={isSticky ? 'caption' : 'menu'} color={ink} numberOfLines={6}>
               {shown.message}
             </Text>
             {shown.description ? (
@@ -73,12 +74,12 @@ export function BannerView() {
 const styles = StyleSheet.create({
   strip: {
     position: 'absolute',
-    left: spacing.md,
-    right: spacing.md,
+    left: 0,
+    right: 0,
     alignItems: 'center',
     pointerEvents: 'box-none',
   },
-  place: { width: '100%', maxWidth: 480, marginTop: spacing.sm },
+  place: { width: '100%', maxWidth: 480, marginTop: spacing.sm, paddingHorizontal: spacing.md },
   card: {
     flexDirection: 'row',
     gap: spacing.md,
@@ -87,16 +88,14 @@ const styles = StyleSheet.create({
     borderRadius: radii.lg,
     boxShadow: '0 6px 24px rgba(0, 0, 0, 0.18)',
   },
-  // It may stay for hours, so it is small, hangs above the header's title and lets every touch through.
-  stickyPlace: { pointerEvents: 'none' },
-  pill: {
+  // `OfflineRoom` keeps this band free.
+  stickyPlace: { width: '100%', pointerEvents: 'none' },
+  band: {
+    height: OFFLINE_HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
+    justifyContent: 'center',
     gap: spacing.sm,
-    paddingVertical: spacing.xxs,
-    paddingHorizontal: spacing.md,
-    borderBottomLeftRadius: radii.md,
-    borderBottomRightRadius: radii.md,
     pointerEvents: 'none',
   },
   texts: { flexShrink: 1, gap: spacing.xxs },

@@ -2,24 +2,31 @@ import { Fragment, useEffect, useEffectEvent, useSyncExternalStore, type ReactNo
 import { StyleSheet, View } from 'react-native';
 import { onBackButton } from '@/device/backButton';
 import { sharedStyles } from '@/foundation/theme';
+import { Column } from '../layout/Column';
 import { KeyboardProvider } from '../screen/keyboard';
 import { BannerView } from './BannerView';
 import { Dialogs } from './Dialogs';
 import { onEscape, outOfReach, trapTab } from './focus';
+import { OfflineRoom } from './OfflineRoom';
 import { stack, type StackEntry } from './stack';
 import { useHideAllModals } from './useHideAllModals';
 
 const isOpenLayer = ({ kind, state }: StackEntry) => kind === 'layer' && state === 'open';
 
 /**
- * Draws pop-ups, sheets, menus, tooltips, alerts and banners above its children. It stands once, around the root
- * navigator, inside the navigation container and every provider that their content needs.
+ * Draws pop-ups, sheets, menus, tooltips, alerts and banners above its children, all within the app's column. It stands
+ * once, around the root navigator, inside the navigation container and every provider that their content needs.
  */
 export function OverlayHost({ children }: { children: ReactNode }) {
   useHideAllModals();
   return (
     <KeyboardProvider>
-      <Layers>{children}</Layers>
+      <Column>
+        <OfflineRoom>
+          <Layers>{children}</Layers>
+        </OfflineRoom>
+        <BannerView />
+      </Column>
       {/* Outside of `Layers`: drawn anew with each change of the stack, the dialogs would change it again, endlessly. */}
       <Dialogs />
     </KeyboardProvider>
@@ -48,8 +55,8 @@ function Layers({ children }: { children: ReactNode }) {
 
   // `collapsable`: Android can lose a view that it has flattened when that view's properties change.
   return (
-    <View collapsable={false} style={styles.host}>
-      <View collapsable={false} style={sharedStyles.fill} {...outOfReach(hasLayer)}>
+    <>
+      <View role="main" collapsable={false} style={sharedStyles.fill} {...outOfReach(hasLayer)}>
         {children}
       </View>
       {entries.map(({ id, kind, state, node }, index) => (
@@ -67,13 +74,11 @@ function Layers({ children }: { children: ReactNode }) {
           </View>
         </Fragment>
       ))}
-      <BannerView />
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  host: { flex: 1, overflow: 'hidden' },
   shield: { userSelect: 'none' },
   open: { pointerEvents: 'box-none' },
   closing: { pointerEvents: 'none' },

@@ -50,7 +50,7 @@ function Card({ isAlert, title, label, style, ...content }: Omit<LayerProps, 'is
           style={[styles.card, isAlert && styles.alert]}
         >
           {title ? (
-            <Text variant="title" role="heading" style={styles.title}>
+            <Text variant="title" role="heading" aria-level={2} style={styles.title}>
               {title}
             </Text>
           ) : null}

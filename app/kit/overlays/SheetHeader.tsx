@@ -30,7 +30,7 @@ export function SheetHeader({ title, onClose }: Props) {
     <View>
       {handle}
       <View style={styles.row}>
-        <Text variant="title" role="heading" style={styles.title}>
+        <Text variant="title" role="heading" aria-level={2} numberOfLines={2} style={styles.title}>
           {title}
         </Text>
         <IconButton icon="x" label={closeLabel} color="textMuted" disabled={!onClose} onPress={onClose} />

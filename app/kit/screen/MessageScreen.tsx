@@ -21,7 +21,7 @@ export function MessageScreen({ title, text, ...rest }: Props) {
   const { translate } = useTranslation();
   return (
     <ScrollView style={styles.screen} contentContainerStyle={styles.content} alwaysBounceVertical={false}>
-      <Message title={translate(title)} text={text && translate(text)} {...rest} />
+      <Message title={translate(title)} titleLevel={1} text={text && translate(text)} {...rest} />
     </ScrollView>
   );
 }

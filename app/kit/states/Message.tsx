@@ -15,6 +15,8 @@ interface Props {
   /** Translated, as is the text. */
   title?: string;
   text?: string;
+  /** 1 where the message is all that the screen has. */
+  titleLevel?: 1 | 2;
   /** Smaller: below a list, in a card or in a menu. */
   compact?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -23,7 +25,7 @@ interface Props {
 }
 
 /** What empty, failed and full-screen messages are made of. It stands in the middle of the room that it is given. */
-export function Message({ icon, mark, tone = 'accent', title, text, compact, style, children }: Props) {
+export function Message({ icon, mark, tone = 'accent', title, text, titleLevel = 2, compact, style, children }: Props) {
   return (
     <View style={[styles.block, compact ? styles.compact : styles.roomy, style]}>
       {icon || mark ? (
@@ -34,7 +36,7 @@ export function Message({ icon, mark, tone = 'accent', title, text, compact, sty
       {title || text ? (
         <View style={styles.texts}>
           {title ? (
-            <Text role="heading" aria-level={2} variant={compact ? 'h2' : 'heading'} align="center">
+            <Text role="heading" aria-level={titleLevel} variant={compact ? 'h2' : 'heading'} align="center">
               {title}
             </Text>
           ) : null}

@@ -19,8 +19,13 @@ export function LoadFailedScreen({ onRetry }: { onRetry: () => Promise<void> }) 
 
   return (
     <Screen edges={['top', 'bottom']}>
-      <MessageScreen icon="cloudOff" title={AppStrings.APP_WORKSPACES_FAILED} text={AppStrings.APP_KEEPS_TRYING}>
-        <Button buttonType="secondary" title={AppStrings.APP_TRY_AGAIN} onPress={onRetry} />
+      <MessageScreen
+        icon="cloudOff"
+        tone="error"
+        title={AppStrings.APP_WORKSPACES_FAILED}
+        text={AppStrings.APP_KEEPS_TRYING}
+      >
+        <Button buttonType="tertiary" icon="refreshCw" title={AppStrings.APP_TRY_AGAIN} onPress={onRetry} />
         <Button buttonType="cancel" title={AppStrings.SETTINGS_LOGOUT} onPress={signOut} />
       </MessageScreen>
     </Screen>

@@ -1,19 +1,18 @@
 import { useNavigation } from '@react-navigation/native';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/hooks';
 import { platformName } from '@/device/platform';
 import { showError } from '@/foundation/banners';
 import { storeLinks } from '@/foundation/config';
 import { Icon } from '@/foundation/icons';
-import { normalize, radii, spacing, themedStyles } from '@/foundation/theme';
+import { normalize, spacing } from '@/foundation/theme';
 import { openAppLink } from '@/foundation/utils/browser';
 import { AppStrings, useTranslation } from '@/i18n';
-import { Button, FormScreen, Text } from '@/kit';
+import { Button, Card, FormScreen, Text } from '@/kit';
 import { UpdateIllustration } from './UpdateIllustration';
 
 /** As a route it is an offer. Without one it is forced, and the store is the only way on. */
 export function AppUpdate({ route }: { route?: { params: { isOptionalUpdate: boolean } } }) {
-  const styles = useStyles();
   const navigation = useNavigation();
   const { translate } = useTranslation();
   const latest = useAppSelector(state => state.auth.appVersion?.latest);
@@ -42,7 +41,7 @@ export function AppUpdate({ route }: { route?: { params: { isOptionalUpdate: boo
         </Text>
       </View>
       {latest?.updates?.length ? (
-        <View role="list" style={styles.updates}>
+        <Card kind="quiet" role="list">
           {latest.updates.map((update, index) => (
             <View key={index} role="listitem" style={styles.update}>
               <Icon name="circleCheck" color="link" />
@@ -51,16 +50,15 @@ export function AppUpdate({ route }: { route?: { params: { isOptionalUpdate: boo
               </Text>
             </View>
           ))}
-        </View>
+        </Card>
       ) : null}
     </FormScreen>
   );
 }
 
-const useStyles = themedStyles(colors => ({
+const styles = StyleSheet.create({
   content: { justifyContent: 'center', gap: normalize(24) },
   headings: { gap: spacing.sm },
-  updates: { padding: spacing.xl, gap: spacing.lg, borderRadius: radii.xl, backgroundColor: colors.surface },
   update: { flexDirection: 'row', gap: spacing.md },
   updateText: { flex: 1 },
-}));
+});

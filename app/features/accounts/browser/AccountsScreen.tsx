@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useAppSelector } from '@/core/hooks';
 import { accountProviders } from '@/foundation/tables/accountLists';
-import { spacing, useTheme } from '@/foundation/theme';
+import { spacing } from '@/foundation/theme';
 import { AppStrings } from '@/i18n';
 import { Button, Chip, Screen, Strip, type RouteProps } from '@/kit';
 import { PagedList } from '@/kit/list';
@@ -10,7 +10,6 @@ import { AccountTile } from './AccountTile';
 
 /** The workspace's accounts as a grid, by network. */
 export function AccountsScreen({ navigation }: RouteProps<'AccountsScreen'>) {
-  const colors = useTheme();
   const accounts = useAppSelector(state => state.accounts.accounts);
   // A filter holds only for the list on which it was set.
   const [filter, setFilter] = useState({ name: accountProviders[0].name, accounts });
@@ -29,8 +28,7 @@ export function AccountsScreen({ navigation }: RouteProps<'AccountsScreen'>) {
             key={name}
             text={title}
             selected={name === selected}
-            backgroundColor={name === selected ? colors.primary : colors.surface}
-            textColor={name === selected ? 'onPrimary' : 'text'}
+            isFilter
             onPress={() => setFilter({ name, accounts })}
           />
         ))}

@@ -1,10 +1,10 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { AccountRights } from '@/foundation/records';
 import type { AccountRight } from '@/foundation/rules/memberAccess';
 import type { ShownAccountOption } from '@/foundation/tables/memberAccountOptions';
-import { FONT_SEMI_BOLD, radii, sharedStyles, spacing, themedStyles } from '@/foundation/theme';
+import { sharedStyles, spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
-import { Account, IconButton, Radio, Text } from '@/kit';
+import { Account, Badge, Card, FieldLabel, IconButton, Radio, Text } from '@/kit';
 
 interface Props {
   /** The account in a member's form, the member in an account's settings. With a `provider` it gets the badge. */
@@ -20,11 +20,10 @@ interface Props {
 /** What one member may do with one account. */
 export function AccessCard({ subject, options, rights, onToggle, onRemovePress }: Props) {
   const { translate } = useTranslation();
-  const styles = useStyles();
 
   const renderChoices = ({ key, title, notEditable, options: choices }: ShownAccountOption) => {
     const current = choices.find(({ value }) => value === Boolean(rights[key]));
-    if (notEditable) return <Text style={styles.fixed}>{translate(current?.text)}</Text>;
+    if (notEditable) return <Badge text={current?.text} style={styles.fixed} />;
     return (
       <View role="radiogroup" aria-label={translate(title)} style={styles.choices}>
         {choices.map(choice => (
@@ -41,10 +40,10 @@ export function AccessCard({ subject, options, rights, onToggle, onRemovePress }
   };
 
   return (
-    <View role="group" aria-label={subject.name} style={styles.card}>
+    <Card kind="outlined" label={subject.name}>
       <View style={styles.header}>
         <Account account={subject} size={36} />
-        <Text variant="body" numberOfLines={2} style={[sharedStyles.fill, FONT_SEMI_BOLD]}>
+        <Text variant="h2" numberOfLines={2} style={sharedStyles.fill}>
           {subject.name}
         </Text>
         <IconButton
@@ -58,35 +57,18 @@ export function AccessCard({ subject, options, rights, onToggle, onRemovePress }
       </View>
       {options.map(option => (
         <View key={option.key} style={styles.option}>
-          <Text variant="tags" color="textMuted">
-            {translate(option.title)}
-          </Text>
+          <FieldLabel text={translate(option.title)} />
           {renderChoices(option)}
         </View>
       ))}
-    </View>
+    </Card>
   );
 }
 
-const useStyles = themedStyles(colors => ({
-  card: {
-    padding: spacing.lg,
-    paddingTop: spacing.md,
-    gap: spacing.md,
-    borderRadius: radii.lg,
-    borderWidth: 1,
-    borderColor: colors.border,
-  },
+const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: spacing.md },
   remove: { marginRight: -spacing.sm },
   option: { gap: spacing.sm },
   choices: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.sm },
-  fixed: {
-    alignSelf: 'flex-start',
-    paddingHorizontal: spacing.md,
-    paddingVertical: spacing.sm,
-    borderRadius: radii.round,
-    overflow: 'hidden',
-    backgroundColor: colors.surface,
-  },
-}));
+  fixed: { alignSelf: 'flex-start' },
+});

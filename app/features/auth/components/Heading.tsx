@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
-import { Icon, type IconName } from '@/foundation/icons';
-import { normalize, radii, spacing, themedStyles } from '@/foundation/theme';
+import { StyleSheet, View } from 'react-native';
+import type { IconName } from '@/foundation/icons';
+import { normalize, spacing } from '@/foundation/theme';
 import { useTranslation, type TextKey } from '@/i18n';
-import { Text } from '@/kit';
+import { Disc, Text } from '@/kit';
 
 interface Props {
   icon?: IconName;
@@ -15,12 +15,11 @@ interface Props {
 /** What a step is about, centred above its fields. */
 export function Heading({ icon, title, text, children }: Props) {
   const { translate } = useTranslation();
-  const styles = useStyles();
   return (
     <View style={styles.block}>
       {icon && (
-        <View style={styles.badge}>
-          <Icon name={icon} size={30} color="link" />
+        <View style={styles.disc}>
+          <Disc icon={icon} />
         </View>
       )}
       {title && (
@@ -38,13 +37,7 @@ export function Heading({ icon, title, text, children }: Props) {
   );
 }
 
-const useStyles = themedStyles(colors => ({
+const styles = StyleSheet.create({
   block: { alignSelf: 'center', width: '100%', maxWidth: normalize(340), gap: spacing.xs, marginBottom: spacing.sm },
-  badge: {
-    alignSelf: 'center',
-    padding: spacing.xl,
-    marginBottom: spacing.md,
-    borderRadius: radii.round,
-    backgroundColor: colors.primarySoft,
-  },
-}));
+  disc: { alignSelf: 'center', marginBottom: spacing.md },
+});

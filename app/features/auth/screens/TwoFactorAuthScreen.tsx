@@ -1,8 +1,7 @@
-import { View } from 'react-native';
-import { Icon } from '@/foundation/icons';
-import { radii, spacing, themedStyles } from '@/foundation/theme';
+import { StyleSheet, View } from 'react-native';
+import { spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
-import { ActionItem, FormScreen, PopUp, Text, useOverlay, type RouteProps } from '@/kit';
+import { ActionItem, Card, Divider, FormScreen, PopUp, SectionHead, useOverlay, type RouteProps } from '@/kit';
 import { Heading } from '../components/Heading';
 import { DisableModal } from '../components/twoFactor/DisableModal';
 import { GenerateBackupCodesModal } from '../components/twoFactor/GenerateBackupCodesModal';
@@ -12,7 +11,6 @@ import { SavedDevices } from '../components/twoFactor/SavedDevices';
 /** The settings of a user whose two-factor sign-in is on. */
 export function TwoFactorAuthScreen({ navigation }: RouteProps<'TwoFactorAuthScreen'>) {
   const { translate } = useTranslation();
-  const styles = useStyles();
   const disabling = useOverlay();
   const newCodes = useOverlay<string[] | undefined>();
 
@@ -24,21 +22,18 @@ export function TwoFactorAuthScreen({ navigation }: RouteProps<'TwoFactorAuthScr
   return (
     <FormScreen>
       <Heading icon="shieldCheck" text={AppStrings.SETTINGS_YOU_CAN_DISABLE_2FA} />
-      <View style={styles.actions}>
+      <Card kind="outlined" flush>
         <ActionItem icon="ban" title={AppStrings.SETTINGS_DISABLE_2FA} destructive onPress={() => disabling.open()} />
-        <View style={styles.line} />
+        <Divider />
         <ActionItem
-          iconComponent={<Icon name="refreshCw" size={22} color="link" />}
-          textStyle={styles.link}
+          icon="refreshCw"
           title={AppStrings.SETTINGS_GENERATE_NEW_CODES}
           onPress={() => newCodes.open(undefined)}
         />
-      </View>
+      </Card>
 
       <View style={styles.devices}>
-        <Text role="heading" aria-level={2} variant="h2">
-          {translate(AppStrings.APP_SAVED_DEVICES)}
-        </Text>
+        <SectionHead title={AppStrings.APP_SAVED_DEVICES} />
         <SavedDevices />
       </View>
 
@@ -52,9 +47,4 @@ export function TwoFactorAuthScreen({ navigation }: RouteProps<'TwoFactorAuthScr
   );
 }
 
-const useStyles = themedStyles(colors => ({
-  actions: { overflow: 'hidden', borderWidth: 1, borderRadius: radii.lg, borderColor: colors.border },
-  link: { color: colors.link },
-  line: { height: 1, backgroundColor: colors.border },
-  devices: { gap: spacing.sm, marginTop: spacing.md },
-}));
+const styles = StyleSheet.create({ devices: { gap: spacing.sm, marginTop: spacing.lg } });

@@ -34,6 +34,7 @@ export function UserAccountActions() {
     </Text>
   ) : (
     <Button
+      small
       title={AppStrings.SETTINGS_ADD_REFERRER}
       onPress={() => referrerPopUp.open()}
       buttonStyle={styles.referrer}

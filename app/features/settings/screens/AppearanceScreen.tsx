@@ -4,7 +4,7 @@ import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { appearanceModes } from '@/foundation/tables/appearance';
 import { bodyTextStyle, normalize, radii, spacing, themedStyles } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
-import { FormScreen, Radio, Text } from '@/kit';
+import { FormScreen, Radio, SectionHead } from '@/kit';
 
 export function AppearanceScreen() {
   const dispatch = useAppDispatch();
@@ -15,9 +15,7 @@ export function AppearanceScreen() {
 
   return (
     <FormScreen>
-      <Text variant="h2" role="heading">
-        {title}
-      </Text>
+      <SectionHead title={AppStrings.SETTINGS_SELECT_AN_APPEARANCE} />
       <View role="radiogroup" aria-label={title} style={styles.modes}>
         {appearanceModes.map(({ mode, label }) => (
           <Radio

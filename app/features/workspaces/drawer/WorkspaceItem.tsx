@@ -25,7 +25,12 @@ export function WorkspaceItem({ workspace, isCurrent, isPending, onChoose }: Pro
       <View style={[styles.frame, isCurrent && styles.current]}>
         <WorkspacePicture workspace={workspace} isPending={isPending} size={52} shape="square" />
       </View>
-      <Text variant="info" color={isCurrent ? 'text' : 'textMuted'} style={[styles.name, isCurrent && FONT_SEMI_BOLD]}>
+      <Text
+        variant="caption"
+        numberOfLines={2}
+        color={isCurrent ? 'text' : 'textMuted'}
+        style={[styles.name, isCurrent && FONT_SEMI_BOLD]}
+      >
         {workspace.name}
       </Text>
     </Touchable>

@@ -23,10 +23,10 @@ export function MemberRow({ user, onSettingsPress }: Props) {
         <Text variant="tags" numberOfLines={1}>
           {name}
         </Text>
-        <Text variant="info" color="textMuted">
+        <Text variant="caption">
           {translate(rolesTranslated[user.role])}
           {user.pending_invitation && (
-            <Text variant="info" color="warningText">
+            <Text variant="caption" color="warningText">
               {translate(AppStrings.MEMBERS_PENDING_INVITATION)}
             </Text>
           )}

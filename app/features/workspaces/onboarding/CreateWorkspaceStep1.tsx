@@ -3,7 +3,7 @@ import { validationPatterns } from '@/foundation/rules/validationPatterns';
 import { charLimit } from '@/foundation/tables/limits';
 import { industries } from '@/foundation/tables/onboarding';
 import { AppStrings, useTranslation, type TextKey } from '@/i18n';
-import { TextInput } from '@/kit';
+import { LabelledInput } from '@/kit';
 import { ChoiceField } from './ChoiceField';
 
 interface Props {
@@ -18,7 +18,8 @@ export function CreateWorkspaceStep1({ name, onNameChange, onNameValidation, ind
   const { translate } = useTranslation();
   return (
     <View>
-      <TextInput
+      <LabelledInput
+        required
         title={AppStrings.WORKSPACES_NAME_PLACEHOLDER}
         value={name}
         onChangeText={onNameChange}

@@ -1,11 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useAppSelector } from '@/core/hooks';
 import { failed, firstError, succeeded, type Result } from '@/core/request';
-import { Icon } from '@/foundation/icons';
-import { normalize, radii, sharedStyles, spacing, themedStyles } from '@/foundation/theme';
+import { sharedStyles, spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
-import { Account, FailedState, Indicator, Strip, Text, Touchable } from '@/kit';
+import { Account, Card, Disc, FailedState, Indicator, Strip, Text, Touchable } from '@/kit';
 
 const PICTURE_SIZE = 56;
 
@@ -18,7 +17,6 @@ interface Props {
 export function CreateWorkspaceStep3({ settling, onRetry }: Props) {
   const { translate } = useTranslation();
   const navigation = useNavigation();
-  const styles = useStyles();
   const accounts = useAppSelector(state => state.accounts.accounts);
   const isSettled = succeeded(settling);
   const isEmpty = accounts.length === 0;
@@ -27,16 +25,16 @@ export function CreateWorkspaceStep3({ settling, onRetry }: Props) {
 
   return (
     <>
-      <View style={styles.row}>
+      <Card kind="outlined" flush style={sharedStyles.row}>
         <Touchable
           aria-label={invitation}
           disabled={!isSettled}
           onPress={() => navigation.navigate('AccountsNavigation', { screen: 'SelectAccountProviderScreen' })}
           style={[styles.add, isEmpty && sharedStyles.fill]}
         >
-          <View style={[styles.circle, isSettled && styles.ready]}>
-            {settling ? <Icon name="plus" size={24} color={ink} /> : <Indicator size={20} />}
-          </View>
+          <Disc icon="plus" tone={isSettled ? 'accent' : 'neutral'} size={PICTURE_SIZE}>
+            {settling ? undefined : <Indicator size={20} />}
+          </Disc>
           {isEmpty && (
             <Text variant="menu" color={ink} style={sharedStyles.fill}>
               {invitation}
@@ -50,32 +48,14 @@ export function CreateWorkspaceStep3({ settling, onRetry }: Props) {
             ))}
           </Strip>
         )}
-      </View>
+      </Card>
       {failed(settling) && <FailedState compact message={firstError(settling)} onRetry={onRetry} />}
     </>
   );
 }
 
-const useStyles = themedStyles(colors => ({
-  row: {
-    flexDirection: 'row',
-    borderRadius: radii.lg,
-    borderWidth: 1,
-    borderColor: colors.border,
-    backgroundColor: colors.background,
-  },
-  add: { flexDirection: 'row', alignItems: 'center', gap: spacing.lg, padding: spacing.lg, borderRadius: radii.lg },
-  circle: {
-    width: normalize(PICTURE_SIZE),
-    height: normalize(PICTURE_SIZE),
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radii.round,
-    borderWidth: 1.5,
-    borderStyle: 'dashed',
-    borderColor: colors.borderStrong,
-  },
-  ready: { borderColor: colors.link, backgroundColor: colors.primarySoft },
+const styles = StyleSheet.create({
+  add: { flexDirection: 'row', alignItems: 'center', gap: spacing.lg, padding: spacing.lg, outlineOffset: -2 },
   strip: { flexShrink: 1 },
   accounts: { alignItems: 'center', gap: spacing.md, paddingRight: spacing.lg },
-}));
+});

@@ -3,7 +3,8 @@ import { View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import type { Id } from '@/foundation/records';
 import { sharedStyles } from '@/foundation/theme';
-import { Screen, ScreenLoading, type RouteProps } from '@/kit';
+import { AppStrings } from '@/i18n';
+import { Screen, ScreenLoading, UnseenTitle, type RouteProps } from '@/kit';
 import { switchWorkspace } from '../actions';
 import { FooterMenu } from '../drawer/FooterMenu';
 import { WorkspaceDrawer } from '../drawer/WorkspaceDrawer';
@@ -25,6 +26,7 @@ export function DrawerComponent({ navigation }: RouteProps<'WorkspaceDrawer'>) {
 
   return (
     <Screen>
+      <UnseenTitle title={AppStrings.APP_WORKSPACE_MENU} />
       {isLoading && isFocused ? (
         <ScreenLoading />
       ) : (

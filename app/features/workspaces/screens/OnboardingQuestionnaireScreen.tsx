@@ -1,13 +1,13 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { updateUserProfile } from '@/core/actions/profile';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { failed, firstError, succeeded } from '@/core/request';
 import { showError } from '@/foundation/banners';
 import { onboardingQuestionnaire, type OnboardingQuestion } from '@/foundation/tables/onboarding';
-import { radii, spacing, themedStyles } from '@/foundation/theme';
+import { spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation, type TextKey } from '@/i18n';
-import { Button, ButtonRow, type RouteProps } from '@/kit';
+import { Button, ButtonRow, Card, type RouteProps } from '@/kit';
 import { ChoiceField } from '../onboarding/ChoiceField';
 import { WelcomePage } from '../onboarding/WelcomePage';
 
@@ -17,7 +17,6 @@ type Answers = Partial<Record<OnboardingQuestion['key'], { option: TextKey; text
 export function OnboardingQuestionnaireScreen({ navigation }: RouteProps<'OnboardingQuestionnaireScreen'>) {
   const { translate } = useTranslation();
   const dispatch = useAppDispatch();
-  const styles = useStyles();
   const userId = useAppSelector(state => state.users.userProfile?.id);
   const isSaving = useAppSelector(state => state.users.updateUserProfileLoading);
   const [answers, setAnswers] = useState<Answers>({});
@@ -46,7 +45,7 @@ export function OnboardingQuestionnaireScreen({ navigation }: RouteProps<'Onboar
         </ButtonRow>
       }
     >
-      <View style={styles.questions}>
+      <Card kind="outlined" style={styles.questions}>
         {onboardingQuestionnaire.map(({ key, question, required, options }) => (
           <ChoiceField
             key={key}
@@ -58,18 +57,9 @@ export function OnboardingQuestionnaireScreen({ navigation }: RouteProps<'Onboar
             onChange={option => setAnswers({ ...answers, [key]: { option, text: translate(option) } })}
           />
         ))}
-      </View>
+      </Card>
     </WelcomePage>
   );
 }
 
-const useStyles = themedStyles(colors => ({
-  questions: {
-    gap: spacing.lg,
-    padding: spacing.lg,
-    borderRadius: radii.lg,
-    borderWidth: 1,
-    borderColor: colors.border,
-    backgroundColor: colors.background,
-  },
-}));
+const styles = StyleSheet.create({ questions: { gap: spacing.lg } });

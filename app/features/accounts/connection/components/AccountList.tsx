@@ -5,7 +5,7 @@ import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { failed, firstError, succeeded } from '@/core/request';
 import { showError } from '@/foundation/banners';
 import { getParametersForNewAccount, getSocialUrlNewAccount } from '@/foundation/rules/accountConnection';
-import { MAX_CONTENT_WIDTH, sharedStyles } from '@/foundation/theme';
+import { MAX_CONTENT_WIDTH } from '@/foundation/theme';
 import { AppStrings } from '@/i18n';
 import { EmptyPlaceholder } from '@/kit';
 import { getLinkedAccountsSelector, type MarkedAccount } from '../../slices/socials';
@@ -31,13 +31,7 @@ export function AccountList({ type }: { type: string | undefined }) {
   };
 
   if (rows.length === 0) {
-    return (
-      <EmptyPlaceholder
-        icon="users"
-        description={AppStrings.SOCIAL_ACCOUNTS_NO_ELIGIBLE_ACCOUNTS}
-        style={sharedStyles.fill}
-      />
-    );
+    return <EmptyPlaceholder icon="users" description={AppStrings.SOCIAL_ACCOUNTS_NO_ELIGIBLE_ACCOUNTS} />;
   }
 
   return (

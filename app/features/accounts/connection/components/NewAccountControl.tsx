@@ -73,7 +73,7 @@ export function NewAccountControl({ row, isBusy, onAdd }: NewAccountProps) {
     <ContextMenu label={label} trigger={face}>
       <ContextMenuList
         header={
-          <Text variant="info" color="textMuted" style={styles.menuTitle}>
+          <Text variant="caption" style={styles.menuTitle}>
             {translate(AppStrings.DRAWER_POST_AS)}
           </Text>
         }

@@ -1,7 +1,6 @@
 import type { Id } from '@/foundation/records';
 import { AppStrings, useTranslation, type TextKey } from '@/i18n';
 import { ContextMenuList, Dropdown, TextOptionItem } from '@/kit';
-import { Section } from './Section';
 
 interface Props<Item> {
   title: TextKey;
@@ -16,23 +15,21 @@ export function NamedDropdown<Item extends { id: Id; name: string }>(props: Prop
   const { title, placeholder = AppStrings.SETTINGS_SELECT_HERE, items, selected, onSelect } = props;
   const { translate } = useTranslation();
   return (
-    <Section title={title}>
-      <Dropdown
-        mode="outlined"
-        label={translate(title)}
-        placeholder={placeholder}
-        noTranslation
-        value={selected?.name}
-        dropdown={
-          <ContextMenuList
-            isTall
-            items={items}
-            renderItem={item => <TextOptionItem noTranslation text={item.name} />}
-            isSelected={item => item.id === selected?.id}
-            onSelect={item => onSelect(item)}
-          />
-        }
-      />
-    </Section>
+    <Dropdown
+      mode="outlined"
+      title={translate(title)}
+      placeholder={placeholder}
+      noTranslation
+      value={selected?.name}
+      dropdown={
+        <ContextMenuList
+          isTall
+          items={items}
+          renderItem={item => <TextOptionItem noTranslation text={item.name} />}
+          isSelected={item => item.id === selected?.id}
+          onSelect={item => onSelect(item)}
+        />
+      }
+    />
   );
 }

@@ -36,7 +36,7 @@ export function SyncPostsSection() {
       description={account.last_posts_sync ? `${purpose}\n${lastSync}` : purpose}
       action={
         <Button
-          buttonType="tertiary"
+          small
           title={account.posts_sync_in_queue ? AppStrings.EXPLORE_SYNCING_IN_PROGRESS : AppStrings.SETTINGS_SYNC}
           isDisabled={account.posts_sync_in_queue}
           onPress={() => popUp.open()}

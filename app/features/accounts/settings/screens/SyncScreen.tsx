@@ -61,9 +61,7 @@ export function SyncScreen() {
       <Section
         title={AppStrings.SETTINGS_SYNC_INFO}
         description={translate(AppStrings.SETTINGS_SYNC_ACCOUNT_INFO)}
-        action={
-          <Button buttonType="tertiary" title={AppStrings.SETTINGS_SYNC} isLoading={isSyncingInfo} onPress={syncInfo} />
-        }
+        action={<Button small title={AppStrings.SETTINGS_SYNC} isLoading={isSyncingInfo} onPress={syncInfo} />}
       />
       <Divider />
       <SyncPostsSection />

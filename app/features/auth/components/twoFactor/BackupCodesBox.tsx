@@ -1,6 +1,7 @@
-import { radii, spacing, themedStyles } from '@/foundation/theme';
+import { StyleSheet } from 'react-native';
+import { spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
-import { Text, Touchable } from '@/kit';
+import { Card, Text } from '@/kit';
 
 interface Props {
   codes: readonly string[];
@@ -9,10 +10,11 @@ interface Props {
 
 export function BackupCodesBox({ codes, onCopy }: Props) {
   const { translate } = useTranslation();
-  const styles = useStyles();
   return (
-    <Touchable
-      aria-label={`${translate(AppStrings.PLACEHOLDERS_COPY)}: ${codes.join(', ')}`}
+    <Card
+      kind="quiet"
+      flush
+      label={`${translate(AppStrings.PLACEHOLDERS_COPY)}: ${codes.join(', ')}`}
       onPress={onCopy}
       style={styles.box}
     >
@@ -21,19 +23,11 @@ export function BackupCodesBox({ codes, onCopy }: Props) {
           {code}
         </Text>
       ))}
-    </Touchable>
+    </Card>
   );
 }
 
-const useStyles = themedStyles(colors => ({
-  box: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    paddingVertical: spacing.md,
-    borderWidth: 1,
-    borderRadius: radii.lg,
-    borderColor: colors.border,
-    backgroundColor: colors.surface,
-  },
+const styles = StyleSheet.create({
+  box: { flexDirection: 'row', flexWrap: 'wrap', paddingVertical: spacing.md },
   code: { width: '50%', padding: spacing.xs, fontVariant: ['tabular-nums'], letterSpacing: 0.5 },
-}));
+});

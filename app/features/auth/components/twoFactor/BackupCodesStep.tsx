@@ -1,23 +1,21 @@
-import { View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { helpUrl } from '@/foundation/config';
-import { Icon } from '@/foundation/icons';
-import { radii, sharedStyles, spacing, themedStyles } from '@/foundation/theme';
+import { sharedStyles } from '@/foundation/theme';
 import { copyWithBanner } from '@/foundation/utils/clipboard';
 import { AppStrings, LocalizedText, useTranslation } from '@/i18n';
-import { Button, openLink, Text } from '@/kit';
+import { Button, Card, Disc, openLink, Text } from '@/kit';
 import { BackupCodesBox } from './BackupCodesBox';
 
 export function BackupCodesStep({ codes, onDone }: { codes: string[]; onDone: () => void }) {
   const { translate } = useTranslation();
-  const styles = useStyles();
   return (
     <>
-      <View role="status" style={styles.success}>
-        <Icon name="circleCheck" size={24} color="successText" />
+      <Card kind="outlined" role="status" style={styles.success}>
+        <Disc icon="check" tone="success" size={40} />
         <Text variant="menu" color="successText" style={sharedStyles.fill}>
           {translate(AppStrings.SETTINGS_2FA_ENABLED)}
         </Text>
-      </View>
+      </Card>
       <Text color="textMuted">
         <LocalizedText
           textKey={AppStrings.AUTHENTICATION_ENABLE_2FA_DISCLAIMER}
@@ -33,13 +31,4 @@ export function BackupCodesStep({ codes, onDone }: { codes: string[]; onDone: ()
   );
 }
 
-const useStyles = themedStyles(colors => ({
-  success: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing.md,
-    padding: spacing.lg,
-    borderRadius: radii.lg,
-    backgroundColor: colors.successSoft,
-  },
-}));
+const styles = StyleSheet.create({ success: { flexDirection: 'row', alignItems: 'center' } });

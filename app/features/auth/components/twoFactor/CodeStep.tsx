@@ -27,7 +27,14 @@ export function CodeStep({ text, buttonTitle, onConfirm, onBack }: Props) {
         onPress={() => setRememberDevice(!rememberDevice)}
       />
       <ButtonRow>
-        {onBack && <Button title={AppStrings.PLACEHOLDERS_BACK} isDisabled={confirm.isLocked} onPress={onBack} />}
+        {onBack && (
+          <Button
+            buttonType="cancel"
+            title={AppStrings.PLACEHOLDERS_BACK}
+            isDisabled={confirm.isLocked}
+            onPress={onBack}
+          />
+        )}
         <Button
           title={buttonTitle}
           isDisabled={!isWholeCode(code)}

@@ -1,11 +1,10 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { confirm } from '@/foundation/dialogs';
-import { Icon } from '@/foundation/icons';
 import type { SavedDevice } from '@/foundation/records';
-import { radii, sharedStyles, spacing, TAP_TARGET, themedStyles } from '@/foundation/theme';
+import { TAP_TARGET } from '@/foundation/theme';
 import { dateFormat, useTime } from '@/foundation/time';
 import { AppStrings, useTranslation } from '@/i18n';
-import { IconButton, Indicator, Text } from '@/kit';
+import { Disc, IconButton, Indicator, Row } from '@/kit';
 
 interface Props {
   item: SavedDevice;
@@ -17,7 +16,6 @@ interface Props {
 export function LoggedInDevice({ item, onPress, deleteDeviceLoading }: Props) {
   const { translate } = useTranslation();
   const { localizeDate } = useTime();
-  const styles = useStyles();
 
   const isMobile = item.browser?.includes('Mobile');
   const name = [isMobile ? translate(AppStrings.SETTINGS_MOBILE) : item.browser, item.os].filter(Boolean).join(' - ');
@@ -30,28 +28,23 @@ export function LoggedInDevice({ item, onPress, deleteDeviceLoading }: Props) {
     if (await confirm(removal, translate(AppStrings.SETTINGS_REMOVE_DEVICE_DESCRIPTION), button)) onPress();
   }
 
+  const control = deleteDeviceLoading ? (
+    <Indicator size={20} style={styles.busy} />
+  ) : (
+    <IconButton icon="x" size={20} color="textMuted" label={`${removal}: ${name}`} onPress={askToRemove} />
+  );
+
   return (
-    <View role="listitem" style={styles.row}>
-      <View style={styles.tile}>
-        <Icon name={isMobile ? 'smartphone' : 'monitor'} size={22} color="textMuted" />
-      </View>
-      <View style={sharedStyles.fill}>
-        <Text variant="menu">{name}</Text>
-        <Text color="textMuted" numberOfLines={2}>
-          {whenAndWhere}
-        </Text>
-      </View>
-      {deleteDeviceLoading ? (
-        <Indicator size={20} style={styles.busy} />
-      ) : (
-        <IconButton icon="x" size={20} color="textMuted" label={`${removal}: ${name}`} onPress={askToRemove} />
-      )}
+    <View role="listitem">
+      <Row
+        noTranslation
+        left={<Disc icon={isMobile ? 'smartphone' : 'monitor'} tone="neutral" size={40} />}
+        title={name}
+        description={whenAndWhere}
+        control={control}
+      />
     </View>
   );
 }
 
-const useStyles = themedStyles(colors => ({
-  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.md, paddingVertical: spacing.sm },
-  tile: { padding: spacing.md, borderRadius: radii.lg, backgroundColor: colors.surface },
-  busy: { width: TAP_TARGET },
-}));
+const styles = StyleSheet.create({ busy: { width: TAP_TARGET } });

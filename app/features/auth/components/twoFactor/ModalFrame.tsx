@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { ScrollView, View } from 'react-native';
-import { spacing, themedStyles } from '@/foundation/theme';
+import { StyleSheet, ScrollView, View } from 'react-native';
+import { spacing } from '@/foundation/theme';
 import { useTranslation, type TextKey } from '@/i18n';
-import { ButtonRow, Text } from '@/kit';
+import { ButtonRow, Divider, Text } from '@/kit';
 
 /** For the `PopUp` around a `ModalFrame`. */
 export const framed = { hasOwnScroll: true, style: { padding: 0, gap: 0 } };
@@ -18,18 +18,16 @@ interface Props {
 /** The content of a pop-up whose title and buttons follow its own state. The buttons stay in sight above the keyboard. */
 export function ModalFrame({ title, text, cancelButton, mainButton, children }: Props) {
   const { translate } = useTranslation();
-  const styles = useStyles();
   return (
     <>
       <ScrollView contentContainerStyle={styles.block} bounces={false} keyboardShouldPersistTaps="handled">
-        <Text role="heading" variant="title" align="center">
+        <Text role="heading" aria-level={2} variant="title">
           {translate(title)}
         </Text>
-        <Text color="textMuted" align="center">
-          {translate(text).trim()}
-        </Text>
+        <Text color="textMuted">{translate(text).trim()}</Text>
         {children}
       </ScrollView>
+      <Divider />
       <View style={styles.buttons}>
         <ButtonRow>
           {cancelButton}
@@ -40,12 +38,7 @@ export function ModalFrame({ title, text, cancelButton, mainButton, children }: 
   );
 }
 
-const useStyles = themedStyles(colors => ({
+const styles = StyleSheet.create({
   block: { padding: spacing.xl, gap: spacing.md },
-  buttons: {
-    paddingVertical: spacing.md,
-    paddingHorizontal: spacing.xl,
-    borderTopWidth: 1,
-    borderColor: colors.border,
-  },
-}));
+  buttons: { paddingVertical: spacing.md, paddingHorizontal: spacing.xl },
+});

@@ -37,9 +37,9 @@ export function SavedDevices() {
   }
 
   if (!answer) return <Indicator size={28} style={styles.loading} />;
-  if ('error' in answer) return <FailedState message={answer.error} onRetry={load} />;
+  if ('error' in answer) return <FailedState compact message={answer.error} onRetry={load} />;
   if (answer.devices.length === 0) {
-    return <EmptyPlaceholder icon="smartphone" description={AppStrings.SETTINGS_NO_SAVED_DEVICES} />;
+    return <EmptyPlaceholder compact icon="smartphone" description={AppStrings.SETTINGS_NO_SAVED_DEVICES} />;
   }
   return (
     <View role="list">

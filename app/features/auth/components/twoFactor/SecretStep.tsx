@@ -1,10 +1,9 @@
-import { View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { helpArticles } from '@/foundation/config';
-import { Icon } from '@/foundation/icons';
-import { normalize, radii, spacing, themedStyles } from '@/foundation/theme';
+import { spacing } from '@/foundation/theme';
 import { copyWithBanner } from '@/foundation/utils/clipboard';
 import { AppStrings, LocalizedText, useTranslation } from '@/i18n';
-import { Button, FailedState, openLink, Text, Touchable } from '@/kit';
+import { Button, Card, FailedState, openLink, Text } from '@/kit';
 import { Heading } from '../Heading';
 
 interface Props {
@@ -18,7 +17,6 @@ interface Props {
 /** Hands out the secret that the authenticator app makes its codes from. */
 export function SecretStep({ secret, isDemanded, onRetry, onNext }: Props) {
   const { translate } = useTranslation();
-  const styles = useStyles();
 
   return (
     <>
@@ -39,21 +37,17 @@ export function SecretStep({ secret, isDemanded, onRetry, onNext }: Props) {
       </Heading>
 
       {secret ? (
-        <View style={styles.box}>
+        <Card kind="quiet" style={styles.box}>
           <Text variant="menu" align="center" selectable style={styles.secret}>
             {secret}
           </Text>
-          <Touchable
-            feedback="highlight"
+          <Button
+            small
+            icon="copy"
+            title={AppStrings.SETTINGS_COPY_CODE}
             onPress={() => copyWithBanner(secret, AppStrings.SETTINGS_CODE_COPIED_TO_CLIPBOARD)}
-            style={styles.copy}
-          >
-            <Icon name="copy" color="link" />
-            <Text variant="tags" color="link" align="center">
-              {translate(AppStrings.SETTINGS_COPY_CODE)}
-            </Text>
-          </Touchable>
-        </View>
+          />
+        </Card>
       ) : (
         <FailedState compact message={translate(AppStrings.APP_REQUEST_FAILED)} onRetry={onRetry} />
       )}
@@ -63,24 +57,8 @@ export function SecretStep({ secret, isDemanded, onRetry, onNext }: Props) {
   );
 }
 
-const useStyles = themedStyles(colors => ({
+const styles = StyleSheet.create({
   demand: { marginBottom: spacing.sm },
-  box: {
-    flexDirection: 'row',
-    overflow: 'hidden',
-    borderWidth: 1,
-    borderRadius: radii.lg,
-    borderColor: colors.border,
-    backgroundColor: colors.surface,
-  },
-  secret: { flex: 1, minWidth: 0, alignSelf: 'center', padding: spacing.md, letterSpacing: 0.3 },
-  copy: {
-    maxWidth: normalize(112),
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: spacing.xs,
-    padding: spacing.md,
-    borderLeftWidth: 1,
-    borderColor: colors.border,
-  },
-}));
+  box: { alignItems: 'center' },
+  secret: { letterSpacing: 0.3 },
+});

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/hooks';
 import type { Account, MemberAccount } from '@/foundation/records';
 import { spacing } from '@/foundation/theme';
-import { AppStrings, useTranslation } from '@/i18n';
-import { AccountOptionItem, Button, ContextMenuList, SearchDropdown, Text } from '@/kit';
+import { AppStrings } from '@/i18n';
+import { AccountOptionItem, Button, ContextMenuList, SearchDropdown, SectionHead } from '@/kit';
 
 interface Props {
   selectedAccounts: readonly MemberAccount[];
@@ -13,7 +13,6 @@ interface Props {
 
 /** Offers the workspace's accounts that the member doesn't have yet. */
 export function MemberAddSocialAccount({ selectedAccounts, onAccountSelect }: Props) {
-  const { translate } = useTranslation();
   const accounts = useAppSelector(state => state.accounts.accounts);
   const [isOpen, setIsOpen] = useState(false);
   const [search, setSearch] = useState('');
@@ -31,9 +30,7 @@ export function MemberAddSocialAccount({ selectedAccounts, onAccountSelect }: Pr
 
   return (
     <View style={styles.section}>
-      <Text variant="h2" role="heading">
-        {translate(AppStrings.MEMBERS_SOCIAL_ACCOUNTS)}
-      </Text>
+      <SectionHead title={AppStrings.MEMBERS_SOCIAL_ACCOUNTS} />
       <SearchDropdown
         placeholder={AppStrings.MEMBERS_SELECT_ACCOUNT}
         value={search}

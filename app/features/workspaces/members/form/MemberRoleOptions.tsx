@@ -1,8 +1,8 @@
-import { View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { MemberRights, Role } from '@/foundation/records';
 import { roleOptions } from '@/foundation/tables/roles';
-import { radii, spacing, themedStyles } from '@/foundation/theme';
-import { CheckboxWithText } from '@/kit';
+import { spacing } from '@/foundation/theme';
+import { Card, CheckboxWithText } from '@/kit';
 
 interface Props {
   role: Role;
@@ -11,22 +11,13 @@ interface Props {
 }
 
 export function MemberRoleOptions({ role, selectedOptions, onToggle }: Props) {
-  const styles = useStyles();
   return (
-    <View style={styles.box}>
+    <Card kind="quiet" style={styles.box}>
       {roleOptions[role].map(({ key, text }) => (
         <CheckboxWithText key={key} text={text} checked={selectedOptions.includes(key)} onPress={() => onToggle(key)} />
       ))}
-    </View>
+    </Card>
   );
 }
 
-const useStyles = themedStyles(colors => ({
-  box: {
-    paddingHorizontal: spacing.lg,
-    paddingVertical: spacing.sm,
-    gap: spacing.xs,
-    borderRadius: radii.lg,
-    backgroundColor: colors.surface,
-  },
-}));
+const styles = StyleSheet.create({ box: { paddingVertical: spacing.sm, gap: spacing.xs } });

@@ -3,7 +3,7 @@ import type { Role } from '@/foundation/records';
 import { rolesTranslated } from '@/foundation/tables/roles';
 import { spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
-import { Radio, Text } from '@/kit';
+import { Radio, SectionHead } from '@/kit';
 import { assignableRoles } from '../rights';
 
 interface Props {
@@ -18,10 +18,7 @@ export function MemberRoleSelection({ currentUserRole, selectedRole, onSelectRol
 
   return (
     <View style={styles.section}>
-      <Text variant="h2" role="heading">
-        {title}
-      </Text>
-      <Text color="textMuted">{translate(AppStrings.MEMBERS_SELECT_ROLE_DESCRIPTION)}</Text>
+      <SectionHead title={AppStrings.MEMBERS_SELECT_ROLE} description={AppStrings.MEMBERS_SELECT_ROLE_DESCRIPTION} />
       <View role="radiogroup" aria-label={title} style={styles.roles}>
         {assignableRoles(currentUserRole).map(role => (
           <Radio
@@ -38,6 +35,6 @@ export function MemberRoleSelection({ currentUserRole, selectedRole, onSelectRol
 }
 
 const styles = StyleSheet.create({
-  section: { marginTop: spacing.sm, gap: spacing.xs },
-  roles: { marginTop: spacing.sm, flexDirection: 'row', flexWrap: 'wrap', gap: spacing.sm },
+  section: { marginTop: spacing.sm, gap: spacing.md },
+  roles: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.sm },
 });

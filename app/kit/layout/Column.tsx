@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { themedStyles } from '@/foundation/theme';
+import { useColumn } from './useColumn';
+
+/** Around the whole app. The same two views at every width, so that resizing the window closes nothing. */
+export function Column({ children }: { children: ReactNode }) {
+  const styles = useStyles();
+  const { width, left } = useColumn();
+  const isCentred = left > 0;
+  return (
+    <View style={[styles.window, isCentred && styles.desk]}>
+      {/* Android can lose a view that it has flattened when that view's properties change. */}
+      <View collapsable={false} style={[styles.column, isCentred && [styles.lifted, { width, marginLeft: left }]]}>
+        {children}
+      </View>
+    </View>
+  );
+}
+
+const useStyles = themedStyles(colors => ({
+  window: { flex: 1 },
+  desk: { backgroundColor: colors.desk },
+  // Screens slide in from beyond its edges.
+  column: { flex: 1, overflow: 'hidden' },
+  lifted: {
+    backgroundColor: colors.background,
+    boxShadow: `0 0 0 1px ${colors.border}, 0 0 48px ${colors.cardShadow}`,
+  },
+}));
