@@ -42,6 +42,7 @@ export const helpArticles = {
   defaultLocation: article('default-location'),
   facebookReminders: article('facebook-reminders'),
   mentions: article('tag-and-mention-accounts'),
+  permissionLevels: article('permission-levels'),
   syncPosts: article('sync-posts'),
   threadsReminders: article('threads-reminders'),
   twitterLongPosts: article('x-long-posts'),

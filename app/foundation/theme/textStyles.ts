@@ -10,6 +10,7 @@ const textStyle =
 export const h1TextStyle = textStyle(FONT_BOLD, 23);
 /** Heads of sections and cards. */
 export const headingTextStyle = textStyle(FONT_BOLD, 18);
+export const subheadingTextStyle = textStyle(FONT_BOLD, 16);
 /** Titles of navigation headers, pop-ups and sheets. */
 export const titleTextStyle = textStyle(FONT_SEMI_BOLD, 17);
 /** Second-level headings. */

@@ -5,7 +5,7 @@ import { Touchable, type TouchableProps } from '../base/Touchable';
 
 interface Props extends Pick<
   TouchableProps,
-  'onPress' | 'onLongPress' | 'role' | 'aria-checked' | 'disabled' | 'testID'
+  'onPress' | 'onLongPress' | 'role' | 'aria-checked' | 'aria-busy' | 'disabled' | 'testID'
 > {
   /** "raised" stands on the screen, "outlined" within a card, a sheet or a form, "quiet" holds a note or a quotation. */
   kind?: 'raised' | 'outlined' | 'quiet';
@@ -41,7 +41,8 @@ const useStyles = themedStyles((colors, scheme) => ({
   card: { borderRadius: radii.lg, borderWidth: 1, borderColor: colors.border },
   raised: sharedStyles.shadow(colors, scheme),
   outlined: {},
-  quiet: { backgroundColor: colors.highlight, borderColor: colors.transparent },
+  // In the dark `surface` is a raised card's own fill, and would not show within one.
+  quiet: { backgroundColor: scheme === 'light' ? colors.surface : colors.highlight, borderColor: colors.transparent },
   chosen: { backgroundColor: colors.primarySoft, borderColor: colors.primary },
   padded: { padding: spacing.lg, gap: spacing.md },
   flush: { overflow: 'hidden' },

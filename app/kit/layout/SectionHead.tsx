@@ -22,7 +22,7 @@ export function SectionHead({ title, description, noTranslation, small, beside, 
     <View style={[styles.head, style]}>
       <View style={styles.texts}>
         <View style={styles.line}>
-          <Text role="heading" aria-level={2} variant={small ? 'h2' : 'heading'} style={styles.title}>
+          <Text role="heading" aria-level={2} variant={small ? 'subheading' : 'heading'} style={styles.title}>
             {captionText(translate, title, noTranslation)}
           </Text>
           {beside}

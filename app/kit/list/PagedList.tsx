@@ -160,7 +160,7 @@ function isNearEnd<Item>(list: FlashListRef<Item>) {
 
 /** In line with rows that reach from edge to edge, or with cards that keep a gap. */
 const plainHead = (title: string, gap: number) => (
-  <Text variant="h2" role="heading" aria-level={2} style={[styles.head, gap > 0 && styles.aboveCards]}>
+  <Text variant="subheading" role="heading" aria-level={2} style={[styles.head, gap > 0 && styles.aboveCards]}>
     {title}
   </Text>
 );

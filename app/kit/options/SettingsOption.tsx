@@ -1,11 +1,9 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { Icon, type IconName } from '@/foundation/icons';
-import { FONT_MEDIUM, normalize, radii, sharedStyles, spacing } from '@/foundation/theme';
+import type { IconName } from '@/foundation/icons';
 import { AppStrings, useTranslation, type TextKey } from '@/i18n';
 import { Text } from '../base/Text';
-import { Touchable } from '../base/Touchable';
 import type { PressHandler } from '../base/usePressLock';
+import { Row } from '../layout/Row';
 
 export interface SettingsOptionProps {
   icon: IconName;
@@ -20,44 +18,29 @@ export interface SettingsOptionProps {
   disabled?: boolean;
 }
 
-/** A row of a settings menu. Its highlight reaches a little into the screen's margins. */
+/** A row of a settings menu. */
 export function SettingsOption(props: SettingsOptionProps) {
   const { icon, text, onPress, showChevron = true, customRightIcon, has_otp, disabled } = props;
   const { translate } = useTranslation();
 
-  const content = (
+  const right = (
     <>
-      <Icon name={icon} color="textMuted" />
-      <Text variant="body" style={[sharedStyles.fill, FONT_MEDIUM]}>
-        {translate(text)}
-      </Text>
       {has_otp === false && (
-        <Text color="link" style={FONT_MEDIUM}>
+        <Text variant="tags" color="link">
           {translate(AppStrings.PLACEHOLDERS_ENABLE)}
         </Text>
       )}
-      {customRightIcon ?? (showChevron && <Icon name="chevronRight" size={18} color="placeholder" />)}
+      {customRightIcon}
     </>
   );
 
-  return disabled ? (
-    <View style={styles.row}>{content}</View>
-  ) : (
-    <Touchable feedback="highlight" onPress={onPress} style={styles.row}>
-      {content}
-    </Touchable>
+  return (
+    <Row
+      icon={icon}
+      title={text}
+      right={right}
+      chevron={showChevron && !customRightIcon}
+      onPress={disabled ? undefined : onPress}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  row: {
-    minHeight: normalize(50),
-    marginHorizontal: -spacing.sm,
-    paddingHorizontal: spacing.sm,
-    paddingVertical: spacing.xs,
-    borderRadius: radii.md,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing.md,
-  },
-});

@@ -15,7 +15,7 @@ export function AppearanceScreen() {
 
   return (
     <FormScreen>
-      <SectionHead title={AppStrings.SETTINGS_SELECT_AN_APPEARANCE} />
+      <SectionHead small title={AppStrings.SETTINGS_SELECT_AN_APPEARANCE} />
       <View role="radiogroup" aria-label={title} style={styles.modes}>
         {appearanceModes.map(({ mode, label }) => (
           <Radio

@@ -11,6 +11,7 @@ const variants = [
   'h1',
   'heading',
   'title',
+  'subheading',
   'h2',
   'menu',
   'body',

@@ -1,9 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { NetworkMark } from '@/foundation/icons';
 import type { SocialOption } from '@/foundation/tables/socialOptions';
-import { radii, themedStyles } from '@/foundation/theme';
 import { humanizeSocialNetworkName } from '@/foundation/utils/text';
-import { Indicator, Touchable } from '@/kit';
+import { Card, Indicator } from '@/kit';
 
 interface Props {
   item: SocialOption;
@@ -13,27 +12,22 @@ interface Props {
 
 /** A network's tile. It is square and as wide as its place. */
 export function SocialAccountProvider({ item, handlePress, isLoading = false }: Props) {
-  const styles = useStyles();
   return (
-    <Touchable
-      aria-label={humanizeSocialNetworkName(item.provider)}
+    <Card
+      kind="quiet"
+      flush
+      label={humanizeSocialNetworkName(item.provider)}
       aria-busy={isLoading}
       onPress={() => handlePress(item)}
       style={styles.tile}
     >
       <NetworkMark provider={item.provider} size={50} style={isLoading && styles.faded} />
       {isLoading && <Indicator size={32} color="link" style={StyleSheet.absoluteFill} />}
-    </Touchable>
+    </Card>
   );
 }
 
-const useStyles = themedStyles(colors => ({
-  tile: {
-    aspectRatio: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: radii.xl,
-    backgroundColor: colors.surface,
-  },
+const styles = StyleSheet.create({
+  tile: { aspectRatio: 1, alignItems: 'center', justifyContent: 'center' },
   faded: { opacity: 0.15 },
-}));
+});

@@ -3,12 +3,13 @@ import { getMembersForSocialAccount, putMembersForSocialAccount } from '@/core/a
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { failed, succeeded } from '@/core/request';
 import { showError } from '@/foundation/banners';
+import { helpArticles } from '@/foundation/config';
 import { confirm } from '@/foundation/dialogs';
 import type { MemberAccess } from '@/foundation/records';
 import { infoType } from '@/foundation/tables/infoType';
 import { spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
-import { FailedState, InfoText, LoadingShapes } from '@/kit';
+import { FailedState, InfoText, LoadingShapes, openLink } from '@/kit';
 import { withMembersReloaded } from '../actions';
 import { useChosenAccount } from '../chosenAccount';
 import { MemberAccessList } from '../components/MemberAccessList';
@@ -42,6 +43,9 @@ export function MemberSettingsScreen() {
       : undefined;
   };
 
+  // In every language the notice ends in its "here".
+  const words = translate(AppStrings.SETTINGS_MEMBERS_WILL_ACCESS_THIS_ACCOUNT).split(' ');
+
   return (
     <SettingsForm
       // What is sent replaces all of the account's members: without the loaded list, everybody would lose access.
@@ -49,7 +53,12 @@ export function MemberSettingsScreen() {
       success={translate(AppStrings.SETTINGS_SUCCESSFULLY_UPDATED_MEMBERS)}
       isSaving={isSaving}
     >
-      <InfoText type={infoType.info} text={translate(AppStrings.SETTINGS_MEMBERS_WILL_ACCESS_THIS_ACCOUNT)} />
+      <InfoText
+        type={infoType.info}
+        text={words.slice(0, -1).join(' ')}
+        pressableText={words.at(-1)}
+        onPress={() => openLink(helpArticles.permissionLevels)}
+      />
       {list ? (
         <MemberAccessList list={list} onChange={setList} />
       ) : hasFailed ? (

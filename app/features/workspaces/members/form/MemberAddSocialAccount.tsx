@@ -30,7 +30,7 @@ export function MemberAddSocialAccount({ selectedAccounts, onAccountSelect }: Pr
 
   return (
     <View style={styles.section}>
-      <SectionHead title={AppStrings.MEMBERS_SOCIAL_ACCOUNTS} />
+      <SectionHead small title={AppStrings.MEMBERS_SOCIAL_ACCOUNTS} />
       <SearchDropdown
         placeholder={AppStrings.MEMBERS_SELECT_ACCOUNT}
         value={search}

@@ -18,7 +18,11 @@ export function MemberRoleSelection({ currentUserRole, selectedRole, onSelectRol
 
   return (
     <View style={styles.section}>
-      <SectionHead title={AppStrings.MEMBERS_SELECT_ROLE} description={AppStrings.MEMBERS_SELECT_ROLE_DESCRIPTION} />
+      <SectionHead
+        small
+        title={AppStrings.MEMBERS_SELECT_ROLE}
+        description={AppStrings.MEMBERS_SELECT_ROLE_DESCRIPTION}
+      />
       <View role="radiogroup" aria-label={title} style={styles.roles}>
         {assignableRoles(currentUserRole).map(role => (
           <Radio
