@@ -145,7 +145,7 @@ test('a double press goes one step, and saving makes up for a lost switch', asyn
   await button(page, 'Create Workspace').tap();
   await field(page, 'Workspace name').fill('Bakery');
   await choose(page, 'Select your industry', 'Agency');
-  await expect(page.getByRole('radio')).toHaveCount(0);
+  await expect(page.getByRole('menuitemradio')).toHaveCount(0);
 
   await stopTime(page);
   await button(page, 'Next').dblclick();
