@@ -1,8 +1,8 @@
-// A textarea with transparent letters, under a mirror that draws them. The mirror is coloured with CSS highlights:
-// spans round their widths, and a word would now and then wrap elsewhere than in the textarea.
+// A textarea with transparent letters, under a mirror that draws them in their colours.
 import { type CSSProperties, useEffect, useId, useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import { Mirror } from './browserMirror';
 import { changeBetween } from './textChange';
-import type { ColoredFieldProps, ColoredRun, FieldLook, WrittenText } from './types';
+import type { ColoredFieldProps, FieldLook, WrittenText } from './types';
 
 /** Set while we write, which the browser reports like typing. */
 let isWriting = false;
@@ -20,38 +20,14 @@ function write(area: HTMLTextAreaElement, { text, selection }: WrittenText) {
   area.setSelectionRange(selection.start, selection.end);
 }
 
-function reflect(mirror: HTMLElement, text: string): Text {
-  const node = (mirror.firstChild as Text | null) ?? mirror.appendChild(new Text());
-  // Without something behind it, an empty last line would have no height.
-  const shown = `${text}\u200b`;
-  const { start, oldEnd, newEnd } = changeBetween(node.data, shown);
-  if (node.data !== shown) node.replaceData(start, oldEnd - start, shown.slice(start, newEnd));
-  return node;
-}
-
-/** Older browsers have no highlights, and show plain text. */
-function highlight(name: string, node: Text, runs: ColoredRun[]) {
-  if (!('highlights' in CSS)) return undefined;
-  const inks = new Set(runs.map(run => run.ink));
-  for (const ink of inks) {
-    const ranges = runs
-      .filter(run => run.ink === ink)
-      .map(
-        run =>
-          new StaticRange({ startContainer: node, startOffset: run.start, endContainer: node, endOffset: run.end }),
-      );
-    CSS.highlights.set(`${name}-${ink}`, new Highlight(...ranges));
-  }
-  return () => inks.forEach(ink => CSS.highlights.delete(`${name}-${ink}`));
-}
-
 const rulesOf = (name: string, { inks, placeholderColor }: FieldLook) =>
   [
     `.${name}::placeholder { color: ${placeholderColor}; opacity: 1 }`,
     `.${name}::selection { color: transparent; background-color: color-mix(in srgb, ${inks.link.color} 30%, transparent) }`,
+    `.${name}-mirror div { unicode-bidi: inherit }`,
     ...Object.entries(inks).map(
       ([ink, { color, backgroundColor = 'transparent' }]) =>
-        `.${name}-mirror::highlight(${name}-${ink}) { color: ${color}; background-color: ${backgroundColor} }`,
+        `.${name}-mirror div::highlight(${name}-${ink}) { color: ${color}; background-color: ${backgroundColor} }`,
     ),
   ].join('\n');
 
@@ -74,7 +50,8 @@ export function ColoredField<Painting>({ ref, ...props }: ColoredFieldProps<Pain
   const { written, paint, painting, look, onChange, onSelect, minHeight, maxHeight, editable = true } = props;
   const name = `field${useId().replace(/\W/g, '')}`;
   const area = useRef<HTMLTextAreaElement>(null);
-  const mirror = useRef<HTMLDivElement>(null);
+  const mirrorElement = useRef<HTMLDivElement>(null);
+  const mirror = useRef<Mirror>(null);
   const letters = lettersOf(look);
   const color = String(look.font.color);
 
@@ -85,9 +62,14 @@ export function ColoredField<Painting>({ ref, ...props }: ColoredFieldProps<Pain
   }, [written]);
 
   useLayoutEffect(() => {
-    if (!area.current || !mirror.current) return undefined;
-    const text = area.current.value;
-    return highlight(name, reflect(mirror.current, text), paint(text, painting));
+    const made = mirrorElement.current && new Mirror(mirrorElement.current, name);
+    mirror.current = made;
+    return () => made?.remove();
+  }, [name]);
+
+  useLayoutEffect(() => {
+    const text = area.current?.value ?? '';
+    mirror.current?.show(text, paint(text, painting));
   }, [name, paint, painting, written]);
 
   // React's `onSelect` misses a caret that is moved by touch.
@@ -121,7 +103,12 @@ export function ColoredField<Painting>({ ref, ...props }: ColoredFieldProps<Pain
           onBlur={props.onBlur}
           style={{ ...letters, ...unseen, caretColor: color }}
         />
-        <div ref={mirror} aria-hidden className={`${name}-mirror`} style={{ ...letters, ...above, color, minHeight }} />
+        <div
+          ref={mirrorElement}
+          aria-hidden
+          className={`${name}-mirror`}
+          style={{ ...letters, ...above, color, minHeight }}
+        />
       </div>
     </div>
   );
