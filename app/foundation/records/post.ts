@@ -200,6 +200,9 @@ export interface Label {
   color: string;
 }
 
+/** A label that the user has just typed has no id yet. */
+export type ChosenLabel = Pick<Label, 'name' | 'color'> & { id?: Id };
+
 export interface Note {
   id: number;
   user_id: number;

@@ -1,7 +1,7 @@
 import type { Place } from './account';
 import type { Id, IsoDateTime } from './common';
 import type { Media } from './media';
-import type { Label, Post, PostFailure, Recurring, Recycling } from './post';
+import type { ChosenLabel, Post, PostFailure, Recurring, Recycling } from './post';
 import type { Customizations } from './version';
 
 /** The unit is "Minute", "Hour", "Day" or "Week", in either letter case. A duration of 0 is none. */
@@ -51,7 +51,7 @@ export interface PostParams {
   id: string;
   networks: Customizations;
   accounts?: AccountParams[];
-  labels?: Label[];
+  labels?: ChosenLabel[];
   /** Between one account and the next. */
   delay?: Duration;
   /** Into free timeslots; with `share_next` at the top of the queue. */

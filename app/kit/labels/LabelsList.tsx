@@ -1,6 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Icon } from '@/foundation/icons';
-import type { Id, Label } from '@/foundation/records';
+import type { ChosenLabel, Id } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
 import { spacing, useTheme } from '@/foundation/theme';
 import { AppStrings, type TextKey, useTranslation } from '@/i18n';
@@ -8,8 +8,7 @@ import { Text } from '../base/Text';
 import { Strip } from '../scrolling/Strip';
 import { Chip } from './Chip';
 
-/** A label that the user has just typed has no id yet. */
-export type ChosenLabel = Pick<Label, 'name' | 'color'> & { id?: Id };
+export type { ChosenLabel };
 
 export interface LabelsListProps<Item extends ChosenLabel> {
   labels: readonly Item[] | null | undefined;

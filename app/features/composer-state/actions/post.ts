@@ -12,7 +12,7 @@ import {
 } from '@/core/actionTypes';
 import { localAction } from '@/core/store/localAction';
 import type { SharedContent, SharedEntry } from '@/device/types';
-import type { Account, Customizations, IsoDateTime, Label, Post } from '@/foundation/records';
+import type { Account, ChosenLabel, Customizations, IsoDateTime, Post } from '@/foundation/records';
 
 /** Empties the composer and ends its uploads. */
 export const newPostClear = () => localAction(NEW_POST_CLEAR);
@@ -29,7 +29,7 @@ export const prepareEditPost = (post: Post, accounts: readonly Account[] = []) =
 export const newPostSetCustomizations = (customizations: Customizations) =>
   localAction(NEW_POST_CUSTOMIZATIONS, { customizations });
 
-export const newPostSetLabels = (labels: Label[]) => localAction(NEW_POST_SET_LABELS, { labels });
+export const newPostSetLabels = (labels: ChosenLabel[]) => localAction(NEW_POST_SET_LABELS, { labels });
 
 export const newPostCreateFromCalendar = () => localAction(NEW_POST_CREATE_FROM_CALENDAR);
 

@@ -12,6 +12,7 @@ import { localAction } from '@/core/store/localAction';
 import type {
   AccountPreview,
   Bulk,
+  ChosenLabel,
   Id,
   Place,
   Post,
@@ -28,8 +29,10 @@ export const createPost = (bulk: Bulk) =>
     data: { bulk },
   });
 
+type EditedPost = Omit<Version, 'labels'> & { id: number; labels?: ChosenLabel[] };
+
 /** The service leaves the saved `location` and `album_id` alone unless they are given. A null removes the location. */
-export const editPost = (post: Version & { id: Id }, location?: Place | null, album_id?: Post['album_id']) =>
+export const editPost = (post: EditedPost, location?: Place | null, album_id?: Post['album_id']) =>
   request<Post>(EDIT_POST, {
     url: pathOf(endpoints.posts, post.id),
     method: httpMethods.put,

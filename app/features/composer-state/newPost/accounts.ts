@@ -25,7 +25,7 @@ import type {
 import { autoshareWithout, heldGroupLocations, isAmong, withoutAccounts } from './accountMaps';
 import { withCommonCard } from './cards';
 import { changes, storePayload, type Changes, type NewPostRules } from './changes';
-import { withVersionFor } from './networkVersion';
+import { withinCreatorInfo, withVersionFor } from './networkVersion';
 import type { NewPostState } from './state';
 import { changeVersions } from './versions';
 
@@ -115,9 +115,10 @@ export function accountRules(on: NewPostRules) {
 
   on.success<typeof syncTikTokInfo>(
     SYNC_TIKTOK_INFO,
-    changes(({ selectedAccounts }, { data }) => {
+    changes(({ selectedAccounts, customizations }, { data }) => {
       if (!isSelectedAccount(selectedAccounts, data.id)) return undefined;
       return {
+        customizations: withinCreatorInfo(customizations, data),
         selectedAccounts: selectedAccounts.map(account => (account.id === data.id ? { ...account, ...data } : account)),
       };
     }),

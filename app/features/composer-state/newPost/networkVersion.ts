@@ -4,7 +4,7 @@ import { getCorrectDuration } from '@/foundation/rules/composerOptions';
 import { charLimit } from '@/foundation/tables/limits';
 import { providersSupportingPolls } from '@/foundation/tables/networks';
 import { isFinished, isSameItem } from './items';
-import { withDetectedKind } from './versions';
+import { changeVersions, withDetectedKind } from './versions';
 
 function firstDetails(
   { provider, verified }: Account,
@@ -27,6 +27,16 @@ function withOwnTags(item: VersionMedia, previous?: Version): VersionMedia {
   return { ...item, user_tags, collaborator_tags, product_tags };
 }
 
+/** TikTok's options outlive the account that they were chosen for, and the present one may forbid some. */
+export const withinCreatorInfo = (versions: Customizations, { creator_info: info }: Account) =>
+  changeVersions(versions, ({ details }, provider) => {
+    const forbidden = (['comment', 'duet', 'stitch'] as const).filter(
+      option => details?.[option] && info?.[`${option}_disabled`],
+    );
+    if (provider !== 'tiktok' || forbidden.length === 0) return undefined;
+    return { details: { ...details, ...Object.fromEntries(forbidden.map(option => [option, false])) } };
+  });
+
 /** Of the network's previous version only details, title and tags remain. */
 export function withVersionFor(versions: Customizations, account: Account): Customizations {
   const { provider } = account;
@@ -46,6 +56,6 @@ export function withVersionFor(versions: Customizations, account: Account): Cust
     if ((previous?.sublinks?.length ?? 0) > 1) version.type = 'carousel';
   }
 
-  const built = { ...versions, [provider]: version };
+  const built = withinCreatorInfo({ ...versions, [provider]: version }, account);
   return version.type === 'video' ? withDetectedKind(built, provider, version.media?.[0]) : built;
 }

@@ -2,11 +2,11 @@ import type { SharedContent, SharedEntry } from '@/device/types';
 import type {
   Account,
   AutoDelete,
+  ChosenLabel,
   Customizations,
   Duration,
   FollowUpComment,
   Id,
-  Label,
   Media,
   MediaFailure,
   Network,
@@ -50,7 +50,7 @@ export interface NewPostState {
   /** The version that the editor shows. */
   customizingProvider: Provider;
   customizations: Customizations;
-  labels: Label[];
+  labels: ChosenLabel[];
   /** Of the last submission. Null counts as none. */
   failures: PostFailure[] | null;
   mediaFailures: MediaFailure[];

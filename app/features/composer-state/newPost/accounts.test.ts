@@ -1,0 +1,249 @@
+import { WORKSPACE_LEFT } from '@/core/actionTypes';
+import type { Account } from '@/foundation/records';
+import {
+  clearSelectedAccounts,
+  newPostAddPoll,
+  newPostAddTagsForMedia,
+  newPostEditLink,
+  newPostRemoveLink,
+  newPostResetLocations,
+  newPostSetAutoDelete,
+  newPostSetAutoshareOptions,
+  newPostSetCustomizing,
+  newPostSetCustomizingProvider,
+  newPostSetFailures,
+  newPostSetLabels,
+  newPostSetLocations,
+  newPostSetText,
+  newPostUnselectAccounts,
+  newPostUpdateDetailsType,
+  newPostUpdateTitle,
+  newPostUseMedia,
+  locationSetCustomizing,
+  prepareEditPost,
+  updateTikTokOptions,
+} from '..';
+import {
+  account,
+  after,
+  attach,
+  card,
+  composed,
+  facebook,
+  instagram,
+  inVersions,
+  itemAt,
+  items,
+  kinds,
+  linkedin,
+  page,
+  photo,
+  savedPost,
+  secondPage,
+  tap,
+  texts,
+  types,
+  video,
+  x,
+  type Step,
+} from '../testing';
+
+const verifiedX = account(13, 'twitter', { verified: 'verified' });
+const threads = account(14, 'threads');
+const berlin = { name: 'Berlin' };
+const wait = { duration: 1, unit: 'Hour' };
+
+test.each<[string, Step[], string, boolean, string[]]>([
+  ['one network', [tap(facebook, secondPage)], 'facebook', false, ['facebook']],
+  ['two networks', [tap(x, facebook)], 'default', false, ['twitter', 'facebook']],
+  [
+    'a page turn without Customize',
+    [tap(x, facebook), newPostSetCustomizingProvider('twitter')],
+    'default',
+    false,
+    ['twitter', 'facebook'],
+  ],
+  [
+    'a selection while customizing',
+    [tap(x, facebook), page('facebook'), tap(linkedin)],
+    'facebook',
+    true,
+    ['twitter', 'facebook', 'linkedin'],
+  ],
+  [
+    'an unselection while customizing',
+    [tap(x, facebook, linkedin), page('facebook'), tap(linkedin)],
+    'twitter',
+    true,
+    ['twitter', 'facebook'],
+  ],
+  ['one network left', [tap(x, facebook), page('twitter'), tap(x)], 'facebook', false, ['facebook']],
+  ['one of two pages left', [tap(facebook, x, secondPage, facebook)], 'default', false, ['twitter', 'facebook']],
+  [
+    'Customize off',
+    [tap(x, facebook), page('facebook'), newPostSetCustomizing(false)],
+    'default',
+    false,
+    ['twitter', 'facebook'],
+  ],
+  [
+    'a partial failure',
+    [tap(x, facebook, linkedin), newPostUnselectAccounts([3, 99])],
+    'default',
+    false,
+    ['facebook', 'linkedin'],
+  ],
+  ['nothing left', [tap(x, facebook), page('facebook'), clearSelectedAccounts()], 'default', false, []],
+])('the edited version after %s', (_name, steps, customizingProvider, customizing, selectedProviders) => {
+  const state = composed(steps);
+  expect(state).toMatchObject({ customizingProvider, customizing, selectedProviders });
+  expect(Object.keys(state.customizations).sort()).toEqual(['default', ...selectedProviders].sort());
+});
+
+test.each<[Account, number, string]>([
+  [verifiedX, 281, 'long_post'],
+  [verifiedX, 280, 'post'],
+  [account(15, 'twitter'), 281, 'post'],
+])('a second X account replaces the first, and decides the kind (%#)', (second, length, kind) => {
+  const state = composed(tap(x), newPostSetText('a'.repeat(length)), tap(second));
+  expect(state.selectedAccounts).toEqual([second]);
+  expect(kinds(state).twitter).toBe(kind);
+  expect(state.textWarnings).toEqual(length > 280 && kind === 'post' ? ['twitter'] : []);
+});
+
+test("a second account resets its network's text, but not its kind and title", () => {
+  const state = composed(
+    tap(facebook, x),
+    page('facebook'),
+    [newPostSetText('Mine'), newPostUpdateTitle('Title'), newPostUpdateDetailsType('story', 'facebook')],
+    page('twitter'),
+    newPostSetText('Last'),
+    tap(secondPage),
+  );
+  expect(state.customizations.facebook).toMatchObject({ text: 'Last', title: 'Title', details: { type: 'story' } });
+});
+
+test('a TikTok account takes over no interaction that it forbids', () => {
+  const creator_info = {
+    privacy_level_options: [],
+    comment_disabled: false,
+    duet_disabled: true,
+    stitch_disabled: false,
+  };
+  const state = composed(
+    tap(account(8, 'tiktok')),
+    [updateTikTokOptions(true, 'duet'), updateTikTokOptions(true, 'comment')],
+    tap(account(9, 'tiktok', { creator_info })),
+  );
+  expect(state.customizations.tiktok?.details).toEqual({ duet: false, comment: true });
+});
+
+test('a poll reaches the networks that have polls, with a duration that they offer', () => {
+  const poll = { options: ['a', 'b'], duration: '14' };
+  const state = composed(tap(linkedin), newPostAddPoll({ default: poll, linkedin: poll }, false), tap(x, threads));
+  expect(types(state)).toEqual({ default: 'poll', linkedin: 'poll', twitter: 'poll', threads: 'status' });
+  expect(inVersions(state, ({ duration }) => duration)).toMatchObject({ linkedin: '14', twitter: '1' });
+});
+
+test('a video makes a reel of a new version, but never of a story', () => {
+  const reel = composed(newPostUseMedia([video(1)]), tap(instagram));
+  expect(kinds(reel)).toEqual({ default: 'reel', instagram: 'reel' });
+  expect(
+    kinds(after(reel, newPostUpdateDetailsType('story', 'instagram'), tap(account(9, 'instagram')))).instagram,
+  ).toBe('story');
+});
+
+test("tags never pass from one network's version to another's", () => {
+  const tagged =
+    (provider: 'instagram' | 'twitter', username: string): Step =>
+    state =>
+      newPostAddTagsForMedia(itemAt(state, provider, 0), provider, [{ username }], [], []);
+  const state = composed(
+    tap(instagram, x),
+    newPostUseMedia([photo(1)]),
+    tagged('instagram', 'ida'),
+    tagged('twitter', 'xaver'),
+    tap(account(9, 'instagram'), facebook),
+  );
+  expect(inVersions(state, ({ media }) => media?.[0]?.user_tags)).toMatchObject({
+    instagram: [{ username: 'ida' }],
+    twitter: [{ username: 'xaver' }],
+    facebook: [],
+  });
+});
+
+describe('a network selected for a link post', () => {
+  const titles = (state: ReturnType<typeof composed>) => inVersions(state, ({ link }) => link?.title);
+
+  test('gets the card as far as it can show it', () => {
+    const edited = composed(attach(card('shop')), state =>
+      newPostEditLink('default', { ...card('shop'), ...state.customizations.default.link, title: 'Edited' }),
+    );
+    const state = after(edited, tap(linkedin, x, instagram));
+    expect(types(state)).toEqual({ default: 'link', linkedin: 'link', twitter: 'link', instagram: 'photo' });
+    expect(titles(state)).toMatchObject({ linkedin: 'Edited', twitter: 'shop' });
+    expect(items(state).instagram).toBe('external-0');
+    expect(types(composed(attach(card('bare', { images: undefined })), tap(instagram))).instagram).toBe('status');
+  });
+
+  test('leaves the carousel to Facebook', () => {
+    const state = composed(tap(facebook), attach(card('one')), attach(card('two')), tap(x, secondPage));
+    expect(types(state)).toEqual({ default: 'link', facebook: 'carousel', twitter: 'link' });
+    expect(titles(state)).toEqual({ default: 'one', facebook: undefined, twitter: 'one' });
+    expect(inVersions(state, ({ sublinks }) => sublinks?.length)).toEqual({
+      default: 2,
+      facebook: 2,
+      twitter: undefined,
+    });
+  });
+
+  test('brings back no card that was removed while customizing', () => {
+    const state = composed(tap(facebook, x), attach(card('shop')), page('twitter'), newPostRemoveLink(), tap(linkedin));
+    expect(types(state)).toMatchObject({ twitter: 'status', linkedin: 'link' });
+    expect(types(after(state, tap(linkedin, facebook))).twitter).toBe('status');
+  });
+});
+
+describe('the options of an account', () => {
+  const withOptions = composed(
+    tap(facebook, instagram),
+    newPostSetText('Hello'),
+    newPostSetLocations({ 1: berlin, 2: berlin }, { facebook: berlin }),
+    newPostSetAutoDelete({ 1: { delay: wait, hide: false }, 2: { delay: wait, hide: true } }),
+    newPostSetAutoshareOptions([{ selectedAccount: facebook, selectedToShare: [x], text: '' }]),
+    newPostSetFailures([{ account_id: 1, provider: 'facebook', message: 'No' }]),
+    newPostSetLabels([{ id: 1, name: 'Offers', color: '#000000' }]),
+  );
+
+  test('go when it is unselected', () => {
+    const state = after(withOptions, tap(facebook));
+    expect(state).toMatchObject({ autoshare: null, failures: [] });
+    expect([Object.keys(state.locations), Object.keys(state.autoDelete ?? {})]).toEqual([['2'], ['2']]);
+  });
+
+  test("include its group's place, which lasts as long as an account holds it", () => {
+    expect(after(withOptions, tap(facebook)).groupedLocations).toEqual({ facebook: berlin });
+    expect(after(withOptions, tap(facebook, instagram)).groupedLocations).toEqual({});
+    expect(after(withOptions, newPostResetLocations([1, 2])).groupedLocations).toEqual({});
+
+    const group = account(20, 'facebook', { type: 'fb_group' });
+    expect(Object.keys(after(withOptions, tap(secondPage, group, threads)).locations)).toEqual(['1', '2', '6']);
+    expect(Object.keys(after(withOptions, locationSetCustomizing(), tap(secondPage)).locations)).toEqual(['1', '2']);
+  });
+
+  test('begin with an empty auto-share entry, and a story on Instagram has none', () => {
+    const state = after(withOptions, tap(account(9, 'instagram'), x));
+    expect(state.autoshare?.map(({ selectedAccount }) => selectedAccount.id)).toEqual([1, 9, 3]);
+    expect(after(state, newPostUpdateDetailsType('story', 'instagram')).autoshare).toHaveLength(2);
+  });
+
+  test('stay behind with the workspace, unless a saved post is being edited', () => {
+    const state = after(withOptions, { type: WORKSPACE_LEFT });
+    expect(state).toMatchObject({ selectedAccounts: [], selectedProviders: [], labels: [], autoshare: null });
+    expect([state.locations, state.groupedLocations, state.autoDelete]).toEqual([{}, {}, {}]);
+    expect(texts(state)).toEqual({ default: 'Hello' });
+
+    const edit = composed(prepareEditPost(savedPost({ account: x })));
+    expect(after(edit, { type: WORKSPACE_LEFT })).toBe(edit);
+  });
+});

@@ -1,0 +1,118 @@
+import {
+  newPostClear,
+  newPostClearContent,
+  newPostSetLabels,
+  newPostSetText,
+  newPostShareData,
+  newPostUpdateDetailsType,
+  newPostUseMedia,
+  prepareEditPost,
+  reusePost,
+  togglePostDelay,
+  updateDelay,
+} from '..';
+import {
+  after,
+  card,
+  composed,
+  facebook,
+  instagram,
+  kinds,
+  linkedin,
+  photo,
+  savedPost,
+  tap,
+  texts,
+  types,
+  x,
+} from '../testing';
+
+const labels = [{ id: 1, name: 'Offers', color: '#000000' }];
+const shareData = [{ data: 'file:///1.jpg', mimeType: 'image/jpeg' }];
+const wait = { duration: 2, unit: 'Hour' };
+
+const written = composed(
+  tap(linkedin, instagram),
+  [newPostSetText('a'.repeat(2500)), newPostUseMedia([photo(1, { validity: { linkedin: false } })])],
+  [newPostUpdateDetailsType('document', 'linkedin'), newPostUpdateDetailsType('story', 'instagram')],
+  [newPostSetLabels(labels), newPostShareData(shareData), togglePostDelay(true), updateDelay(2, 'Hour')],
+);
+const noProblems = { mediaFailures: [], mediaWarnings: [], textWarnings: [] };
+
+test('a clear empties the post, but not what waits for the next one', () => {
+  expect(written).toMatchObject({ mediaFailures: ['linkedin'], textWarnings: ['instagram'] });
+  const state = after(written, newPostClear());
+  expect(state).toMatchObject({
+    ...noProblems,
+    selectedProviders: [],
+    labels: [],
+    failures: null,
+    shareData,
+    hasDelay: true,
+    delay: wait,
+  });
+  expect(state.customizations).toEqual({ default: { type: 'status', text: '' } });
+});
+
+test('clearing the content keeps accounts, labels and kinds, but no document', () => {
+  const state = after(written, newPostClearContent());
+  expect(state).toMatchObject({
+    ...noProblems,
+    selectedAccounts: [linkedin, instagram],
+    labels,
+    hasDelay: false,
+    delay: { duration: 0 },
+  });
+  expect(state.customizations.linkedin).toEqual({ type: 'status', text: '', title: '', details: {} });
+  expect(kinds(state).instagram).toBe('story');
+});
+
+test('a reused post starts without accounts, unless it is a poll', () => {
+  const carousel = after(
+    written,
+    reusePost(savedPost({ type: 'carousel', text: undefined, sublinks: [card('a'), card('b')] })),
+  );
+  expect(carousel).toMatchObject({ ...noProblems, selectedAccounts: [], customizingProvider: 'default' });
+  expect(carousel.customizations).toEqual({ default: savedPost({ type: 'link', text: '', link: card('a') }) });
+
+  const poll = composed(prepareEditPost(savedPost({ account: x })), reusePost(savedPost({ type: 'poll' })));
+  expect(poll).toMatchObject({ editMode: false, customizingProvider: 'twitter' });
+  expect(types(poll)).toEqual({ default: 'poll', twitter: 'poll' });
+});
+
+test("an edit begins with the saved post's account and options", () => {
+  const options = {
+    location: { name: 'Berlin' },
+    delete: { delay: wait, hide: true },
+    comments: [{ text: 'PS', delay: wait, language: 'en' }],
+  };
+  const share = { account_ids: ['4', 99, 3], after: { duration: 0, unit: 'Minute' }, delay: wait, text: 'Look' };
+  const state = after(
+    written,
+    prepareEditPost(savedPost({ account_id: 1, album_id: 8, labels, share, ...options }), [facebook, x, linkedin]),
+  );
+
+  expect(texts(state)).toEqual({ default: 'Saved', facebook: 'Saved' });
+  expect(state).toMatchObject({
+    ...noProblems,
+    editMode: true,
+    customizingProvider: 'facebook',
+    selectedAccounts: [{ id: 1, selectedAlbumId: 8 }],
+    locations: { 1: options.location },
+    autoDelete: { 1: options.delete },
+    followUpComments: { 1: options.comments },
+    autoshare: [{ selectedAccount: facebook, selectedToShare: [linkedin, x], after: null, delay: wait, text: 'Look' }],
+  });
+});
+
+test('a draft idea is edited without an account', () => {
+  const state = after(written, prepareEditPost(savedPost({ state: 'draft_public' }), [facebook]));
+  expect(state).toMatchObject({
+    editMode: true,
+    selectedAccounts: [],
+    selectedProviders: [],
+    customizingProvider: 'default',
+    labels: [],
+  });
+  expect(texts(state)).toEqual({ default: 'Saved' });
+});

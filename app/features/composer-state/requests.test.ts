@@ -1,0 +1,221 @@
+import { exchange, launchSignedIn, switchWorkspace, type TestApp } from '@/core/testing';
+import { tusService } from '@/core/tusService';
+import type { Bulk } from '@/foundation/records';
+import {
+  editPost,
+  generatePostParams,
+  getAutoScheduleOptions,
+  newPostAddLink,
+  newPostAddMediaOptions,
+  newPostClear,
+  newPostClearContent,
+  newPostEditAutoDelete,
+  newPostEditMediaOptions,
+  newPostSelectAccount,
+  newPostSetAutoDelete,
+  newPostSetAutoshareOptions,
+  newPostSetLocations,
+  newPostSetText,
+  prepareEditPost,
+  saveEditedPost,
+  submitPost,
+  syncTikTokInfo,
+  togglePostDelay,
+  updateDelay,
+  validateMedia,
+} from '.';
+import { account, card, composed, facebook, linkedin, savedPost, tap, texts, x } from './testing';
+
+const wait = { duration: 2, unit: 'Hour' };
+const berlin = { name: 'Berlin' };
+const asSent = (value: unknown): unknown => JSON.parse(JSON.stringify(value));
+
+let app: TestApp;
+const post = () => app.state().newPost;
+
+beforeEach(async () => {
+  app = await launchSignedIn();
+});
+
+test.each<[() => Promise<unknown>, string, unknown?]>([
+  [
+    () => app.dispatch(getAutoScheduleOptions([{ id: 12 }, { id: 34 }])),
+    'GET /api/v1/timeslot_labels?accounts[]=12&accounts[]=34',
+  ],
+  [() => app.dispatch(validateMedia([4, 5])), 'GET /api/v1/media?ids[]=4&ids[]=5'],
+  [() => app.dispatch(syncTikTokInfo('twitter', 7)), 'PUT /api/v1/accounts/twitter/7/sync_info', { silent: true }],
+  [() => app.dispatch(syncTikTokInfo('facebook', 7)), 'PUT /api/v1/accounts/tiktok/7/sync_info', { silent: true }],
+  [
+    () => app.dispatch(editPost({ id: 5, type: 'status', location: berlin, album_id: 3 })),
+    'PUT /api/v1/posts/5',
+    { post: { id: 5, type: 'status' } },
+  ],
+  [() => app.dispatch(newPostEditAutoDelete(5, 7)), 'PUT /api/v1/callbacks/5/delete', { id: 7 }],
+  [
+    () => app.dispatch(newPostEditAutoDelete(5, 7, { delay: wait, hide: true })),
+    'PUT /api/v1/callbacks/5/delete',
+    { id: 7, delete: { delay: wait, hide: true, account_id: 7 } },
+  ],
+])('request %# is put together as the service wants it', async (...[send, line, body]) => {
+  void send();
+  const call = await app.service.next();
+  expect([decodeURI(call.line), call.body]).toEqual([line, body]);
+});
+
+test("the builder gives each account its own options, and no other's", () => {
+  const state = composed(
+    tap({ ...facebook, selectedSignature: 9, selectedAlbumId: 8 }, x),
+    newPostSetLocations({ 1: berlin }, {}),
+    newPostSetAutoshareOptions([{ selectedAccount: x, selectedToShare: [linkedin], text: 'Look', delay: wait }]),
+    [togglePostDelay(true), updateDelay(2, 'Hour')],
+  );
+  const scheduled_at = '2026-03-05T10:30:00+01:00';
+  const params = generatePostParams(state, { scheduledAt: scheduled_at });
+  expect(asSent({ ...params, id: undefined, networks: undefined })).toEqual({
+    accounts: [
+      { id: 1, scheduled_at, signature: 9, album_id: 8, location: berlin },
+      {
+        id: 3,
+        scheduled_at,
+        share: { account_ids: [4], after: { duration: 0, unit: 'Minute' }, delay: wait, text: 'Look' },
+      },
+    ],
+    delay: wait,
+    labels: [],
+  });
+  expect(generatePostParams(state).id).not.toBe(params.id);
+  expect(generatePostParams({ ...state, selectedAccounts: [x] }).delay).toBeUndefined();
+  expect(asSent(generatePostParams(state, { accounts: [{ ...linkedin, labelsToSend: [''] }] }).accounts)).toEqual([
+    { id: 4, labels: [''] },
+  ]);
+});
+
+describe('a submission', () => {
+  const google = account(9, 'google', { add_to_google_photos: true });
+  const failure = { account_id: 3, provider: 'twitter', message: 'Too long' };
+
+  beforeEach(() => {
+    for (const one of [google, x]) app.dispatch(newPostSelectAccount(one));
+    app.dispatch(newPostSetText('Hello'));
+    app.dispatch(newPostAddMediaOptions([{ ...google, selectedAlbumId: false }, x]));
+    app.dispatch(newPostSetLocations({ 9: berlin, 3: berlin }, {}));
+    app.dispatch(newPostSetAutoDelete({ 9: { delay: wait, hide: false }, 3: { delay: wait, hide: true } }));
+  });
+
+  async function submit(url: Bulk['url'], jobOf: (id: string) => object, meanwhile?: () => unknown) {
+    const params = generatePostParams(post());
+    const submitted = app.dispatch(submitPost({ state: 'scheduled', url, posts: [params] }));
+    const call = await app.service.next();
+    await call.answer({ job_id: 'job' });
+    const poll = await app.service.next();
+    await meanwhile?.();
+    await poll.answer({ status: 'complete', ...jobOf(params.id) });
+    return { line: call.line, ...(await submitted) };
+  }
+
+  test("that succeeds leaves an empty post with the accounts' defaults", async () => {
+    expect(await submit(undefined, () => ({ payload: { failures: { another: [failure] } } }))).toMatchObject({
+      line: 'POST /api/v1/posts/schedule',
+      failures: [],
+    });
+    expect(texts(post())).toEqual({ default: '', google: '', twitter: '' });
+    expect(post()).toMatchObject({
+      selectedAccounts: [{ selectedAlbumId: true }, x],
+      failures: null,
+      needToUpdatePostListForState: ['scheduled'],
+    });
+    expect(post().locations).toEqual({});
+  });
+
+  test.each([
+    [undefined, (id: string) => ({ payload: { failures: { [id]: [failure] } } }), 'scheduled'],
+    ['publish', () => ({ payload: [{ post: {} }, { failure }] }), 'published'],
+  ] as const)('that fails for one account keeps the post for that one (%s)', async (url, jobOf, reloaded) => {
+    await submit(url, jobOf);
+    expect(texts(post())).toEqual({ default: 'Hello', twitter: 'Hello' });
+    expect(post()).toMatchObject({
+      selectedAccounts: [x],
+      failures: [failure],
+      needToUpdatePostListForState: [reloaded],
+    });
+    expect([Object.keys(post().locations), Object.keys(post().autoDelete ?? {})]).toEqual([['3'], ['3']]);
+  });
+
+  test('that is refused changes nothing', async () => {
+    const before = post();
+    expect((await submit('publish', () => ({ status: 'failed' }))).result?.type).toBe('CREATE_POST_FAIL');
+    expect(post()).toEqual({ ...before, createPostLoading: false });
+  });
+
+  test('spares the post that has taken its place', async () => {
+    await submit(
+      'publish',
+      () => ({}),
+      () => [newPostClearContent(), newPostSetText('Shared')].forEach(action => app.dispatch(action)),
+    );
+    expect(texts(post()).default).toBe('Shared');
+  });
+
+  test('brings back no account of a workspace that was left', async () => {
+    await submit(
+      'publish',
+      () => ({}),
+      () => switchWorkspace(app, 2),
+    );
+    expect(post().selectedAccounts).toEqual([]);
+    expect(texts(post())).toEqual({ default: '' });
+  });
+});
+
+describe('an edit', () => {
+  const saved = savedPost({ account: facebook, account_id: 1, album_id: 8 });
+
+  test.each([
+    ['keeps a location', berlin, { 1: berlin }, berlin],
+    ['removes a location', berlin, {}, null],
+    ['is silent about a location that never was', undefined, {}, undefined],
+  ])('%s', async (_name, location, chosen, sent) => {
+    app.dispatch(prepareEditPost({ ...saved, location }));
+    app.dispatch(newPostSetText('@mention[Jane](1)'));
+    app.dispatch(newPostSetLocations(chosen, {}));
+    void app.dispatch(saveEditedPost());
+    const call = await app.service.next();
+    expect(call.body).toEqual({ post: { ...saved, text: '@mention[Jane](1)', labels: [], location: sent } });
+    await call.answer(saved);
+    expect(post().editedSuccessfully).toBe(true);
+  });
+
+  test('keeps its unsaved text when the album is changed', async () => {
+    app.dispatch(prepareEditPost(saved));
+    app.dispatch(newPostSetText('Unsaved'));
+    await exchange(app, app.dispatch(newPostEditMediaOptions(saved.id, 1, 9)), { ...saved, album_id: 9 });
+    expect(post()).toMatchObject({
+      customizations: { facebook: { text: 'Unsaved', album_id: 9 } },
+      shouldRefreshPost: { album_id: 9 },
+    });
+  });
+});
+
+test('a synced account keeps what was chosen for it', async () => {
+  app.dispatch(newPostSelectAccount({ ...x, selectedSignature: 9 }));
+  await exchange(app, app.dispatch(syncTikTokInfo('twitter', x.id)), { ...x, verified: 'verified' });
+  await exchange(app, app.dispatch(syncTikTokInfo('twitter', 99)), account(99, 'twitter'));
+  expect(post().selectedAccounts).toEqual([{ ...x, selectedSignature: 9, verified: 'verified' }]);
+});
+
+test('of two cards that are asked for, the newer is attached', async () => {
+  void app.dispatch(newPostAddLink('old.com'));
+  const older = await app.service.next();
+  const newer = app.dispatch(newPostAddLink('new.com'));
+  await older.answer({ link: card('old') });
+  await exchange(app, newer, { link: card('new') });
+  expect(post().customizations.default.link).toMatchObject({ title: 'new', original_title: 'new' });
+});
+
+test.each([newPostClear(), newPostClearContent()])("$type ends the composer's uploads, and no others", clear => {
+  const [own, other] = [new AbortController(), new AbortController()];
+  tusService.setUpload(own, 'composer');
+  tusService.setUpload(other, 'mediaLibrary');
+  app.dispatch(clear);
+  expect([own.signal.aborted, other.signal.aborted]).toEqual([true, false]);
+});
