@@ -25,6 +25,7 @@ export type BrowserTwins = [
   Alike<typeof import('./splash'), typeof import('./splash.web')>,
   Alike<typeof import('./start'), typeof import('./start.web')>,
   Alike<typeof import('./statusBar'), typeof import('./statusBar.web')>,
+  Alike<typeof import('./video'), typeof import('./video.web')>,
   Alike<typeof import('./webView'), typeof import('./webView.web')>,
   Alike<typeof import('./wheel'), typeof import('./wheel.web')>,
   Alike<typeof import('./zoom'), typeof import('./zoom.web')>,

@@ -194,6 +194,20 @@ export interface SavedMedia extends GalleryEntry {
   originalMedia: DownloadItem;
 }
 
+export interface VideoProps {
+  /** An address, or a video of the app. */
+  source: string | number;
+  /** The accessible name. */
+  label: string;
+  playing: boolean;
+  /** Muted, in a loop and without controls, as a moving picture. */
+  ambient?: boolean;
+  /** On a phone, presents the system's full-screen player when it turns true. */
+  fullScreen?: boolean;
+  onFullScreenExit?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
 export interface ZoomProps {
   onPinchStart?: () => void;
   onPinchEnd?: () => void;

@@ -1,31 +1,10 @@
-import { useVideoPlayer, VideoView as ExpoVideoView, type VideoViewProps } from 'expo-video';
-import { useEffect, useRef, type ComponentType, type Ref } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { useVideoPlayer, VideoView } from 'expo-video';
+import { useEffect, useRef } from 'react';
 import { mediaHeaders } from './mediaHeaders';
-
-interface VideoViewHandle {
-  enterFullscreen(): Promise<void>;
-}
-
-// The library declares its browser view with inner classes, though it is used just as the phones' one.
-const VideoView = ExpoVideoView as ComponentType<VideoViewProps & { ref?: Ref<VideoViewHandle> }>;
-
-interface VideoProps {
-  /** An address, or a video of the app. */
-  source: string | number;
-  /** The accessible name. */
-  label: string;
-  playing: boolean;
-  /** Muted, in a loop and without controls, as a moving picture. */
-  ambient?: boolean;
-  /** Presents the system's full-screen player when it turns true. */
-  fullScreen?: boolean;
-  onFullScreenExit?: () => void;
-  style?: StyleProp<ViewStyle>;
-}
+import type { VideoProps } from './types';
 
 export function Video({ source, label, playing, ambient = false, fullScreen, onFullScreenExit, style }: VideoProps) {
-  const view = useRef<VideoViewHandle>(null);
+  const view = useRef<VideoView>(null);
   const video = typeof source === 'string' ? { uri: source, headers: mediaHeaders(source) } : source;
   const player = useVideoPlayer(video, created => {
     created.muted = ambient;

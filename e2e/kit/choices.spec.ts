@@ -28,6 +28,12 @@ test.describe('the date picker', () => {
     await expect(page.getByText('Mar 30 2026 21:05')).toBeVisible();
   });
 
+  test('where the bounds cross, the earliest time can be confirmed', async ({ page }) => {
+    await openPicker(page, 'Crossed bounds');
+    await named(page, 'button', 'Confirm').click();
+    await expect(page.getByText(/^2026-03-11T10:0\d:00/)).toBeVisible();
+  });
+
   test('takes no time that is past or is none, on the 12-hour clock', async ({ page, service, signIn }) => {
     seededUser(service.db, 'demo').settings.is_military = false;
     await signIn();

@@ -41,6 +41,15 @@ test.describe('the paged list', () => {
     await scrollTo(page, post(page, 45));
   });
 
+  test('it scrolls to a row far beyond those that it has measured', async ({ page }) => {
+    await named(page, 'checkbox', 'Sections').click();
+    await named(page, 'checkbox', 'All at once').click();
+    await expect(post(page, 1)).toBeVisible();
+    await named(page, 'button', 'To the middle').click();
+    await expect(post(page, 2500)).toBeInViewport();
+    await expect(post(page, 2499)).not.toBeInViewport();
+  });
+
   test('only an answer makes it empty, and the search field keeps its focus throughout', async ({ page }) => {
     const search = page.getByPlaceholder('Search here');
     await named(page, 'checkbox', 'Offline').click();

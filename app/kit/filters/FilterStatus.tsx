@@ -27,7 +27,7 @@ export function FilterStatus({ title, noTranslation, subtitle, left }: FilterSta
           <Icon name="chevronDown" size={16} color="textMuted" />
         </View>
         {subtitle ? (
-          <Text variant="info" color="textMuted" numberOfLines={1}>
+          <Text variant="caption" numberOfLines={1}>
             {subtitle}
           </Text>
         ) : null}

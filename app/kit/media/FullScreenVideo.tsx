@@ -2,7 +2,7 @@ import { Animated, StatusBar, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isIOS } from '@/device/platform';
 import { Video } from '@/device/video';
-import { spacing, themedStyles } from '@/foundation/theme';
+import { sharedStyles, spacing, themedStyles } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
 import { IconButton } from '../buttons/IconButton';
 import { useFocusInside, useFocusReturn } from '../overlays/focusHooks';
@@ -51,7 +51,7 @@ function Player({ url, onDismiss }: Omit<Props, 'visible'>) {
             playing={isOpen}
             fullScreen={isIOS}
             onFullScreenExit={isIOS ? onDismiss : undefined}
-            style={styles.video}
+            style={sharedStyles.fill}
           />
         ) : null}
       </View>
@@ -62,6 +62,4 @@ function Player({ url, onDismiss }: Omit<Props, 'visible'>) {
 const useStyles = themedStyles(colors => ({
   black: { flex: 1, backgroundColor: colors.black },
   close: { margin: spacing.sm },
-  // Without the last two, a browser's video keeps the size of its file.
-  video: { flex: 1, width: '100%', minHeight: 0 },
 }));

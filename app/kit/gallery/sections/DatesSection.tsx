@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { dateFormatterOptions, MINUTE, useTime } from '@/foundation/time';
+import { dateFormatterOptions, HOUR, MINUTE, useTime } from '@/foundation/time';
 import { Button, FormScreen, Text } from '../..';
 import { DateTimePicker, type DateTimePickerProps } from '../../dateTime';
 import { Specimen } from '../Specimen';
@@ -9,6 +9,7 @@ type Question = Pick<DateTimePickerProps, 'mode' | 'minimumDate' | 'maximumDate'
 const questions: Record<string, () => Question> = {
   Schedule: () => ({ mode: 'datetime', minimumDate: Date.now() + MINUTE }),
   'A past day': () => ({ mode: 'date', maximumDate: Date.now() }),
+  'Crossed bounds': () => ({ mode: 'datetime', minimumDate: Date.now() + HOUR, maximumDate: Date.now() - HOUR }),
   'A time': () => ({ mode: 'time' }),
 };
 

@@ -1,11 +1,11 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { Image } from '@/device/image';
 import { radii, sharedStyles, spacing, themedStyles } from '@/foundation/theme';
 import { dateFormatterOptions, HOUR, useTime } from '@/foundation/time';
 import { AppStrings } from '@/i18n';
-import { Account, ActionSheet, Chip, PostText, Screen, Searchbar, Strip, Text } from '../..';
-import { PagedList, usePages } from '../../list';
+import { Account, ActionSheet, Button, Chip, PostText, Screen, Searchbar, Strip, Text } from '../..';
+import { PagedList, usePages, type PagedListHandle } from '../../list';
 import { pause } from '../pause';
 import { sampleAccounts, samplePicture, samplePostText } from '../samples';
 
@@ -52,6 +52,7 @@ function Posts({ on, canReload }: { on: Modes; canReload?: boolean }) {
   const time = useTime();
   const styles = useStyles();
   const [search, setSearch] = useState('');
+  const list = useRef<PagedListHandle>(null);
   const size = on['All at once'] ? TOTAL : 20;
 
   const { items, paging } = usePages({
@@ -90,12 +91,23 @@ function Posts({ on, canReload }: { on: Modes; canReload?: boolean }) {
   return (
     <PagedList
       {...(days ? { sections: days } : { items })}
+      ref={list}
       keyOf={keyOf}
       paging={paging}
       canReload={canReload}
       columns={on.Grid ? 3 : 1}
       gap={on.Grid ? spacing.xs : spacing.md}
       shapes={on.Grid ? 'tiles' : 'cards'}
+      action={
+        on['All at once'] && (
+          <Button
+            small
+            noTranslation
+            title="To the middle"
+            onPress={() => list.current?.scrollToRow(TOTAL / 2, { margin: 10 })}
+          />
+        )
+      }
       header={
         <Searchbar
           placeholder={AppStrings.PLACEHOLDERS_SEARCH_HERE}

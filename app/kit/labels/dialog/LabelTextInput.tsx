@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import type { Label } from '@/foundation/records';
 import { labelsColorPalette } from '@/foundation/tables/labels';
-import { radii, sharedStyles, themedStyles } from '@/foundation/theme';
+import { radii, sharedStyles, spacing, themedStyles } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
 import { IconButton } from '../../buttons/IconButton';
 import { TextInput } from '../../fields/TextInput';
@@ -83,7 +83,7 @@ export function LabelTextInput({ label, allLabels, disabled, onSubmit, onCancelE
         }
       />
       {hasPalette && (
-        <Strip role="radiogroup" aria-label={colorText}>
+        <Strip role="radiogroup" aria-label={colorText} style={styles.palette} contentContainerStyle={styles.colors}>
           {labelsColorPalette.map((choice, index) => (
             <ColorDot
               key={choice}
@@ -102,5 +102,8 @@ export function LabelTextInput({ label, allLabels, disabled, onSubmit, onCancelE
 }
 
 const useStyles = themedStyles(colors => ({
+  // It runs to the pop-up's edges, where a dot that is cut off shows that there are more.
+  palette: { marginHorizontal: -spacing.xl },
+  colors: { paddingHorizontal: spacing.xl },
   disabled: { borderRadius: radii.md, backgroundColor: colors.gray50 },
 }));

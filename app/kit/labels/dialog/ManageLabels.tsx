@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { deleteLabel, editLabel, getLabels } from '@/core/actions/labels';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
@@ -26,8 +26,14 @@ export function ManageLabels({ isChosen, onAddLabel, onDeleted }: Props) {
   const { translate } = useTranslation();
   const dispatch = useAppDispatch();
   const labels = useAppSelector(state => state.labels.labels);
-  const isLoading = useAppSelector(state => state.labels.getLabelsLoading);
   const [search, setSearch] = useState('');
+  const [loadError, setLoadError] = useState<string>();
+  const isMissing = labels === undefined;
+
+  // They come with the main tabs, unless that has failed.
+  useEffect(() => {
+    if (isMissing) void dispatch(getLabels()).then(result => failed(result) && setLoadError(firstError(result)));
+  }, [isMissing, dispatch]);
 
   const reload = async () => {
     const result = await dispatch(getLabels());
@@ -60,11 +66,11 @@ export function ManageLabels({ isChosen, onAddLabel, onDeleted }: Props) {
         onChangeText={setSearch}
         style={styles.search}
       />
-      {!labels &&
-        (isLoading ? (
-          <Indicator style={sharedStyles.fill} />
+      {isMissing &&
+        (loadError ? (
+          <FailedState compact message={loadError} onRetry={reload} />
         ) : (
-          <FailedState compact message={firstError(undefined)} onRetry={reload} />
+          <Indicator style={sharedStyles.fill} />
         ))}
       {labels && (
         <FlatList
