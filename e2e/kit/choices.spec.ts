@@ -28,7 +28,8 @@ test.describe('the date picker', () => {
     await expect(page.getByText('Mar 30 2026 21:05')).toBeVisible();
   });
 
-  test('where the bounds cross, the earliest time can be confirmed', async ({ page }) => {
+  test('where the bounds cross, the earliest time can be confirmed', async ({ page, signIn }) => {
+    await signIn();
     await openPicker(page, 'Crossed bounds');
     await named(page, 'button', 'Confirm').click();
     await expect(page.getByText(/^2026-03-11T10:0\d:00/)).toBeVisible();

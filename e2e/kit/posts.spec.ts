@@ -30,43 +30,43 @@ test.describe('the labels dialog', () => {
     await button(page, 'Manage labels').tap();
     await expect(dialog(page)).toContainText('The labels are away.');
     await button(page, 'Try again').tap();
-    await button(page, 'Add label: campaign').tap();
+    await button(page, 'Add label: Evergreen').tap();
 
-    await type(page, 'scenes');
+    await type(page, 'Offers');
     await expect(field(page, 'Type label')).toHaveValue('');
-    await expect(button(page, 'Remove scenes')).toHaveCount(0);
+    await expect(button(page, 'Remove Offers')).toHaveCount(0);
     await type(page, 'Autumn');
     await type(page, 'Autumn');
     await expect(field(page, 'Maximum number of labels added')).not.toBeEditable();
 
-    await pick(page, 'scenes');
+    await pick(page, 'Offers');
     await expect(banner(page, 'Maximum number of labels added')).toBeVisible();
-    await expect(button(page, 'Add label: campaign')).toHaveCount(0);
+    await expect(button(page, 'Add label: Evergreen')).toHaveCount(0);
     await dialog(page).getByRole('button', { name: 'Back' }).tap();
     await button(page, 'Remove Autumn').first().tap();
     await expect(field(page, 'Type label')).toBeEditable();
     await button(page, 'Save').tap();
-    await expect(saved(page)).toHaveText(/Add labelcampaignAutumn$/);
+    await expect(saved(page)).toHaveText(/Add labelEvergreenAutumn$/);
 
     await button(page, 'Add label').tap();
-    await button(page, 'Remove campaign').tap();
+    await button(page, 'Remove Evergreen').tap();
     await button(page, 'Cancel').tap();
     await expect(dialog(page)).toBeHidden();
-    await expect(saved(page)).toHaveText(/Add labelcampaignAutumn$/);
+    await expect(saved(page)).toHaveText(/Add labelEvergreenAutumn$/);
   });
 
   test('renames, recolours and deletes at the service, and the chosen chips follow', async ({ page, service }) => {
-    await pick(page, 'campaign');
-    await pick(page, 'scenes');
+    await pick(page, 'Evergreen');
+    await pick(page, 'Offers');
     await button(page, 'Manage labels').tap();
 
-    await button(page, 'Edit: campaign').tap();
-    await type(page, 'scenes');
+    await button(page, 'Edit: Evergreen').tap();
+    await type(page, 'Offers');
     service.next(edit, { status: 422, errors: ['Not now.'] });
-    await button(page, 'Edit: campaign').tap();
+    await button(page, 'Edit: Evergreen').tap();
     await type(page, 'Refused');
     await expect(banner(page, 'Not now.')).toBeVisible();
-    await button(page, 'Edit: campaign').tap();
+    await button(page, 'Edit: Evergreen').tap();
     await type(page, 'Spring');
     await button(page, 'Edit: Spring').tap();
     await button(page, 'Color').tap();
@@ -76,9 +76,9 @@ test.describe('the labels dialog', () => {
       .poll(() => service.requests(edit).map(({ body }) => body))
       .toMatchObject([{ name: 'Refused' }, { name: 'Spring' }, { name: 'Spring', color: '#87C7F6' }]);
 
-    await page.getByRole('searchbox').fill('scenes');
+    await page.getByRole('searchbox').fill('Offers');
     await expect(button(page, 'Edit: Spring')).toBeHidden();
-    await button(page, 'Delete: scenes').tap();
+    await button(page, 'Delete: Offers').tap();
     await button(page, 'Delete').tap();
     await expect(dialog(page)).toContainText('No results found');
     await dialog(page).getByRole('button', { name: 'Back' }).tap();
@@ -123,7 +123,7 @@ test.describe('media', () => {
   test('a photo follows a pinch and springs back, and one finger scrolls past it', async ({ page, context }) => {
     const photo = button(page, 'A hill under the sun').locator('img');
     const box = async () => (await photo.boundingBox())!;
-    await expect(photo).toBeVisible();
+    await photo.tap({ trial: true });
     const { x, y, width } = await box();
     const device = await context.newCDPSession(page);
     const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...lefts: number[]) =>
