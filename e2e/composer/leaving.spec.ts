@@ -1,0 +1,87 @@
+import { expect, seededWorkspace, test } from '../support';
+import { dispatch, openRoutes, shareInto } from '../support/bridge';
+import { accounts, editor, openComposer, openForEdit, pastePictures } from '../support/composer';
+import { banner, button, heading, homeTab } from '../support/locators';
+import type { Service } from '../../service';
+
+function scheduledPost({ db }: Service) {
+  const { posts, accounts: all } = seededWorkspace(db, 'main');
+  const { id } = all.find(({ name }) => name === accounts.linkedin)!;
+  const post = posts.find(({ state, account_id }) => state === 'scheduled' && account_id === id)!;
+  return Object.assign(post, { type: 'status', text: 'As it was', media: undefined, link: undefined, details: {} });
+}
+
+test('a new post asks before its content is lost, and is gone afterwards', async ({ page, signIn }) => {
+  await signIn();
+  await openComposer(page, accounts.facebook);
+  await editor(page).fill('Nearly lost');
+  await button(page, 'Close').click();
+  await expect(page.getByText('Discard post?')).toBeVisible();
+  await button(page, 'Cancel').click();
+  await expect(editor(page)).toHaveValue('Nearly lost');
+
+  await page.evaluate(() => history.back());
+  await button(page, 'Discard').click();
+  await openComposer(page);
+  await expect(editor(page)).toHaveValue('');
+  await expect(button(page, 'Accounts')).toBeVisible();
+});
+
+test('an edit asks only about changes, waits for its uploads, and closes when it is saved', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  const post = scheduledPost(service);
+  await signIn();
+  await homeTab(page).waitFor();
+  await openForEdit(page, service, post.id);
+  await expect(heading(page, 'Edit Post')).toBeVisible();
+  await expect(page.getByRole('checkbox')).toHaveCount(1);
+  await editor(page).fill('Changed');
+  await page.evaluate(() => history.back());
+  await expect(page.getByText('Discard changes?')).toBeVisible();
+  await button(page, 'Cancel').click();
+  await editor(page).fill('As it was');
+  await button(page, 'Back').click();
+  await expect(heading(page, 'Edit Post')).toBeHidden();
+
+  await openForEdit(page, service, post.id);
+  const upload = service.hold('POST /upload');
+  await pastePictures(page, 'a.png');
+  await expect(page.getByText('0%', { exact: true })).toBeVisible();
+  await button(page, 'Save').click();
+  await expect(banner(page, 'Please wait for your media to finish processing')).toBeVisible();
+  upload();
+  await expect(button(page, 'Media 1')).toBeVisible();
+
+  service.next('PUT /api/v1/posts/:id', { status: 422, errors: ['Not now'] });
+  await button(page, 'Save').click();
+  await expect(banner(page, 'Not now')).toBeVisible();
+  await editor(page).fill('Changed');
+  await button(page, 'Save').click();
+  await expect(page.getByText('Post edited successfully!')).toBeVisible();
+  await expect.poll(() => openRoutes(page)).toEqual([]);
+  expect(post).toMatchObject({ text: 'Changed', type: 'photo', state: 'scheduled' });
+});
+
+test('a share during an edit starts a new post, and so do the tools', async ({ page, service, signIn }) => {
+  await signIn();
+  await homeTab(page).waitFor();
+  await openForEdit(page, service, scheduledPost(service).id);
+  await expect(heading(page, 'Edit Post')).toBeVisible();
+  await shareInto(page, { target: 'composer', entries: [{ data: 'From elsewhere', mimeType: 'text/plain' }] });
+  await expect(heading(page, 'New Post')).toBeVisible();
+  await expect(editor(page)).toHaveValue('From elsewhere');
+
+  await dispatch(page, 'SHOULD_POST_TEXT_TO_SOCIALS', { textToBePostedToSocials: 'From a tool' });
+  await expect(editor(page)).toHaveValue('From a tool');
+
+  const [photo] = seededWorkspace(service.db, 'main').media.filter(({ type }) => type === 'photo');
+  const answer = service.hold('POST /api/v1/media/from-url');
+  await dispatch(page, 'SHOULD_POST_MEDIA_TO_SOCIALS', { mediaToBePostedToSocials: [{ originalMedia: photo }] });
+  await expect(page.getByText('Uploading media')).toBeVisible();
+  answer();
+  await expect(page.getByText('Uploading media')).toBeHidden();
+  await expect(button(page, 'Media 1')).toBeVisible();
+});

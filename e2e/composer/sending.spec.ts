@@ -1,0 +1,157 @@
+import { expect, seededWorkspace, test } from '../support';
+import { dispatch, openRoutes, tapPush } from '../support/bridge';
+import {
+  account,
+  accounts,
+  choose,
+  customize,
+  editor,
+  openComposer,
+  send,
+  turnTo,
+  watchPosts,
+} from '../support/composer';
+import { banner, button } from '../support/locators';
+
+const { facebook, linkedin, bluesky } = accounts;
+const publish = 'POST /api/v1/posts/schedule/publish';
+
+test('a customized post goes out with the last keys of each page, and the next one starts empty', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  const posts = watchPosts(service);
+  await signIn();
+  await openComposer(page, facebook, linkedin);
+  await editor(page).fill('Fjords');
+  await customize(page);
+  await editor(page).fill('Fjords for friends');
+  await turnTo(page, 'Linkedin');
+  await expect(editor(page)).toHaveValue('Fjords');
+
+  await button(page, 'Labels').click();
+  await page.getByRole('dialog').getByRole('textbox').fill('Norway');
+  await page.keyboard.press('Enter');
+  await button(page, 'Save').click();
+  await expect(button(page, 'Remove Norway').last()).toBeVisible();
+
+  await editor(page).fill('Fjords for business');
+  const answer = service.hold(publish);
+  await send(page, 'Publish');
+  await expect(page.getByText('Publishing', { exact: true })).toBeVisible();
+  answer();
+  await expect(page.getByText('Your post was successfully published.')).toBeVisible();
+  expect(posts()).toMatchObject([
+    { to: facebook, state: 'published', text: 'Fjords for friends', labels: [{ name: 'Norway' }] },
+    { to: linkedin, state: 'published', text: 'Fjords for business', labels: [{ name: 'Norway' }] },
+  ]);
+
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(editor(page)).toHaveValue('');
+  await expect(account(page, linkedin)).toBeChecked();
+  await button(page, 'Close').click();
+  await expect.poll(() => openRoutes(page)).toEqual([]);
+});
+
+test('after a refusal the post stays, and after a partial failure only the missing post is made', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  const posts = watchPosts(service);
+  await signIn();
+  await openComposer(page, facebook, bluesky);
+  await editor(page).fill('Long. '.repeat(60));
+
+  service.next(publish, { status: 500, errors: ['Not now'] });
+  await send(page, 'Publish');
+  await expect(banner(page, 'Not now')).toBeVisible();
+  await expect(page.getByText('Failed to publish').first()).toBeVisible();
+  expect(posts()).toEqual([]);
+
+  await send(page, 'Publish');
+  await expect(page.getByText(`${bluesky}: The text is longer than 300 characters.`)).toBeVisible();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(button(page, 'Accounts: 1')).toBeVisible();
+
+  await editor(page).fill('Short');
+  await send(page, 'Publish');
+  await expect(page.getByText('Success!')).toBeVisible();
+  expect(posts().map(({ to }) => to)).toEqual([facebook, bluesky]);
+  await expect(page.getByText('The text is longer')).toBeHidden();
+});
+
+test.describe('with a date', () => {
+  test.use({ now: '2026-03-11T09:00:00Z' });
+
+  test('it is that of the profile, a member waits for approval, and the calendar offers less', async ({
+    page,
+    service,
+    signIn,
+  }) => {
+    const posts = watchPosts(service);
+    await signIn('editor');
+    await openComposer(page, facebook);
+    await editor(page).fill('On Friday');
+    await send(page, 'Schedule');
+    await page.getByRole('dialog').getByText('13', { exact: true }).click();
+    await button(page, 'Confirm').dblclick();
+    await expect(page.getByText('Your Post was successfully scheduled.')).toBeVisible();
+    expect(posts()).toMatchObject([{ state: 'scheduled_pending' }]);
+    expect(JSON.stringify(service.requests('POST /api/v1/posts/schedule').map(({ body }) => body))).toMatch(
+      /"scheduled_at":"2026-03-13T10:0\d:00\+01:00"/,
+    );
+
+    await dispatch(page, 'NEW_POST_CREATE_FROM_CALENDAR');
+    await editor(page).fill('Also on Friday');
+    await button(page, 'Next').click();
+    await expect(button(page, 'Draft')).toBeVisible();
+    await expect(button(page, 'Publish')).toBeHidden();
+    await button(page, 'Draft').click();
+    await button(page, 'Yes').click();
+    await button(page, 'Confirm').click();
+    await expect.poll(() => posts()[1]).toMatchObject({ state: 'draft', scheduled_at: posts()[0]?.scheduled_at });
+  });
+});
+
+test('drafts: never blank, an idea without accounts, and Escape saves nothing', async ({ page, service, signIn }) => {
+  const posts = watchPosts(service);
+  await signIn();
+  await openComposer(page);
+  await send(page, 'Draft');
+  await expect(banner(page, "Drafts can't be blank")).toBeVisible();
+  await editor(page).fill('An idea');
+  await send(page, 'Publish');
+  await expect(banner(page, '• Please select an account')).toBeVisible();
+  await send(page, 'Draft');
+  await page.getByRole('button', { name: /^Private/ }).click();
+  await expect(editor(page)).toHaveValue('');
+
+  await choose(page, facebook);
+  await editor(page).fill('A draft');
+  await send(page, 'Draft');
+  await expect(page.getByText('Set a date')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await send(page, 'Draft');
+  await button(page, 'No').click();
+  await expect.poll(posts).toMatchObject([
+    { state: 'draft_private', text: 'An idea', to: undefined },
+    { state: 'draft', text: 'A draft', to: facebook },
+  ]);
+});
+
+test('a switch of workspace in the middle of sending closes the progress card', async ({ page, service, signIn }) => {
+  await signIn();
+  await openComposer(page, facebook);
+  await editor(page).fill('Hello');
+  const answer = service.hold(publish);
+  await send(page, 'Publish');
+  await expect(page.getByText('Publishing', { exact: true })).toBeVisible();
+
+  await tapPush(page, { type: 'something_new', workspaceId: String(seededWorkspace(service.db, 'asAdmin').id) });
+  await expect(account(page, 'Café Zoë')).toBeAttached();
+  answer();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(button(page, 'Accounts')).toBeVisible();
+});

@@ -1,0 +1,81 @@
+import { expect, test } from '../support';
+import { account, accounts, choose, customize, editor, onPage, openComposer, turnTo } from '../support/composer';
+import { banner, button } from '../support/locators';
+
+const { facebook, twitter, linkedin, bluesky } = accounts;
+
+test('accounts are chosen by tap, group and search, and those that cannot post say why', async ({ page, signIn }) => {
+  await signIn();
+  await openComposer(page, 'Northlight Support');
+  await expect(banner(page, 'Reauthentication required')).toBeVisible();
+
+  await button(page, 'Accounts').click();
+  const group = page.getByRole('checkbox', { name: 'Main channels' });
+  await group.click();
+  await expect(group).toBeChecked();
+  await page.getByRole('searchbox').fill('GmbH');
+  await expect(account(page, facebook)).toBeHidden();
+  await account(page, linkedin).click();
+  await expect(group).not.toBeChecked();
+  await button(page, 'Back').click();
+  await expect(button(page, 'Accounts: 3')).toBeVisible();
+  await expect(page.getByRole('tab')).toHaveCount(3);
+});
+
+test('a message shows on the page of its network and goes with its cause', async ({ page, signIn }) => {
+  await signIn();
+  await openComposer(page, linkedin, bluesky);
+  await editor(page).fill('a'.repeat(301));
+  const warning = page.getByText('Bluesky: Text will be truncated').and(onPage(page));
+  await expect(warning).toBeVisible();
+
+  await customize(page);
+  await expect(page.getByRole('tab', { name: 'Bluesky, The post has a warning' })).toBeVisible();
+  await expect(warning).toBeHidden();
+  await page.mouse.move(200, 600);
+  await page.mouse.wheel(390, 0);
+  await expect(page.getByRole('tab', { name: /^Bluesky/ })).toHaveAttribute('aria-selected', 'true');
+  await expect(warning).toBeVisible();
+  await editor(page).fill('a'.repeat(300));
+  await expect(warning).toBeHidden();
+});
+
+test('a premium X post grows into a long post and back', async ({ page, signIn }) => {
+  await signIn();
+  await openComposer(page, twitter);
+  await editor(page).fill('a'.repeat(281));
+  await expect(page.getByLabel(/281.*25000/)).toBeVisible();
+  await editor(page).fill('a'.repeat(280));
+  await expect(page.getByLabel(/280.*280/)).toBeVisible();
+});
+
+test('the toolbar follows its width, and refuses what cannot apply', async ({ page, signIn }) => {
+  await signIn();
+  await openComposer(page);
+  await expect(button(page, 'Signatures')).toBeVisible();
+  await page.setViewportSize({ width: 320, height: 700 });
+  await expect(button(page, 'Signatures')).toBeHidden();
+  await button(page, 'Add').click();
+  await button(page, 'Signatures').click();
+  await expect(banner(page, 'No account selected')).toBeVisible();
+
+  await choose(page, accounts.mastodon);
+  await button(page, 'Add').click();
+  await expect(button(page, 'Thread maker')).toBeVisible();
+});
+
+test('a completion goes to the page that asked for it', async ({ page, service, signIn }) => {
+  await signIn();
+  await openComposer(page, linkedin, bluesky);
+  await editor(page).fill('Fjords');
+  await customize(page);
+  const answer = service.hold('PUT /api/v1/ai/text', { answer: { text: ' are deep.' } });
+  await button(page, 'AI Assist').click();
+  await page.getByRole('button', { name: /^Complete/ }).click();
+  await turnTo(page, 'Bluesky');
+  answer();
+  await expect(editor(page)).toBeEditable();
+  await expect(editor(page)).toHaveValue('Fjords');
+  await turnTo(page, 'Linkedin');
+  await expect(editor(page)).toHaveValue('Fjords are deep.');
+});
