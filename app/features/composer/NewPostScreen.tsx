@@ -2,11 +2,13 @@ import { useEffect, useLayoutEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { isBrowser } from '@/device/platform';
+import { spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
-import { Screen, type RouteProps } from '@/kit';
+import { Divider, Screen, type RouteProps } from '@/kit';
 import { NewPostSocialNetworks } from './accounts/NewPostSocialNetworks';
 import { AccountsButton, BackButton, CloseButton } from './HeaderButtons';
 import { NewPostHandleShare } from './intake/NewPostHandleShare';
+import { ToolHandOver } from './intake/ToolHandOver';
 import { discardPost } from './leaving/discard';
 import { useLeaveGuard } from './leaving/useLeaveGuard';
 import { CustomizeView } from './pages/CustomizeView';
@@ -42,6 +44,7 @@ export function NewPostScreen({ navigation, route }: RouteProps<'NewPostScreen'>
       >
         <NewPostSocialNetworks orientation="horizontal" />
         <CustomizeView />
+        <Divider style={styles.divider} />
         <NewPostContainer />
       </ScrollView>
       {/* A mouse takes the selection with its press, and the toolbar would slip away from under it. */}
@@ -49,8 +52,9 @@ export function NewPostScreen({ navigation, route }: RouteProps<'NewPostScreen'>
       <NewPostActions />
       {!isBrowser && <StylingBar />}
       <NewPostHandleShare />
+      <ToolHandOver />
     </Screen>
   );
 }
 
-const styles = StyleSheet.create({ content: { flexGrow: 1 } });
+const styles = StyleSheet.create({ content: { flexGrow: 1 }, divider: { marginTop: spacing.sm } });

@@ -16,6 +16,7 @@ export function NewPostSocialNetworks({ orientation }: { orientation: 'horizonta
   const offered = useAppSelector(getSelectedAccountsSelector);
   const editMode = useAppSelector(state => state.newPost.editMode);
   const search = useAppSelector(state => state.newPost.searchAccountsValue);
+  const postsLoading = useAppSelector(state => state.posts.postsLoading);
   const problems = useAppSelector(getProblems, shallowEqual);
 
   // A share can open the composer before the accounts have come.
@@ -29,6 +30,7 @@ export function NewPostSocialNetworks({ orientation }: { orientation: 'horizonta
       orientation={orientation}
       accounts={editMode ? offered.filter(({ selected }) => selected) : offered}
       problems={problems}
+      isDisabled={postsLoading}
       searchAccountsValue={search}
       onAccountSelect={account => dispatch(toggleAccount(account))}
     />

@@ -1,0 +1,36 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { newPostSetText } from '@/features/composer-state';
+import { addDownloadedMediaToPost } from '@/features/media-library';
+import { shouldPostMediaToSocials, shouldPostTextToSocials } from '@/features/tools';
+import { AppStrings, useTranslation } from '@/i18n';
+import { PopUp, ProgressPopUp } from '@/kit';
+
+/** Takes in what a tool made before the user had signed in. */
+export function ToolHandOver() {
+  const dispatch = useAppDispatch();
+  const { translate } = useTranslation();
+  const isFocused = useIsFocused();
+  const media = useAppSelector(state => state.tools.mediaToBePostedToSocials);
+  const text = useAppSelector(state => state.tools.textToBePostedToSocials);
+  const taken = useRef<typeof media>(undefined);
+
+  useEffect(() => {
+    if (!isFocused || !media || taken.current === media) return;
+    taken.current = media;
+    void dispatch(addDownloadedMediaToPost(media)).then(() => dispatch(shouldPostMediaToSocials(null)));
+  }, [dispatch, isFocused, media]);
+
+  useEffect(() => {
+    if (!text) return;
+    dispatch(shouldPostTextToSocials(null));
+    dispatch(newPostSetText(text));
+  }, [dispatch, text]);
+
+  return (
+    <PopUp isVisible={Boolean(media)} label={translate(AppStrings.NEW_POST_UPLOADING_MEDIA)}>
+      <ProgressPopUp title={AppStrings.NEW_POST_UPLOADING_MEDIA} subtitle={AppStrings.NEW_POST_PLEASE_WAIT} />
+    </PopUp>
+  );
+}
