@@ -24,7 +24,11 @@ async function middleOf(target: Locator) {
   return { x: x + width / 2, y: y + height * 0.7 };
 }
 
-test('a link gets its card, grows into a carousel, and each card is edited alone', async ({ page, service, signIn }) => {
+test('a link gets its card, grows into a carousel, and each card is edited alone', async ({
+  page,
+  service,
+  signIn,
+}) => {
   const posts = watchPosts(service);
   await signIn();
   await openComposer(page, facebook);

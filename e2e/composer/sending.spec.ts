@@ -1,5 +1,5 @@
 import { expect, seededWorkspace, test } from '../support';
-import { dispatch, openRoutes, tapPush } from '../support/bridge';
+import { dispatch, expectRoute, openRoute, openRoutes, tapPush } from '../support/bridge';
 import {
   account,
   accounts,
@@ -32,7 +32,7 @@ test('a customized post goes out with the last keys of each page, and the next o
 
   await button(page, 'Labels').click();
   await page.getByRole('dialog').getByRole('textbox').fill('Norway');
-  await page.keyboard.press('Enter');
+  await button(page, 'Confirm').click();
   await button(page, 'Save').click();
   await expect(button(page, 'Remove Norway').last()).toBeVisible();
 
@@ -149,7 +149,9 @@ test('a switch of workspace in the middle of sending closes the progress card', 
   await send(page, 'Publish');
   await expect(page.getByText('Publishing', { exact: true })).toBeVisible();
 
-  await tapPush(page, { type: 'something_new', workspaceId: String(seededWorkspace(service.db, 'asAdmin').id) });
+  await tapPush(page, { type: 'story', postId: '1', workspaceId: String(seededWorkspace(service.db, 'asAdmin').id) });
+  await expectRoute(page, 'ReminderPostScreen');
+  await openRoute(page, 'NewPostNavigation');
   await expect(account(page, 'Café Zoë')).toBeAttached();
   answer();
   await expect(page.getByRole('dialog')).toBeHidden();

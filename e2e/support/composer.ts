@@ -30,7 +30,11 @@ export async function choose(page: Page, ...names: string[]) {
   for (const name of names) {
     // The strip draws the far accounts only when it is scrolled.
     await expect(async () => {
-      await page.getByRole('checkbox').filter({ has: page.locator('img') }).last().scrollIntoViewIfNeeded();
+      await page
+        .getByRole('checkbox')
+        .filter({ has: page.locator('img') })
+        .last()
+        .scrollIntoViewIfNeeded();
       await expect(account(page, name)).toBeAttached({ timeout: 100 });
     }).toPass();
     await account(page, name).click();

@@ -7,8 +7,19 @@ const SLOP = 6;
 /** The share of a page that a drag has to cover to turn it. */
 const TURN = 0.15;
 
+/** What is dragged stays under the mouse, so the browser ends the drag with a click on it. */
+function swallowClickAfterDrag({ clientX, clientY }: MouseEvent) {
+  const released = new AbortController();
+  const options = { capture: true, signal: released.signal };
+  const swallow = (click: MouseEvent) => {
+    if (Math.hypot(click.clientX - clientX, click.clientY - clientY) > SLOP) click.stopPropagation();
+  };
+  window.addEventListener('click', swallow, options);
+  window.addEventListener('mouseup', () => setTimeout(() => released.abort()), options);
+}
+
 /** Properties for a view that is dragged itself, so that the strip or pager around it stays still. */
-export const ownDrag: object = { dataSet: { ownDrag: true } };
+export const ownDrag: object = { dataSet: { ownDrag: true }, onMouseDown: swallowClickAfterDrag };
 const hasOwnDrag = 'input, textarea, video, [data-own-drag]';
 
 /** Of a strip inside a pager, only the strip moves. */

@@ -5,6 +5,7 @@ import type { SharedEntry } from '@/device/types';
 import {
   clearSelectedAccounts,
   newPostAddLink,
+  newPostClear,
   newPostClearContent,
   newPostSetText,
   newPostShareData,
@@ -13,11 +14,11 @@ import type { Version } from '@/foundation/records';
 import { initShare } from './initShare';
 
 /** What the composer is told, or false when it stays closed. */
-function share(entries: SharedEntry[], edited: Version = { type: 'status' }, post_actions = true) {
+function share(entries: SharedEntry[], edited: Version = { type: 'status' }, post_actions = true, editMode = false) {
   const told: unknown[] = [];
   const state = {
     users: { userProfile: { post_actions } },
-    newPost: { customizingProvider: 'twitter', customizations: { twitter: edited } },
+    newPost: { editMode, customizingProvider: 'twitter', customizations: { twitter: edited } },
   } as RootState;
   const dispatch = ((action: unknown) => told.push(action)) as AppDispatch;
   return initShare({ target: 'composer', entries })(dispatch, () => state, {} as ThunkServices) && told;
@@ -44,6 +45,10 @@ test.each([
 test('the link follows the version that was being edited', () => {
   expect(share(text, { type: 'photo' })).toEqual([clear, unselect, newPostSetText(data)]);
   expect(share(text, { type: 'status', blackListedLinks: [first] })).toContainEqual(newPostAddLink(second));
+});
+
+test('a share during an edit ends the edit first', () => {
+  expect(share(pictures, undefined, true, true)).toEqual([newPostClear(), clear, newPostShareData(pictures)]);
 });
 
 test('who may not post gets no composer', () => {
