@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { spacing, useTheme } from '@/foundation/theme';
+import { spacing } from '@/foundation/theme';
 import { AppStrings } from '@/i18n';
 import { Chip, SectionHead, Strip } from '@/kit';
 import { selectGroup } from './selection';
 
 export function Groups() {
   const dispatch = useAppDispatch();
-  const colors = useTheme();
   const groups = useAppSelector(state => state.groups.groups);
   const chosenId = useAppSelector(state => state.groups.selectedGroup?.id);
   if (!groups?.length) return null;
@@ -19,10 +18,9 @@ export function Groups() {
         {groups.map(group => (
           <Chip
             key={group.id}
+            isFilter
             text={group.name}
             selected={group.id === chosenId}
-            backgroundColor={group.id === chosenId ? colors.primary : colors.border}
-            textColor={group.id === chosenId ? 'onPrimary' : 'text'}
             onPress={() => dispatch(selectGroup(group))}
           />
         ))}

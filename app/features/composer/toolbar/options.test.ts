@@ -1,4 +1,4 @@
-import { type NewPostState } from '@/features/composer-state';
+import type { NewPostState } from '@/features/composer-state';
 import type { Account, Version } from '@/foundation/records';
 import { AppStrings } from '@/i18n';
 import { optionEntries, refusalOf } from './options';
