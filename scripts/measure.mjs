@@ -17,7 +17,8 @@ const frameApp = {
   'babel.config.js': `module.exports = { presets: ['babel-preset-expo'] };`,
   'metro.config.js': `
     const config = require('../../metro.config');
-    module.exports = { ...config, projectRoot: __dirname, watchFolders: [config.projectRoot] };`,
+    const server = { ...config.server, unstable_serverRoot: __dirname };
+    module.exports = { ...config, server, projectRoot: __dirname, watchFolders: [config.projectRoot] };`,
   'index.jsx': readFileSync(path.join(root, 'scripts/frameApp.jsx')),
 };
 for (const [name, text] of Object.entries(frameApp)) writeFileSync(path.join(frame, name), text);

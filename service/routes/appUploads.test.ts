@@ -3,6 +3,7 @@ import { createHash, randomBytes } from 'node:crypto';
 import { setTimeout as sleep } from 'node:timers/promises';
 
 import { getAccounts } from '@/core/actions/accounts';
+import { ANSWER_TIME_LIMIT } from '@/core/request/apiClient';
 import { logOut, updateWorkspaceId } from '@/core/actions/session';
 import type { Media, UploadInfo } from '@/foundation/records';
 import type { AppStore } from '@/core/store/types';
@@ -42,12 +43,12 @@ let store: AppStore;
 
 beforeEach(async () => {
   store = await signedInStore(service());
-  // The pauses between tries and polls pass a thousand times as fast.
+  // The pauses between tries and polls pass a thousand times as fast. The wait for a real answer must not.
   const realTimeout = setTimeout;
   jest
     .spyOn(globalThis, 'setTimeout')
     .mockImplementation((run, milliseconds = 0) =>
-      realTimeout(run, run === hideBanner ? milliseconds : milliseconds / 1000),
+      realTimeout(run, run === hideBanner || milliseconds === ANSWER_TIME_LIMIT ? milliseconds : milliseconds / 1000),
     );
 });
 afterEach(async () => {

@@ -8,7 +8,7 @@ import { NO_PICTURE } from './request';
 import type { FormFields, HttpAnswer, RequestRecord } from './types';
 
 /** Android sets none of its own: a silent connection would stay open for ever. */
-const TIME_LIMIT = 60_000;
+export const ANSWER_TIME_LIMIT = 60_000;
 
 export interface Credentials {
   token?: string;
@@ -86,7 +86,7 @@ export async function apiClient(record: RequestRecord, credentials: Credentials)
   // A change that may have gone through must not be offered for sending again.
   if (record.method !== 'get' && record.url !== endpoints.refreshToken) return answer;
 
-  const inTime = await withinTime(TIME_LIMIT, answer);
+  const inTime = await withinTime(ANSWER_TIME_LIMIT, answer);
   if (!inTime) connection.abort();
   return inTime;
 }
