@@ -57,11 +57,12 @@ test('the AI writes, is browsed, fails and completes, and its texts are marked',
     { status: 500, errors: ['No credits'] },
   );
   await sheet.getByRole('textbox').fill('A tagline');
+  await page.keyboard.type('\nShort');
   for (const shown of [sheet.getByText('Ice (cold)'), sheet.getByText('Two'), banner(page, 'No credits')]) {
     await button(page, 'Generate Content').click();
     await expect(shown).toBeVisible();
   }
-  expect(service.requests(writer)[0]?.body).toEqual({ providers: ['facebook'], prompt: 'A tagline' });
+  expect(service.requests(writer)[0]?.body).toEqual({ providers: ['facebook'], prompt: 'A tagline\nShort' });
   await button(page, 'Previous text').click();
   await button(page, 'Add to post').dblclick();
   await expect(editor).toHaveValue('Ice (cold) $1.');

@@ -117,6 +117,32 @@ test('an input method composes across the pauses in which the store hears of it'
   expect(await colours(page)).toEqual(['hashtag #b']);
 });
 
+test('the coloured letters lie on those of the field, whatever is edited and however wide it is', async ({
+  page,
+  signIn,
+}) => {
+  await signIn();
+  const editor = await compose(page);
+  await editor.fill(`One\ttab 👩‍👩‍👧 #a\n\nשלום עולם ${'long'.repeat(20)}   \n${'Words and #tags. '.repeat(12)}\n`);
+  await page.keyboard.type('\nend');
+  await select(editor, 2, 19);
+  await page.keyboard.press('Backspace');
+  await page.keyboard.type('\nx\n');
+
+  const misfits = await editor.evaluate((area: HTMLTextAreaElement) => {
+    const mirror = area.nextElementSibling as HTMLElement;
+    const letters = [...mirror.children].map(block => block.textContent?.replace('\u200b', '')).join('\n');
+    // The field takes its height from the mirror: collapsed, it tells its own.
+    area.style.height = '0';
+    const widths = Array.from({ length: 100 }, (_, step) => 200 + step).filter(width => {
+      area.parentElement!.style.width = `${width}px`;
+      return area.scrollHeight !== mirror.offsetHeight;
+    });
+    return { widths, hasOtherLetters: letters !== area.value };
+  });
+  expect(misfits).toEqual({ widths: [], hasOtherLetters: false });
+});
+
 test('a picture that was copied along with a text is not taken', async ({ page, service, signIn }) => {
   await signIn();
   const editor = await compose(page, accounts.facebook);

@@ -63,7 +63,7 @@ export interface TextInputProps extends Pick<NativeProps, PassedOn> {
   /** An `Icon` or an `IconButton`. */
   left?: ReactNode;
   right?: ReactNode;
-  /** The return key. It starts no new line, and leaves the field unless it says "next": then move the focus on. */
+  /** The return key leaves the field, unless it says "next" (then move the focus on) or "default" (a new line). */
   onSubmitEditing?: (text: string) => void;
   onFocused?: () => void;
   onBlured?: () => void;
@@ -178,7 +178,7 @@ export function TextInput(props: TextInputProps) {
               maxLength={charactersLimit}
               maxFontSizeMultiplier={MAX_FONT_SCALE}
               // The browser doesn't know its successor, `submitBehavior`.
-              blurOnSubmit={passedOn.returnKeyType !== 'next'}
+              blurOnSubmit={passedOn.returnKeyType !== 'next' && passedOn.returnKeyType !== 'default'}
               onChangeText={handleChange}
               onSubmitEditing={() => onSubmitEditing?.(text)}
               onFocus={() => {

@@ -1,7 +1,8 @@
+import { useEffect, useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { getVersion, newPostSetText, updateSelectedText } from '@/features/composer-state';
-import { Editor } from '@/features/text-editor';
+import { Editor, type EditorHandle } from '@/features/text-editor';
 import type { Provider } from '@/foundation/records';
 import { pasteImages } from '../intake/uploadSharedFiles';
 import { characterLimitOf } from './editorRules';
@@ -15,9 +16,17 @@ export function PostEditor({ provider, style }: { provider: Provider; style?: St
     characterLimitOf(provider, getVersion(state, provider), state.newPost.selectedAccounts),
   );
   const isGenerating = useAppSelector(state => state.ai.generateTextLoading);
+  const isCurrent = useAppSelector(state => state.newPost.customizingProvider === provider);
+  const editor = useRef<EditorHandle>(null);
+
+  // A swipe leaves the focus behind: keys would go to a page out of sight, and Bold would take its selection.
+  useEffect(() => {
+    if (!isCurrent) editor.current?.blur();
+  }, [isCurrent]);
 
   return (
     <Editor
+      ref={editor}
       provider={provider}
       value={text}
       link={link}

@@ -78,8 +78,10 @@ test('the store takes the last keys before it appends, and a clear drops them', 
   app.dispatch(newPostAddText(' #you'));
   expect(text()).toBe('Hi #you');
 
-  editing.type('Hi!', 3, false);
+  app.dispatch(newPostClear());
+  editing.receive(text() ?? '');
+  editing.type('x', 1, false);
   app.dispatch(newPostClear());
   await pass(100);
-  expect(text()).toBe('');
+  expect([text(), editing.shown.get().written.text, editing.shown.get().doc.text]).toEqual(['', '', '']);
 });

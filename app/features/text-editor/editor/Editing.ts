@@ -124,6 +124,11 @@ export class Editing {
     return value;
   };
 
+  /** Takes the keys that still wait out of the field too. */
+  discard() {
+    this.setText(this.agreed);
+  }
+
   drop() {
     clearTimeout(this.waiting?.timer);
     this.waiting = undefined;

@@ -3,7 +3,7 @@ import * as types from '@/core/actionTypes';
 
 interface Waiting {
   flush(): void;
-  drop(): void;
+  discard(): void;
 }
 
 /** The editors whose last keys their callers have not heard of yet. */
@@ -41,7 +41,7 @@ const needsTheLastKeys = new Set<string>([
 /** Keeps typing and the store's own changes to a post in the order in which they happened. */
 export const waitingTextMiddleware: Middleware = () => next => action => {
   const { type } = action as { type: string };
-  if (beginsAnotherPost.has(type)) waitingEditors.forEach(editor => editor.drop());
+  if (beginsAnotherPost.has(type)) waitingEditors.forEach(editor => editor.discard());
   if (needsTheLastKeys.has(type)) flushEditors();
   return next(action);
 };
