@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Image } from '@/device/image';
-import { radii, sharedStyles, spacing, themedStyles } from '@/foundation/theme';
+import { radii, sharedStyles, spacing } from '@/foundation/theme';
 import { dateFormatterOptions, HOUR, useTime } from '@/foundation/time';
 import { AppStrings } from '@/i18n';
-import { Account, ActionSheet, Button, Chip, PostText, Screen, Searchbar, Strip, Text } from '../..';
+import { Account, ActionSheet, Button, Card, Chip, PostText, Screen, Searchbar, Strip, Text } from '../..';
 import { PagedList, usePages, type PagedListHandle } from '../../list';
 import { pause } from '../pause';
 import { sampleAccounts, samplePicture, samplePostText } from '../samples';
@@ -19,7 +19,6 @@ const modes = ['Offline', 'Sections', 'Grid', 'All at once', 'In a sheet'] as co
 type Modes = Partial<Record<(typeof modes)[number], boolean>>;
 
 export function ListsSection() {
-  const styles = useStyles();
   const [on, setOn] = useState<Modes>({});
 
   return (
@@ -28,6 +27,7 @@ export function ListsSection() {
         {modes.map(mode => (
           <Chip
             key={mode}
+            isFilter
             text={mode}
             selected={on[mode] === true}
             onPress={() => setOn({ ...on, [mode]: !on[mode] })}
@@ -50,7 +50,6 @@ export function ListsSection() {
 
 function Posts({ on, canReload }: { on: Modes; canReload?: boolean }) {
   const time = useTime();
-  const styles = useStyles();
   const [search, setSearch] = useState('');
   const list = useRef<PagedListHandle>(null);
   const size = on['All at once'] ? TOTAL : 20;
@@ -76,7 +75,7 @@ function Posts({ on, canReload }: { on: Modes; canReload?: boolean }) {
     />
   );
   const renderCard = (id: number) => (
-    <View style={styles.card}>
+    <Card>
       <View style={styles.byline}>
         <Account account={sampleAccounts[id % sampleAccounts.length]} />
         <View style={sharedStyles.fill}>
@@ -85,7 +84,7 @@ function Posts({ on, canReload }: { on: Modes; canReload?: boolean }) {
         </View>
       </View>
       <PostText text={samplePostText} numberOfLines={1 + (id % 3)} linkDefault={false} />
-    </View>
+    </Card>
   );
 
   return (
@@ -121,10 +120,9 @@ function Posts({ on, canReload }: { on: Modes; canReload?: boolean }) {
   );
 }
 
-const useStyles = themedStyles(colors => ({
+const styles = StyleSheet.create({
   modes: { paddingHorizontal: spacing.md, gap: spacing.sm },
   search: { marginHorizontal: spacing.md, marginTop: spacing.sm },
-  card: { padding: spacing.lg, gap: spacing.md, borderRadius: radii.lg, borderWidth: 1, borderColor: colors.border },
   byline: { flexDirection: 'row', alignItems: 'center', gap: spacing.md },
   tile: { borderRadius: radii.md },
-}));
+});
