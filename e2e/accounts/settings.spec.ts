@@ -385,6 +385,8 @@ test('members are saved only from a loaded list, and after a question', async ({
   await button(page, 'Save').click();
   await page.getByRole('alertdialog').getByRole('button', { name: 'Cancel' }).click();
   await expect(page.getByRole('alertdialog')).toBeHidden();
+  // The button is free only a moment after the question has gone.
+  await expect(button(page, 'Save')).toHaveAttribute('aria-busy', 'false');
   expect(access().map(({ user }) => user)).toEqual([admin]);
 
   await button(page, 'Save').click();

@@ -2,7 +2,7 @@ import type { Locator } from '@playwright/test';
 
 import { expect, test } from '../support';
 import { openRoute } from '../support/bridge';
-import { banner, button, heading } from '../support/locators';
+import { banner, button, heading, homeTab } from '../support/locators';
 
 async function edgesOf(locator: Locator) {
   const { x, y, width, height } = (await locator.boundingBox())!;
@@ -49,6 +49,7 @@ test('the offline notice makes room for itself above the title, and gives it bac
   context,
 }) => {
   await signIn();
+  await expect(homeTab(page)).toBeVisible();
   await openRoute(page, 'AppearanceScreen');
   const title = heading(page, 'Appearance');
   const before = await edgesOf(title);
