@@ -29,7 +29,8 @@ test('the native field gets a value only for the one commit in which the app wri
 
   screen.update(note(''));
   expect(values.filter(value => value !== undefined)).toEqual(['']);
-  expect(field().props).toMatchObject({ value: undefined, defaultValue: '', parser });
+  expect(field().props.value).toBeUndefined();
+  expect(field().props).toMatchObject({ defaultValue: '', parser });
 });
 
 const { runInNewContext } = jest.requireActual<{ runInNewContext: (code: string) => () => unknown }>('node:vm');
