@@ -212,6 +212,13 @@ export const appTexts = {
     de: 'Die Konten konnten nicht geladen werden. Bitte versuche es erneut.',
   },
   ok: { en: 'OK', it: 'OK', es: 'Aceptar', fr: 'OK', de: 'OK' },
+  options_of_name: {
+    en: 'Options: {{name}}',
+    it: 'Opzioni: {{name}}',
+    es: 'Opciones: {{name}}',
+    fr: 'Options : {{name}}',
+    de: 'Optionen: {{name}}',
+  },
   orientation: { en: 'Orientation', it: 'Orientamento', es: 'Orientación', fr: 'Orientation', de: 'Ausrichtung' },
   page_not_opened: {
     en: 'The page couldn’t be opened. Please try again.',

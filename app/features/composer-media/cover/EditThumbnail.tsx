@@ -1,40 +1,77 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { Image } from '@/device/image';
-import { AppStrings } from '@/i18n';
-import { Button, ButtonRow, SectionHead } from '@/kit';
-import { Pager } from '@/kit/pager';
+import { FilePicker, type UploadedMedia } from '@/features/media-library';
+import { Icon } from '@/foundation/icons';
+import { filePickerActions } from '@/foundation/tables/mediaSources';
+import { TAP_TARGET } from '@/foundation/theme';
+import { AppStrings, useTranslation } from '@/i18n';
+import { Button, ButtonRow, Chip, PopUp, ProgressPopUp, SectionHead, useOverlay } from '@/kit';
+import { MediaPager } from './MediaPager';
 
 interface Props {
   thumbnails: readonly string[];
   defaultThumbnailIndex?: number;
+  canUpload?: boolean;
   onCancel: () => void;
+  /** The given pictures followed by the uploaded ones, and the chosen one among them. */
   onSave: (images: string[], index: number) => void;
 }
 
 /** The content of a pop-up in which the picture of a video or a link is chosen. */
-export function EditThumbnail({ thumbnails, defaultThumbnailIndex = 0, onCancel, onSave }: Props) {
-  const [page, setPage] = useState(defaultThumbnailIndex);
+export function EditThumbnail({ thumbnails, defaultThumbnailIndex = 0, canUpload, onCancel, onSave }: Props) {
+  const { translate } = useTranslation();
+  const progress = useOverlay();
+  const [{ images, page }, setChoice] = useState({
+    images: [...thumbnails],
+    page: thumbnails[defaultThumbnailIndex] ? defaultThumbnailIndex : 0,
+  });
+
+  const addUpload = (response: UploadedMedia) => {
+    progress.hide();
+    const paths = [response].flat().map(({ path }) => path);
+    setChoice(before => ({ images: [...before.images, ...paths], page: before.images.length }));
+  };
+
   return (
     <>
       <SectionHead
         title={AppStrings.NEW_POST_CHANGE_THUMBNAIL}
         description={AppStrings.NEW_POST_SWIPE_TO_CHANGE_THUMBNAIL}
       />
-      <Pager
-        showIndicator
-        items={thumbnails}
-        keyOf={(_image, index) => index}
-        renderPage={image => <Image source={image} contentFit="contain" draggable={false} style={styles.page} />}
-        page={page}
-        onPageChange={setPage}
+      <MediaPager
+        images={images}
+        currentPage={page}
+        onPageChange={next => setChoice(before => ({ ...before, page: next }))}
       />
+      {canUpload && (
+        <FilePicker
+          label={translate(AppStrings.MEDIA_UPLOAD_IMAGE)}
+          actions={filePickerActions.changeThumbnail}
+          mediaTypes={['photo']}
+          selectionLimit={1}
+          owner="composer"
+          directUpload
+          onStart={() => progress.open()}
+          onResponse={addUpload}
+          onError={progress.hide}
+          style={styles.upload}
+        >
+          <Chip isFilter hasTranslation text={AppStrings.MEDIA_UPLOAD_IMAGE} left={<Icon name="upload" size={16} />} />
+        </FilePicker>
+      )}
       <ButtonRow>
         <Button buttonType="cancel" title={AppStrings.PLACEHOLDERS_CANCEL} onPress={onCancel} />
-        <Button title={AppStrings.PLACEHOLDERS_SAVE} onPress={() => onSave([...thumbnails], page)} />
+        <Button
+          title={AppStrings.PLACEHOLDERS_SAVE}
+          isDisabled={images.length === 0}
+          onPress={() => onSave(images, page)}
+        />
       </ButtonRow>
+      <PopUp {...progress.props} label={translate(AppStrings.NEW_POST_UPLOADING_THUMBNAIL)}>
+        <ProgressPopUp title={AppStrings.NEW_POST_UPLOADING_THUMBNAIL} />
+      </PopUp>
     </>
   );
 }
 
-const styles = StyleSheet.create({ page: { aspectRatio: 1 } });
+const styles = StyleSheet.create({ upload: { alignSelf: 'center', minHeight: TAP_TARGET, justifyContent: 'center' } });

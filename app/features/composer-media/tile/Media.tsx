@@ -1,50 +1,91 @@
 import { StyleSheet } from 'react-native';
+import { shallowEqual } from 'react-redux';
+import { useAppSelector } from '@/core/hooks';
 import { Image } from '@/device/image';
-import type { VersionMedia } from '@/foundation/records';
-import { mediaThumbnailUri } from '@/foundation/rules/thumbnails';
-import { sharedStyles } from '@/foundation/theme';
+import type { Media as MediaRecord, VersionMedia } from '@/foundation/records';
+import { radii, sharedStyles, TAP_TARGET } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
-import { Badge, Card, Touchable } from '@/kit';
+import { Card, Indicator, Touchable, useOverlay } from '@/kit';
+import { FullScreenVideo } from '@/kit/media';
 import { CornerButton } from './CornerButton';
-import { tileSize } from './tileSize';
+import { TileMarks } from './TileMarks';
+import { TileOptions } from './TileOptions';
+import { pictureOf, tileRights, type TilePlace } from './tileRules';
+import { smallTileSize, tileSize } from './tileSize';
+import { UploadingTile } from './UploadingTile';
 
-interface Props {
+interface Props extends TilePlace {
   media: VersionMedia;
   /** Its place in the list. */
-  index: number;
-  isVertical: boolean;
-  onMediaPress: () => void;
-  onMediaRemove: () => void;
+  index?: number;
+  isVertical?: boolean;
+  /** For a photo or a GIF; a video plays. Without it, a press opens the options. */
+  onMediaPress?: () => void;
+  onMediaRemove: (media: MediaRecord) => void;
+  /** In place of storing the text in the post. */
+  customAltTextSave?: (text: string, media: MediaRecord) => void;
 }
 
-/** One medium of a post, from the start of its upload on. */
-export function Media({ media, index, isVertical, onMediaPress, onMediaRemove }: Props) {
+/** One medium of a post or a comment, from the start of its upload on. */
+export function Media(props: Props) {
+  const { media, index = 0, isVertical, onMediaPress, onMediaRemove, customAltTextSave, ...place } = props;
   const { translate } = useTranslation();
+  const rights = useAppSelector(state => tileRights(state.newPost, place), shallowEqual);
+  const sheet = useOverlay();
+  const player = useOverlay();
   const name = translate(AppStrings.APP_MEDIUM_NUMBER, { number: index + 1 });
+  const optionsName = translate(AppStrings.APP_OPTIONS_OF_NAME, { name });
 
   if (media.id === undefined) {
-    const { file, progress } = media.uploadInfo;
-    const state = progress === 100 ? AppStrings.MEDIA_PROCESSING : AppStrings.MEDIA_PERCENTAGE;
+    if (place.isComment) return <Indicator size={20} style={styles.smallPlace} />;
+    return <UploadingTile upload={media.uploadInfo} name={name} isVertical={isVertical} />;
+  }
+
+  const picture = pictureOf(media, rights);
+  const options = (
+    <TileOptions {...{ media, index, place, rights, sheet, onMediaRemove, customAltTextSave }} label={optionsName} />
+  );
+
+  // Too small for a button in its corner.
+  if (place.isComment) {
     return (
-      <Card flush kind="quiet" label={name} style={[tileSize(isVertical), styles.centred]}>
-        <Image source={file.uri} draggable={false} style={StyleSheet.absoluteFill} />
-        <Badge noTranslation tone="scrim" text={translate(state, { percentage: progress })} />
-      </Card>
+      <>
+        <Touchable aria-label={optionsName} onPress={() => sheet.open()} style={styles.smallPlace}>
+          <Card flush kind="quiet" style={styles.small}>
+            <Image source={picture} draggable={false} style={sharedStyles.fill} />
+          </Card>
+        </Touchable>
+        {options}
+      </>
     );
   }
 
+  const isVideo = media.type === 'video';
   return (
-    <Card flush kind="quiet" style={tileSize(isVertical)}>
-      <Touchable aria-label={name} onPress={onMediaPress} style={sharedStyles.fill}>
-        <Image
-          source={mediaThumbnailUri({ type: media.type, media: [media] })}
-          draggable={false}
+    <>
+      <Card flush kind="quiet" style={tileSize(isVertical)}>
+        <Touchable
+          aria-label={name}
+          onPress={() => (isVideo ? player.open() : (onMediaPress ?? sheet.open)())}
           style={sharedStyles.fill}
-        />
-      </Touchable>
-      <CornerButton icon="x" label={translate(AppStrings.APP_REMOVE_NAME, { name })} onPress={onMediaRemove} />
-    </Card>
+        >
+          <Image
+            source={picture}
+            contentFit={isVertical && place.provider !== 'pinterest' ? 'contain' : 'cover'}
+            draggable={false}
+            style={sharedStyles.fill}
+          />
+        </Touchable>
+        <TileMarks media={media} place={place} />
+        {!rights.isLocked && <CornerButton icon="ellipsis" label={optionsName} onPress={() => sheet.open()} />}
+      </Card>
+      {options}
+      {isVideo && <FullScreenVideo url={media.path} visible={player.isVisible} onDismiss={player.hide} />}
+    </>
   );
 }
 
-const styles = StyleSheet.create({ centred: { alignItems: 'center', justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  smallPlace: { width: TAP_TARGET, height: TAP_TARGET, alignItems: 'center', justifyContent: 'center' },
+  small: { ...smallTileSize, borderRadius: radii.sm },
+});

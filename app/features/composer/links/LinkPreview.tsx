@@ -73,6 +73,7 @@ export function LinkPreview({ provider, link, index, numberOfCards }: Props) {
       </PopUp>
       <PopUp isVisible={shown === 'editThumbnail'} label={translate(AppStrings.NEW_POST_CHANGE_THUMBNAIL)}>
         <EditThumbnail
+          canUpload
           thumbnails={link.images ?? []}
           defaultThumbnailIndex={link.default_image}
           onCancel={popUp.hide}

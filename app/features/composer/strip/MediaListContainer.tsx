@@ -47,6 +47,7 @@ export function MediaListContainer({ provider, isDraft }: { provider: Provider; 
         <Media
           media={item}
           index={index}
+          provider={provider}
           isVertical={isUpright}
           onMediaPress={() => open(item)}
           onMediaRemove={() => dispatch(newPostSetMediaRemove(item))}

@@ -1,0 +1,29 @@
+import { StyleSheet } from 'react-native';
+import { Image } from '@/device/image';
+import type { UploadInfo } from '@/foundation/records';
+import { AppStrings, useTranslation } from '@/i18n';
+import { Badge, Card } from '@/kit';
+import { tileSize } from './tileSize';
+
+interface Props {
+  upload: UploadInfo;
+  name: string;
+  isVertical?: boolean;
+}
+
+export function UploadingTile({ upload: { file, mediaType, progress }, name, isVertical }: Props) {
+  const { translate } = useTranslation();
+  const state = progress === 100 ? AppStrings.MEDIA_PROCESSING : AppStrings.MEDIA_PERCENTAGE;
+  return (
+    <Card flush kind="quiet" label={name} style={[tileSize(isVertical), styles.centred]}>
+      {/* The address of a video is no picture. */}
+      {mediaType !== 'video' && <Image source={file.uri} draggable={false} style={styles.picture} />}
+      <Badge noTranslation tone="scrim" text={translate(state, { percentage: progress })} />
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  centred: { alignItems: 'center', justifyContent: 'center' },
+  picture: { position: 'absolute', inset: 0, opacity: 0.5 },
+});
