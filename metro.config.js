@@ -1,6 +1,7 @@
 const { getSentryExpoConfig } = require('@sentry/react-native/metro');
 const { getConfig } = require('expo/config');
 const path = require('node:path');
+const buildImageEditorPage = require('./scripts/metro/imageEditorPage');
 
 const config = getSentryExpoConfig(__dirname, { includeWebReplay: false });
 const settings = getConfig(__dirname).exp.extra ?? {};
@@ -37,11 +38,14 @@ const neverCalledInRelease = /^@sentry-internal\/feedback$|\/validate-worklets-v
 
 const stackInteractions = path.normalize('@react-navigation/stack/lib/module/views/InteractionManager.js');
 
+const imageEditorPage = buildImageEditorPage();
+
 const resolveAsSentryDoes = config.resolver.resolveRequest;
 config.resolver.resolveRequest = (context, request, platform) => {
   if (!context.dev && neverCalledInRelease.test(request)) return { type: 'empty' };
   // Metro takes a bare `import '@sentry/core'` for a require, and would bundle both of its formats.
   const asked = request.startsWith('@sentry') ? { ...context, isESMImport: true } : context;
+  if (request === 'image-editor-page') return { type: 'sourceFile', filePath: imageEditorPage };
   const found = resolveAsSentryDoes(asked, request, platform);
   const isTested = platform === 'web' && settings.ENVIRONMENT !== 'prod';
   if (!isTested && onlyForBrowserTests.includes(found.filePath)) return { type: 'empty' };

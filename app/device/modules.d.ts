@@ -14,3 +14,8 @@ declare module '*.woff2' {
 declare module '@quidone/react-native-wheel-picker/dest/module/base' {
   export { default } from '@quidone/react-native-wheel-picker/dest/typescript/base';
 }
+
+/** Made from imageEditor/page when Metro starts. */
+declare module 'image-editor-page' {
+  export const html: string;
+}

@@ -16,6 +16,9 @@ export function WebView({ ref, title, onMessage, style, ...props }: WebViewProps
       allowsInlineMediaPlayback
       androidLayerType="hardware"
       onMessage={event => onMessage?.(event.nativeEvent.data)}
+      // A page that the system has ended for lack of memory would just stay blank.
+      onRenderProcessGone={props.onError}
+      onContentProcessDidTerminate={props.onError}
       containerStyle={style}
       style={styles.page}
     />

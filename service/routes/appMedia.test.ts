@@ -2,6 +2,7 @@
 import { updateWorkspaceId } from '@/core/actions/session';
 import type { Media } from '@/foundation/records';
 import { firstError } from '@/core/request';
+import { uploadDataUri, uploadMediaFromLibrary, urlToDataUri } from '@/features/composer-state';
 import * as library from '@/features/media-library/actions';
 import { mediaFromUrlOutcome } from '@/features/media-library/sortOutMedia';
 
@@ -73,4 +74,25 @@ test('media from addresses: what was found joins the library, beside the error o
     error: 'No photo, video or GIF was found at this address.',
   });
   expect((await load()).media[0]?.name).toBe('dance.gif');
+});
+
+test("a stock photo's download address yields the picture, but only with a key", async () => {
+  const { dispatch } = await openLibrary();
+  const url = `${service().url}/unsplash/photos/photo2/download?ixid=1`;
+  const media = [{ url: `${url}&client_id=key` }, { url }];
+  const result = await dispatch(
+    library.generateMediaFromUrl({ media, type: 'single', directUpload: false, inLibrary: false }),
+  );
+  expect(result?.payload?.payload).toMatchObject([{ type: 'photo', height: 1400 }, { error: expect.any(String) }]);
+});
+
+test("a comment's copy stays out of the library, and only our own pictures become data URIs", async () => {
+  const { dispatch, load } = await openLibrary();
+  const { id, path } = first((await load()).media);
+  const [copy] = mediaFromUrlOutcome(await dispatch(uploadMediaFromLibrary(path))).media;
+  expect([copy?.path, copy?.id === id, (await load()).total]).toEqual([path, false, 54]);
+
+  const foreign = path.replace(service().url, 'https://example.com');
+  expect(firstError(await dispatch(urlToDataUri(foreign)))).toBe('No picture was found at this address.');
+  expect(firstError(await dispatch(uploadDataUri('data:image/svg+xml;base64,AAAA')))).toBe('Data must be an image.');
 });

@@ -28,5 +28,8 @@ jest.mock('react-native-worklets', () => ({
   }),
 }));
 
+// Only Metro builds it.
+jest.mock('image-editor-page', () => ({ html: '' }), { virtual: true });
+
 // React Native's sources are compiled at their first use, which falls into the first test.
 jest.setTimeout(60_000);

@@ -227,6 +227,16 @@ export const appTexts = {
     fr: 'Impossible d’ouvrir la page. Veuillez réessayer.',
     de: 'Die Seite konnte nicht geöffnet werden. Bitte versuche es erneut.',
   },
+  photo_crop: { en: 'Crop', it: 'Ritaglia', es: 'Recortar', fr: 'Recadrer', de: 'Zuschneiden' },
+  photo_draw: { en: 'Draw', it: 'Disegna', es: 'Dibujar', fr: 'Dessiner', de: 'Zeichnen' },
+  photo_stickers: { en: 'Stickers', it: 'Adesivi', es: 'Stickers', fr: 'Autocollants', de: 'Sticker' },
+  photo_write: {
+    en: 'Write on the photo',
+    it: 'Scrivi sulla foto',
+    es: 'Escribe sobre la foto',
+    fr: 'Écrivez sur la photo',
+    de: 'Schreib auf das Foto',
+  },
   post_warning: {
     en: 'The post has a warning',
     it: 'Il post contiene un avviso',
@@ -315,6 +325,7 @@ export const appTexts = {
     de: 'Spätestens: {{time}}',
   },
   try_again: { en: 'Try again', it: 'Riprova', es: 'Reintentar', fr: 'Réessayer', de: 'Erneut versuchen' },
+  undo: { en: 'Undo', it: 'Annulla', es: 'Deshacer', fr: 'Annuler', de: 'Rückgängig' },
   unread_notifications: {
     en: 'Notifications, some unread',
     it: 'Notifiche, alcune non lette',

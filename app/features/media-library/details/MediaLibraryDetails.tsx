@@ -9,13 +9,13 @@ import {
   AddLabel,
   Button,
   ButtonRow,
+  FieldLabel,
   FormScreen,
+  LabelledInput,
   LabelsList,
   navigate,
   NavigationHeaderButton,
   NavigationHeaderButtonsView,
-  SectionHead,
-  TextInput,
   useColumn,
   useOverlay,
   type RouteProps,
@@ -80,18 +80,15 @@ export function MediaLibraryDetails({ route, navigation }: RouteProps<'MediaLibr
         icon="send"
         onPress={addToPost}
       />
-      <View style={styles.group}>
-        <SectionHead small title={AppStrings.MEDIA_NAME} />
-        <TextInput
-          multiline
-          label={translate(AppStrings.MEDIA_NAME)}
-          placeholder={AppStrings.MEDIA_ADD_NAME}
-          value={form.name}
-          onChangeText={form.setName}
-        />
-      </View>
+      <LabelledInput
+        multiline
+        title={AppStrings.MEDIA_NAME}
+        placeholder={AppStrings.MEDIA_ADD_NAME}
+        value={form.name}
+        onChangeText={form.setName}
+      />
       <View>
-        <SectionHead small title={AppStrings.MEDIA_LABELS} />
+        <FieldLabel text={translate(AppStrings.MEDIA_LABELS)} />
         <LabelsList
           labels={labels}
           canAdd
@@ -101,16 +98,13 @@ export function MediaLibraryDetails({ route, navigation }: RouteProps<'MediaLibr
           contentContainerStyle={styles.chipRow}
         />
       </View>
-      <View style={styles.group}>
-        <SectionHead small title={AppStrings.MEDIA_CAPTION} />
-        <TextInput
-          multiline
-          label={translate(AppStrings.MEDIA_CAPTION)}
-          placeholder={AppStrings.MEDIA_CAPTION_OR_ALT}
-          value={form.caption}
-          onChangeText={form.setCaption}
-        />
-      </View>
+      <LabelledInput
+        multiline
+        title={AppStrings.MEDIA_CAPTION}
+        placeholder={AppStrings.MEDIA_CAPTION_OR_ALT}
+        value={form.caption}
+        onChangeText={form.setCaption}
+      />
 
       <AddLabel
         {...labelDialog.props}
@@ -129,7 +123,6 @@ export function MediaLibraryDetails({ route, navigation }: RouteProps<'MediaLibr
 
 const styles = StyleSheet.create({
   picture: { width: '100%', alignSelf: 'center' },
-  group: { gap: spacing.sm },
   chips: { marginHorizontal: -spacing.xl },
   chipRow: { paddingHorizontal: spacing.xl },
 });

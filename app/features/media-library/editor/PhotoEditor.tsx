@@ -1,1 +1,92 @@
-export { PlaceholderScreen as PhotoEditor } from '@/kit';
+import { StackActions } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { View } from 'react-native';
+import { useAppDispatch } from '@/core/hooks';
+import { firstError, succeeded, type ResultOf } from '@/core/request';
+import { ImageEditor } from '@/device/imageEditor/ImageEditor';
+import { newPostUseMedia, uploadDataUri, urlToDataUri, watchPost } from '@/features/composer-state';
+import { showError } from '@/foundation/banners';
+import { spacing, themedStyles, useTheme } from '@/foundation/theme';
+import { AppStrings, useTranslation } from '@/i18n';
+import { Indicator, Text, type RouteProps } from '@/kit';
+import { DarkScreen } from '../DarkScreen';
+import { editorSettings } from './settings';
+
+/** Edits one photo of the post, and puts the result in its place. The service converts it both ways. */
+export function PhotoEditor({ route, navigation }: RouteProps<'PhotoEditorScreen'>) {
+  const { media, index } = route.params;
+  const { translate } = useTranslation();
+  const colors = useTheme();
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const [image, setImage] = useState<string>();
+  const [phase, setPhase] = useState<'opening' | 'editing' | 'saving'>('opening');
+  const title = media.type === 'video' ? AppStrings.NEW_POST_VIDEO_EDITOR : AppStrings.NEW_POST_PHOTO_EDITOR;
+
+  // Not "is focused": a notification may have opened another route on top.
+  const isOpen = () => navigation.getState().routes.some(({ key }) => key === route.key);
+  const close = () =>
+    isOpen() && navigation.dispatch(state => ({ ...StackActions.pop(), source: route.key, target: state.key }));
+
+  function giveUp(message = translate(AppStrings.APP_REQUEST_FAILED)) {
+    if (isOpen()) showError(message);
+    close();
+  }
+
+  const takeImage = useEffectEvent((result: ResultOf<ReturnType<typeof urlToDataUri>>) => {
+    if (succeeded(result) && result.payload.data.data) setImage(result.payload.data.data);
+    else giveUp(firstError(result));
+  });
+  const address = media.path || (media.thumbnail ?? '');
+  useEffect(() => void dispatch(urlToDataUri(address)).then(result => takeImage(result)), [dispatch, address]);
+
+  async function store(dest: string | undefined) {
+    const isSamePost = dispatch(watchPost());
+    const result = dest ? await dispatch(uploadDataUri(dest)) : undefined;
+    if (!isOpen()) return;
+    if (!succeeded(result) || result.payload.data.id == null) {
+      if (!dest || result) showError(firstError(result));
+      return setPhase('editing');
+    }
+    // The service's new record knows nothing of the alternative text.
+    if (isSamePost()) dispatch(newPostUseMedia([{ ...result.payload.data, caption: media.caption }], index));
+    close();
+  }
+
+  return (
+    <DarkScreen title={title} ground="neutral1000" onClose={close}>
+      {/* It stays beneath the loading view, so that a failed upload loses no edit. */}
+      {image ? (
+        <ImageEditor
+          title={translate(title)}
+          image={image}
+          settings={editorSettings(colors)}
+          isLocked={phase === 'saving'}
+          onShown={() => setPhase('editing')}
+          onBroken={() => giveUp()}
+          onProcessStart={() => setPhase('saving')}
+          onProcess={dest => void store(dest)}
+        />
+      ) : null}
+      {phase !== 'editing' && (
+        <View style={styles.loading}>
+          <Text variant="body" color="onScrim" align="center">
+            {translate(AppStrings.NEW_POST_LOADING_MEDIA_EDITOR)}
+          </Text>
+          <Indicator />
+        </View>
+      )}
+    </DarkScreen>
+  );
+}
+
+const useStyles = themedStyles(colors => ({
+  loading: {
+    position: 'absolute',
+    inset: 0,
+    justifyContent: 'center',
+    gap: spacing.xl,
+    padding: spacing.xxl,
+    backgroundColor: colors.neutral1000,
+  },
+}));

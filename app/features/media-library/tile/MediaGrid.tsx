@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { spacing } from '@/foundation/theme';
+import { CREATE_BUTTON_CLEARANCE, spacing } from '@/foundation/theme';
 import { PagedList, type PagedListProps } from '@/kit/list';
 
 const GAP = spacing.sm;
@@ -11,4 +11,6 @@ export function MediaGrid<Item>(props: PagedListProps<Item>) {
   );
 }
 
-const styles = StyleSheet.create({ grid: { paddingHorizontal: spacing.xl - GAP / 2, paddingBottom: spacing.xxl } });
+const styles = StyleSheet.create({
+  grid: { paddingHorizontal: spacing.xl - GAP / 2, paddingBottom: CREATE_BUTTON_CLEARANCE },
+});

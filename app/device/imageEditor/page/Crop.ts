@@ -1,0 +1,77 @@
+import type { CropPreset } from '../messages';
+import type { Board, Gesture } from './Board';
+import { centerOf, cornersOf, holds, largestFrame, moved, resized, type Box, type Point } from './geometry';
+import { Shape } from './konva';
+
+// In points on screen.
+const HANDLE_RADIUS = 8;
+const HANDLE_REACH = 28;
+const LEAST_SIDE = 48;
+
+/** The frame around what is kept of the photo. */
+export class Crop {
+  frame: Box;
+  preset: CropPreset | undefined;
+  readonly shape: Shape;
+
+  constructor(
+    private readonly board: Board,
+    private readonly colors: { background: string; foreground: string },
+  ) {
+    this.frame = { x: 0, y: 0, ...board.photo };
+    this.shape = new Shape({ listening: false, sceneFunc: context => this.draw(context._context) });
+    board.controls.add(this.shape);
+  }
+
+  set(frame: Box, preset = this.preset) {
+    this.frame = frame;
+    this.preset = preset;
+    this.board.controls.batchDraw();
+  }
+
+  choose(preset: CropPreset) {
+    const { ratio } = preset;
+    this.set(ratio ? largestFrame(ratio, centerOf(this.frame), this.board.photo) : this.frame, preset);
+  }
+
+  /** At a corner it resizes the frame, inside it moves it. */
+  grab(at: Point): Gesture['move'] | undefined {
+    const { frame, board } = this;
+    const { photo } = board;
+    const following = (start: Point, to: Point) => ({ x: start.x + to.x - at.x, y: start.y + to.y - at.y });
+    const [nearest] = cornersOf(frame)
+      .map((place, corner) => ({ place, corner, distance: Math.hypot(place.x - at.x, place.y - at.y) }))
+      .sort((one, other) => one.distance - other.distance);
+
+    if (nearest && nearest.distance <= board.pixelsOf(HANDLE_REACH)) {
+      const limits = { photo, ratio: this.preset?.ratio, leastSide: board.pixelsOf(LEAST_SIDE) };
+      return to => this.set(resized(frame, nearest.corner, following(nearest.place, to), limits));
+    }
+    return holds(frame, at) ? to => this.set(moved(frame, following(frame, to), photo)) : undefined;
+  }
+
+  private draw(pen: CanvasRenderingContext2D) {
+    const { board, colors, frame } = this;
+    const { x, y, width, height } = frame;
+
+    pen.beginPath();
+    pen.rect(0, 0, board.photo.width, board.photo.height);
+    pen.rect(x, y, width, height);
+    pen.globalAlpha = 0.65;
+    pen.fillStyle = colors.background;
+    pen.fill('evenodd');
+
+    pen.strokeStyle = pen.fillStyle = colors.foreground;
+    pen.lineWidth = board.pixelsOf(1);
+    pen.globalAlpha = 0.35;
+    pen.strokeRect(x + width / 3, y, width / 3, height);
+    pen.strokeRect(x, y + height / 3, width, height / 3);
+    pen.globalAlpha = 1;
+    pen.strokeRect(x, y, width, height);
+    for (const corner of cornersOf(frame)) {
+      pen.beginPath();
+      pen.arc(corner.x, corner.y, board.pixelsOf(HANDLE_RADIUS), 0, 2 * Math.PI);
+      pen.fill();
+    }
+  }
+}

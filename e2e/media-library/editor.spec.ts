@@ -1,0 +1,183 @@
+import type { Page } from '@playwright/test';
+
+import type { Service } from '../../service';
+import { expect, seededWorkspace, test } from '../support';
+import { dispatch, expectRoute, openRoute, openRoutes } from '../support/bridge';
+import { banner, button } from '../support/locators';
+import { libraryOf } from './support';
+
+const store = 'POST /api/v1/media/upload_data_uri';
+
+type Place = readonly [x: number, y: number];
+
+/** A post with three photos, and the editor on the second: 1080 by 1080. */
+async function openEditor(page: Page, service: Service) {
+  const media = libraryOf(service).slice(0, 3);
+  media[1]!.caption = 'A quiet lake';
+  await button(page, 'Create post').tap();
+  await dispatch(page, 'NEW_POST_USE_MEDIA', { media, index: null });
+  await expect(button(page, 'Media 2')).toBeVisible();
+  await openRoute(page, 'PhotoEditorScreen', { media: media[1], index: 1 });
+  const frame = page.frameLocator('iframe[title="Photo Editor"]');
+  return { media, frame, press: (name: string) => frame.getByRole('button', { name, exact: true }).tap() };
+}
+
+/** From shares of the shown picture, which has this ratio, to points of the window. */
+async function pictureOn(page: Page, ratio: number) {
+  const board = (await page.frameLocator('iframe').getByRole('img', { name: 'Photo' }).boundingBox())!;
+  const width = Math.min(board.width - 48, (board.height - 48) * ratio);
+  return ([x, y]: Place) => ({
+    x: board.x + board.width / 2 + (x - 0.5) * width,
+    y: board.y + board.height / 2 + ((y - 0.5) * width) / ratio,
+  });
+}
+
+async function drag(page: Page, by: 'mouse' | 'finger', ratio: number, from: Place, to: Place) {
+  const at = await pictureOn(page, ratio);
+  const way = [0, 0.25, 0.5, 0.75, 1].map(share =>
+    at([from[0] + (to[0] - from[0]) * share, from[1] + (to[1] - from[1]) * share]),
+  );
+  if (by === 'mouse') {
+    await page.mouse.move(at(from).x, at(from).y);
+    await page.mouse.down();
+    for (const { x, y } of way) await page.mouse.move(x, y);
+    return page.mouse.up();
+  }
+  const browser = await page.context().newCDPSession(page);
+  for (const [step, point] of way.entries()) {
+    await browser.send('Input.dispatchTouchEvent', { type: step ? 'touchMove' : 'touchStart', touchPoints: [point] });
+  }
+  await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+}
+
+/** The colours of a picture at some of its pixels, as "#RRGGBB". */
+const colorsAt = (page: Page, url: string, places: Place[]) =>
+  page.evaluate(
+    async asked => {
+      const picture = await createImageBitmap(await (await fetch(asked.url)).blob());
+      const pen = new OffscreenCanvas(picture.width, picture.height).getContext('2d')!;
+      pen.drawImage(picture, 0, 0);
+      const hex = (part: number) => part.toString(16).padStart(2, '0').toUpperCase();
+      return asked.places.map(
+        ([x, y]) => `#${Array.from(pen.getImageData(x, y, 1, 1).data.slice(0, 3), hex).join('')}`,
+      );
+    },
+    { url, places },
+  );
+
+const newest = ({ db }: Service) => seededWorkspace(db, 'main').media[0]!;
+
+for (const by of ['finger', 'mouse'] as const) {
+  test(`by ${by}: the stored picture is what was seen, and takes the old one's place`, async ({
+    page,
+    service,
+    signIn,
+  }) => {
+    await signIn();
+    const { media, frame, press } = await openEditor(page, service);
+    await expect(frame.getByRole('group', { name: 'Crop Aspect Ratios' }).getByRole('button')).toHaveCount(12);
+    await press('Twitter');
+    await drag(page, by, 1, [0.5, 0.5], [0.5, 1]);
+
+    await press('Draw');
+    await press('Blue');
+    await drag(page, by, 2, [0.1, 0.9], [0.9, 0.9]);
+    await press('Undo');
+    await press('Magenta');
+    await drag(page, by, 2, [0.1, 0.1], [0.9, 0.1]);
+
+    await press('Text');
+    await press('Yellow');
+    await frame.getByRole('textbox').fill('███');
+    await drag(page, by, 2, [0.5, 0.5], [0.25, 0.7]);
+    await press('Stickers');
+    await press('😍');
+    await press('Remove');
+
+    service.next(store, { status: 500, errors: ['Storage is full'] });
+    await press('Done');
+    await expect(banner(page, 'Storage is full')).toBeVisible();
+    await press('Done');
+    await expect.poll(() => openRoutes(page)).toEqual(['NewPostNavigation']);
+
+    const stored = newest(service);
+    expect(stored).toMatchObject({ width: 1080, height: 540 });
+    const untouched = await colorsAt(page, media[1]!.path, [
+      [540, 540 + 270],
+      [540, 540 + 486],
+      [1079, 540],
+    ]);
+    const seen = await colorsAt(page, stored.path, [
+      [540, 54],
+      [270, 378],
+      [540, 270],
+      [540, 486],
+      [1079, 0],
+    ]);
+    expect(seen).toEqual(['#EC0173', '#FCD33C', ...untouched]);
+
+    await expect(page.getByRole('textbox', { name: 'Text', exact: true })).toHaveText('');
+    await button(page, 'Media 2').tap();
+    const inPost = [{ id: media[0]!.id }, { id: stored.id, caption: 'A quiet lake' }, { id: media[2]!.id }];
+    await expectRoute(page, 'MediaCollectionScreen', { media: inPost });
+  });
+}
+
+test('a free crop follows its corner; closed during the upload, the editor changes nothing', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn();
+  const { media, press } = await openEditor(page, service);
+  await press('Custom');
+  await drag(page, 'finger', 1, [1, 1], [0.5, 0.75]);
+  const release = service.hold(store);
+  await press('Done');
+  await expect.poll(() => newest(service).name).toBe('Edited photo');
+  expect([newest(service).width! / 540, newest(service).height! / 810]).toEqual([
+    expect.closeTo(1, 1),
+    expect.closeTo(1, 1),
+  ]);
+  await button(page, 'Close').tap();
+  const answer = page.waitForResponse('**/upload_data_uri');
+  release();
+  await answer;
+  await button(page, 'Media 2').tap();
+  await expectRoute(page, 'MediaCollectionScreen', { media: media.map(({ id }) => ({ id })) });
+});
+
+for (const [what, fault] of [
+  ['is not converted', { status: 500, answer: {} }],
+  ['is no picture', { answer: { data: 'data:image/png;base64,AAAA' } }],
+] as const) {
+  test(`a photo that ${what} leads back to the composer`, async ({ page, service, signIn }) => {
+    service.next('POST /api/v1/media/url_to_data_uri', fault);
+    await signIn();
+    await openEditor(page, service);
+    await expect(banner(page, 'Something went wrong')).toBeVisible();
+    expect(await openRoutes(page)).toEqual(['NewPostNavigation']);
+  });
+}
+
+test('the viewer opens at the tapped item and turns by buttons and by swipe', async ({ page, service, signIn }) => {
+  await signIn();
+  await button(page, 'Create post').waitFor();
+  await openRoute(page, 'MediaCollectionScreen', { media: libraryOf(service).slice(0, 3), initialMediaIndex: 1 });
+  await expect(page.getByText('2 of 3')).toBeVisible();
+  await button(page, 'Next').tap();
+  await expect(page.getByText('3 of 3')).toBeVisible();
+  await expect(page.getByText('ALT: Mountains under an open sky')).toBeInViewport({ ratio: 1 });
+  await expect(button(page, 'Next')).toHaveCount(0);
+
+  await page.mouse.move(90, 400);
+  await page.mouse.down();
+  await page.mouse.move(340, 400, { steps: 8 });
+  await page.mouse.up();
+  await expect(page.getByText('2 of 3')).toBeVisible();
+  await button(page, 'Previous').tap();
+  await expect(page.getByText('1 of 3')).toBeVisible();
+  await expect(button(page, 'Previous')).toHaveCount(0);
+  await button(page, 'Close').tap();
+  await expect.poll(() => openRoutes(page)).toEqual([]);
+});

@@ -1,0 +1,183 @@
+import { drawPicture } from '../../service/pictures';
+import { expect, seededWorkspace, test } from '../support';
+import { expectRoute } from '../support/bridge';
+import { banner, button, field } from '../support/locators';
+import { addFrom, libraryOf, longPress, openLibrary, scrollUntil, skipPictures, sourceTab, tile } from './support';
+
+const list = 'GET /api/v1/media';
+
+test('a failed first page offers a retry, and the grid pages to its end', async ({ page, service, signIn }) => {
+  service.next(list, { status: 500, errors: ['Not now'] });
+  await skipPictures(page);
+  await signIn();
+  await sourceTab(page, 'Media').tap();
+  await expect(banner(page, 'Not now')).toBeVisible();
+  await button(page, 'Try again').tap();
+
+  const upright = (await tile(page, 'summit.mp4').boundingBox())!;
+  expect(upright.width / upright.height).toBeCloseTo(9 / 16, 1);
+  await scrollUntil(page, tile(page, libraryOf(service).at(-1)!.name));
+  expect(service.requests(list).map(({ query }) => query.page)).toEqual(['0', '0', '1', '2']);
+
+  await sourceTab(page, 'Vista').tap();
+  await expect(page.getByText('There are no media to display')).toBeVisible();
+});
+
+test('search, filters and labels narrow every tab, and a late answer changes nothing', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn();
+  await openLibrary(page);
+  await sourceTab(page, 'Canva').tap();
+  await expect(tile(page, 'Postcard from Dolomites.png')).toBeVisible();
+
+  const search = page.getByRole('searchbox', { name: 'Search media' });
+  const late = [service.hold(list), service.hold(list)];
+  await search.fill('dolomites');
+  await button(page, 'Add media').tap();
+  await expect(banner(page, 'Cannot upload media while searching or filtering')).toBeVisible();
+  await expect.poll(() => service.requests(list).filter(({ query }) => query.search).length).toBe(2);
+  await search.fill('lofoten');
+  await expect(tile(page, 'Postcard from Lofoten.png')).toBeVisible();
+  late.forEach(release => release());
+  await sourceTab(page, 'My media').tap();
+  await expect(tile(page, 'Scouting Lofoten.png')).toBeVisible();
+  await expect(page.getByLabel(/Dolomites/)).toHaveCount(0);
+  await button(page, 'Clear search').tap();
+
+  const box = (name: string) => page.getByRole('checkbox', { name, exact: true });
+  await button(page, 'Media Filters').tap();
+  for (const kind of ['Photo', 'Video', 'GIF']) await box(kind).tap();
+  await button(page, 'Save').tap();
+  await expect(banner(page, 'Please choose at least one type filter')).toBeVisible();
+  await box('Video').tap();
+  await button(page, 'Save').tap();
+  await expect(page.getByRole('tabpanel').getByRole('link')).toHaveCount(2);
+  await button(page, 'Media Filters').tap();
+  await button(page, 'Reset Filters').tap();
+  await button(page, 'Save').tap();
+
+  const label = seededWorkspace(service.db, 'main').labels[0]!;
+  const labelled = libraryOf(service).filter(({ labels }) => labels?.some(({ id }) => id === label.id));
+  await box(label.name).tap();
+  await expect(page.getByRole('tabpanel').getByRole('link')).toHaveCount(labelled.length);
+  await expect(tile(page, labelled[0]!.name)).toBeVisible();
+});
+
+test('ten files become items, through a reload, another tab and a lost connection', async ({
+  page,
+  context,
+  signIn,
+}) => {
+  await signIn();
+  await openLibrary(page);
+  const names = Array.from({ length: 10 }, (_, index) => `Picked ${index}.png`);
+  // In the browser: held by the service, they would take all of its six connections.
+  let release = () => {};
+  const released = new Promise<void>(resolve => (release = resolve));
+  await page.route('**/upload', route => released.then(() => route.continue()));
+  const dialog = page.waitForEvent('filechooser');
+  await addFrom(page, 'Gallery');
+  await (
+    await dialog
+  ).setFiles(names.map(name => ({ name, mimeType: 'image/png', buffer: drawPicture('landscape', name, 90, 60) })));
+  const waiting = page.getByRole('progressbar', { name: '0%' });
+  await expect(waiting).toHaveCount(10);
+
+  await button(page, 'Reload').tap();
+  await expect(button(page, 'Reload')).toHaveAttribute('aria-busy', 'false');
+  await expect(waiting).toHaveCount(10);
+  await sourceTab(page, 'Favorites').tap();
+  await context.setOffline(true);
+  release();
+  await expect(page.getByText('No internet connection.')).toBeVisible();
+  await context.setOffline(false);
+  await sourceTab(page, 'My media').tap();
+  for (const name of names) await expect(tile(page, name)).toHaveCount(1);
+  await expect(page.getByRole('tabpanel').getByRole('progressbar', { name: /%|Processing/ })).toHaveCount(0);
+});
+
+test('a selection is marked, deleted and used, and every loaded tab follows', async ({ page, service, signIn }) => {
+  const [first, favorite, third, fourth] = libraryOf(service).map(({ name }) => name) as [
+    string,
+    string,
+    string,
+    string,
+  ];
+  await signIn();
+  await openLibrary(page);
+  await sourceTab(page, 'Favorites').tap();
+  await expect(tile(page, favorite)).toBeVisible();
+  await sourceTab(page, 'My media').tap();
+
+  await longPress(tile(page, first));
+  await expect(page.getByText('1 selected')).toBeVisible();
+  await page.goBack();
+  await expect(button(page, 'Add media')).toBeVisible();
+
+  await longPress(tile(page, first));
+  await button(page, 'Add to favorites').tap();
+  await expect(button(page, 'Add media')).toBeVisible();
+  await longPress(tile(page, favorite));
+  await button(page, 'Delete').tap();
+  await button(page, 'Delete media?').tap();
+  await expect(tile(page, favorite)).toHaveCount(0);
+  await sourceTab(page, 'Favorites').tap();
+  await expect(tile(page, first)).toBeVisible();
+  await expect(tile(page, favorite)).toHaveCount(0);
+
+  service.next('DELETE /api/v1/media', { answer: { deleted_ids: [] } });
+  await longPress(tile(page, first));
+  await button(page, 'Delete').tap();
+  await button(page, 'Delete media?').tap();
+  await expect(banner(page, 'Something went wrong')).toBeVisible();
+
+  await sourceTab(page, 'My media').tap();
+  await longPress(tile(page, fourth));
+  for (const name of ['fjord.mp4', first, third]) await tile(page, name).tap();
+  await button(page, 'Use Media').tap();
+  await expect(banner(page, 'You cannot mix photos, videos and GIFs')).toBeVisible();
+  await tile(page, 'fjord.mp4').tap();
+  await button(page, 'Use Media').tap();
+  await button(page, 'Media 1').tap();
+  await expectRoute(page, 'MediaCollectionScreen', { media: [fourth, first, third].map(name => ({ name })) });
+});
+
+test('the details keep what was saved, and the star follows each press', async ({ page, service, signIn }) => {
+  await signIn();
+  await openLibrary(page);
+  await tile(page, 'Lofoten 1.png').tap();
+  await button(page, 'Add to favorites').tap();
+  await button(page, 'Remove from favorites').tap();
+  await expect(button(page, 'Add to favorites')).toBeVisible();
+  const marks = service.requests('PUT /api/v1/media/favorite');
+  expect(marks).toMatchObject([{ body: { favorite: true } }, { body: { favorite: false } }]);
+
+  await field(page, 'Name').fill('  Cover ');
+  await field(page, 'Caption').fill('A fjord at dawn');
+  await button(page, 'Add label').tap();
+  const dialog = page.getByRole('dialog');
+  await dialog.getByRole('textbox').fill('Covers');
+  await dialog.getByRole('button', { name: 'Confirm' }).tap();
+  await dialog.getByRole('button', { name: 'Save' }).tap();
+  await expect(dialog).toHaveCount(0);
+  service.next('PUT /api/v1/media/:id', { status: 500, errors: [] });
+  await button(page, 'Save').tap();
+  await expect(banner(page, 'There was an error while trying to save your changes')).toBeVisible();
+  await button(page, 'Save').tap();
+  await expect(page.getByRole('checkbox', { name: 'Covers' })).toBeAttached();
+
+  await tile(page, 'Cover').tap();
+  await expect(field(page, 'Caption')).toHaveValue('A fjord at dawn');
+  await expect(button(page, 'Remove Covers')).toBeVisible();
+  await button(page, 'Cancel').tap();
+
+  await tile(page, 'fjord.mp4').tap();
+  await button(page, 'fjord.mp4').tap();
+  await expect(page.locator('video')).toBeVisible();
+  await button(page, 'Close').tap();
+  await button(page, 'Use Video').tap();
+  await expect(button(page, 'Media 1')).toBeVisible();
+});
