@@ -152,8 +152,8 @@ test('a switch of workspace in the middle of sending closes the progress card', 
   await tapPush(page, { type: 'story', postId: '1', workspaceId: String(seededWorkspace(service.db, 'asAdmin').id) });
   await expectRoute(page, 'ReminderPostScreen');
   await openRoute(page, 'NewPostNavigation');
-  await expect(account(page, 'Café Zoë')).toBeAttached();
   answer();
   await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(account(page, 'Café Zoë')).toBeVisible();
   await expect(button(page, 'Accounts')).toBeVisible();
 });

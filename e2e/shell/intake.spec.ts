@@ -163,6 +163,7 @@ test.describe('shared content', () => {
     const linkRequests = () => service.requests().filter(({ route }) => route === 'POST /api/v1/posts/links');
     await expect.poll(linkRequests).toHaveLength(1);
 
+    await page.getByRole('textbox', { name: 'Text' }).waitFor();
     await openRoute(page, 'RootNavigation');
     await page.getByRole('button', { name: 'Discard' }).tap();
     await expect.poll(() => openRoutes(page)).toEqual([]);

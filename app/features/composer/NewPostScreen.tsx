@@ -1,6 +1,6 @@
-import { useEffect, useLayoutEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { useAppSelector } from '@/core/hooks';
 import { isBrowser } from '@/device/platform';
 import { spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
@@ -9,16 +9,13 @@ import { NewPostSocialNetworks } from './accounts/NewPostSocialNetworks';
 import { AccountsButton, BackButton, CloseButton } from './HeaderButtons';
 import { NewPostHandleShare } from './intake/NewPostHandleShare';
 import { ToolHandOver } from './intake/ToolHandOver';
-import { discardPost } from './leaving/discard';
-import { useLeaveGuard } from './leaving/useLeaveGuard';
 import { CustomizeView } from './pages/CustomizeView';
 import { NewPostContainer } from './pages/NewPostContainer';
 import { NewPostActions } from './toolbar/NewPostActions';
 import { StylingBar } from './toolbar/StylingBar';
 
 /** The composer. It reads nothing that typing changes: each of its pieces follows its own part of the slice. */
-export function NewPostScreen({ navigation, route }: RouteProps<'NewPostScreen'>) {
-  const dispatch = useAppDispatch();
+export function NewPostScreen({ navigation }: RouteProps<'NewPostScreen'>) {
   const { translate } = useTranslation();
   const editMode = useAppSelector(state => state.newPost.editMode);
 
@@ -29,9 +26,6 @@ export function NewPostScreen({ navigation, route }: RouteProps<'NewPostScreen'>
       headerRight: () => !editMode && <CloseButton />,
     });
   }, [navigation, translate, editMode]);
-
-  useLeaveGuard(route.params?.postToBeEdited);
-  useEffect(() => () => dispatch(discardPost()), [dispatch]);
 
   return (
     <Screen avoidKeyboard>

@@ -1,15 +1,13 @@
 import type { Post } from '@/foundation/records';
 
-type Opening = { postToBeEdited?: Post } | undefined;
-
 export type NewPostStackRoutes = {
-  NewPostScreen: Opening;
+  NewPostScreen: undefined;
 };
 
 /** In the app's root stack. */
 export type ComposerRoutes = {
   /** Fill the `newPost` slice first: the composer loads nothing by itself. */
-  NewPostNavigation: Opening;
+  NewPostNavigation: { postToBeEdited?: Post } | undefined;
   SocialAccountsScreen: undefined;
   /** `editMode`: the slice holds a saved post for this preview alone, and is cleared behind it. */
   PostPreviewScreen: { editMode?: boolean } | undefined;

@@ -32,5 +32,5 @@ export const stripProps = <Item>({ contentContainerStyle }: StripProps<Item>): S
   // A mouse drags the tiles, so it needs the bar to scroll.
   showsHorizontalScrollIndicator: isBrowser,
   // The padding is room for the tile that is lifted.
-  contentContainerStyle: [{ padding: GAP, gap: GAP }, contentContainerStyle],
+  contentContainerStyle: [{ paddingVertical: GAP, paddingHorizontal: GAP, gap: GAP }, contentContainerStyle],
 });

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { shallowEqual } from 'react-redux';
 import { useAppDispatch, useAppSelector, type RootState } from '@/core/hooks';
 import { getSelectedAccountsSelector } from '@/features/composer-state';
+import { versionEntries } from '@/foundation/rules/versions';
 import { SocialNetworks, type PostProblems } from '@/kit';
 import { selectOnlyAccount, toggleAccount } from './selection';
 
@@ -10,6 +11,14 @@ function getProblems({ newPost }: RootState): PostProblems {
   return { failures, selectedAccounts, customizations, mediaFailures, textWarnings };
 }
 
+const kindsOf = ({ customizations }: PostProblems) =>
+  versionEntries(customizations).flatMap(([, { type, details }]) => [type, details?.type]);
+
+/** Of the versions only the types and kinds count, so that typing doesn't draw the accounts anew. */
+const giveSameMarks = (one: PostProblems, other: PostProblems) =>
+  shallowEqual({ ...one, customizations: null }, { ...other, customizations: null }) &&
+  shallowEqual(kindsOf(one), kindsOf(other));
+
 /** The accounts that the post goes to. That of a saved post stands alone, and cannot be changed. */
 export function NewPostSocialNetworks({ orientation }: { orientation: 'horizontal' | 'vertical' }) {
   const dispatch = useAppDispatch();
@@ -17,7 +26,7 @@ export function NewPostSocialNetworks({ orientation }: { orientation: 'horizonta
   const editMode = useAppSelector(state => state.newPost.editMode);
   const search = useAppSelector(state => state.newPost.searchAccountsValue);
   const postsLoading = useAppSelector(state => state.posts.postsLoading);
-  const problems = useAppSelector(getProblems, shallowEqual);
+  const problems = useAppSelector(getProblems, giveSameMarks);
 
   // A share can open the composer before the accounts have come.
   const hasAccounts = offered.length > 0;

@@ -37,7 +37,7 @@ export function OptionSheets({ options: { ai, propsOf, hide } }: { options: Opti
         onCancel={hide}
         onSave={chosen => {
           hide();
-          dispatch(newPostSetLabels(chosen as typeof labels));
+          dispatch(newPostSetLabels(chosen));
         }}
       />
     </>

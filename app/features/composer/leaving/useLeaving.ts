@@ -1,6 +1,7 @@
 import { useNavigation, type NavigationAction } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { useAppDispatch, type AppThunk } from '@/core/hooks';
+import { watchPost } from '@/features/composer-state';
 import { flushEditors } from '@/features/text-editor';
 import type { Post } from '@/foundation/records';
 import { canLeave, confirmDiscard, discardPost } from './discard';
@@ -17,10 +18,12 @@ const needsQuestion =
     );
   };
 
-/** Holds the composer open until the user has agreed to lose what it holds. */
-export function useLeaveGuard(savedPost: Post | undefined) {
+/** Holds the composer open until the user has agreed to lose what it holds, and clears the post behind it. */
+export function useLeaving(savedPost: Post | undefined) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
+  // The composer takes a moment to slide away. By then a share or a saved post may have begun the next post.
+  const isLeftPost = useRef(() => true);
 
   useEffect(() => {
     let isAsking = false;
@@ -30,14 +33,25 @@ export function useLeaveGuard(savedPost: Post | undefined) {
       const mayGo = await dispatch(confirmDiscard());
       isAsking = false;
       if (!mayGo) return;
-      dispatch(discardPost());
+      isLeftPost.current = dispatch(watchPost());
+      // An action that was held back is not announced a second time.
       navigation.dispatch(action);
     }
 
     return navigation.addListener('beforeRemove', event => {
-      if (!dispatch(needsQuestion(event.data.action, savedPost))) return;
-      event.preventDefault();
-      if (!isAsking) void ask(event.data.action);
+      if (dispatch(needsQuestion(event.data.action, savedPost))) {
+        event.preventDefault();
+        if (!isAsking) void ask(event.data.action);
+      } else {
+        isLeftPost.current = dispatch(watchPost());
+      }
     });
   }, [dispatch, navigation, savedPost]);
+
+  useEffect(
+    () => () => {
+      if (isLeftPost.current()) dispatch(discardPost());
+    },
+    [dispatch],
+  );
 }
