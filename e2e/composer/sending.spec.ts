@@ -1,5 +1,5 @@
 import { expect, seededWorkspace, test } from '../support';
-import { dispatch, expectRoute, openRoute, openRoutes, tapPush } from '../support/bridge';
+import { dispatch, expectRoute, openRoute, tapPush } from '../support/bridge';
 import {
   account,
   accounts,
@@ -16,7 +16,7 @@ import { banner, button } from '../support/locators';
 const { facebook, linkedin, bluesky } = accounts;
 const publish = 'POST /api/v1/posts/schedule/publish';
 
-test('a customized post goes out with the last keys of each page, and the next one starts empty', async ({
+test('a customized post goes out with the last keys of each page, leaves the composer empty, and can be reused', async ({
   page,
   service,
   signIn,
@@ -51,7 +51,12 @@ test('a customized post goes out with the last keys of each page, and the next o
   await expect(editor(page)).toHaveValue('');
   await expect(account(page, linkedin)).toBeChecked();
   await button(page, 'Close').click();
-  await expect.poll(() => openRoutes(page)).toEqual([]);
+  await expect(editor(page)).toBeHidden();
+
+  await dispatch(page, 'REUSE_POST', { post: posts()[0] });
+  await openComposer(page, bluesky);
+  await send(page, 'Publish');
+  await expect.poll(() => posts()[2]).toMatchObject({ to: bluesky, text: 'Fjords for friends' });
 });
 
 test('after a refusal the post stays, and after a partial failure only the missing post is made', async ({

@@ -23,7 +23,7 @@ export function useLeaving(savedPost: Post | undefined) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   // The composer takes a moment to slide away. By then a share or a saved post may have begun the next post.
-  const isLeftPost = useRef(() => true);
+  const isLeftPost = useRef<() => boolean>(() => true);
 
   useEffect(() => {
     let isAsking = false;
