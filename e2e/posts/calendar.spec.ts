@@ -1,0 +1,158 @@
+import type { Page } from '@playwright/test';
+
+import { expect, seededUser, test } from '../support';
+import { expectRoute } from '../support/bridge';
+import { banner, button, heading } from '../support/locators';
+import { cards, cell, chooseView, deletePost, expectCells, loading, loadPosts, now, openPosts, reschedulePost, seedOnly } from './support';
+
+test.use({ now });
+
+for (const [week_starts_on_monday, is_military, week, early, late] of [
+  [true, true, 'Mar 23 - Mar 29', '00:00', '03:00'],
+  [false, false, 'Mar 29 - Apr 04', '12:00 AM', '03:00 AM'],
+] as const) {
+  test(`a post has one day and hour in all views, also at the clock change of ${week}`, async ({ page, service, signIn }) => {
+    Object.assign(seededUser(service.db, 'demo').settings, { week_starts_on_monday, is_military });
+    const recycling = { gap: 1, gap_freq: 'Year', start_date: '2026-03-29T01:45:00Z' } as const;
+    seedOnly(service, [
+      { scheduled_at: '2026-03-28T23:30:00Z' },
+      { scheduled_at: '2026-03-29T01:15:00Z' },
+      { state: 'recycling', details: recycling },
+      { scheduled_at: '2026-04-05T10:00:00Z' },
+    ]);
+    await signIn();
+    await openPosts(page);
+    const sunday = 'Sunday, 29 March 2026';
+    await expectCells(page, `${sunday}, 3 posts`, 'Sunday, 5 April 2026, 1 post');
+
+    await chooseView(page, 'Weekly');
+    await expect(cell(page, 'Monday, 9 March 2026, 08:00')).toBeInViewport({ ratio: 0.9 });
+    await expect(cell(page, 'Monday, 9 March 2026, 06:00')).not.toBeInViewport();
+    await page.getByRole('button', { name: / - Mar/ }).click();
+    await page.getByRole('radio', { name: 'Sunday 29 March 2026' }).click();
+    await button(page, 'Confirm').click();
+    await expect(button(page, week)).toBeVisible();
+    await expectCells(page, `${sunday}, ${early}, 1 post`, `${sunday}, ${late}, 2 posts`);
+    await expect(cell(page, `${sunday}, \\d`)).toHaveCount(24);
+
+    await cell(page, `${sunday}, ${late}`).click();
+    await button(page, 'View Posts').click();
+    await expect(cards(page)).toHaveText([/Scheduled.*Mar 29 2026 03:15/, /Recycle prediction.*Mar 29 2026 03:45/]);
+    await button(page, 'Close').click();
+
+    await chooseView(page, 'List View');
+    await expect(heading(page, 'Sunday mar 29')).toBeVisible();
+    await expect(cards(page)).toHaveText([/Mar 29 2026 (00:30|12:30 AM)/, /Mar 29 2026 03:15/]);
+  });
+}
+
+test('the grid answers its header through quick paging, late answers and failures', async ({ page, service, signIn }) => {
+  seedOnly(service, ['03-31', '04-15', '05-15'].map(day => ({ scheduled_at: `2026-${day}T10:00:00Z` })));
+  await signIn();
+  await openPosts(page);
+  await expectCells(page, 'Tuesday, 31 March 2026, 1 post');
+
+  const answerApril = service.hold(loadPosts);
+  await button(page, 'Next month').click();
+  await expect.poll(() => service.requests(loadPosts).at(-1)?.query.from).toBe('2026-03-30');
+  // March 31 is in April's grid too, but what is held is no answer for April.
+  await expectCells(page);
+  await button(page, 'Next month').click();
+  await expectCells(page, 'Friday, 15 May 2026, 1 post');
+  answerApril();
+
+  service.next(loadPosts, { status: 500, errors: ['Reload refused'] }, { status: 500, errors: ['Load refused'] });
+  await button(page, 'Reload').click();
+  await expect(banner(page, 'Reload refused')).toBeVisible();
+  await expectCells(page, 'Friday, 15 May 2026, 1 post');
+
+  await page.getByRole('button', { name: 'Today' }).dispatchEvent('click');
+  await expect(page.getByText('Load refused', { exact: true })).toBeVisible();
+  await expectCells(page);
+  await button(page, 'Try again').click();
+  await expectCells(page, 'Tuesday, 31 March 2026, 1 post');
+});
+
+test('grid and sheet follow what happens to a post in its details', async ({ page, service, signIn }) => {
+  const [moved, deleted] = seedOnly(service, ['09', '10'].map(hour => ({ scheduled_at: `2026-03-12T${hour}:00:00Z` })));
+  await signIn();
+  await openPosts(page);
+  await cell(page, 'Thursday, 12 March').click();
+  await button(page, 'View Posts').click();
+  await cards(page).first().click();
+  await expectRoute(page, 'PostDetailsModalScreen', { post: { id: moved!.id } });
+
+  await reschedulePost(page, moved!, '2026-03-20T08:00:00Z');
+  await deletePost(page, deleted!);
+  await page.goBack();
+  await expect(cards(page)).toHaveText([/Mar 20 2026 09:00 AM/]);
+  await button(page, 'Close').click();
+  await expectCells(page, 'Friday, 20 March 2026, 1 post');
+
+  await cell(page, 'Friday, 20 March').click();
+  await button(page, 'View Post').click();
+  await expect(cards(page)).toHaveCount(1);
+  await deletePost(page, moved!);
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expectCells(page);
+  expect(service.requests(loadPosts)).toHaveLength(1);
+});
+
+async function drag(page: Page, by: 'mouse' | 'finger', from: number, to: number) {
+  const y = 500;
+  if (by === 'mouse') {
+    await page.mouse.move(from, y);
+    await page.mouse.down();
+    await page.mouse.move(to, y, { steps: 8 });
+    return page.mouse.up();
+  }
+  const screen = await page.context().newCDPSession(page);
+  for (let step = 0; step <= 8; step++) {
+    const touchPoints = [{ x: from + ((to - from) * step) / 8, y }];
+    await screen.send('Input.dispatchTouchEvent', { type: step === 0 ? 'touchStart' : 'touchMove', touchPoints });
+  }
+  await screen.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+}
+
+for (const by of ['mouse', 'finger'] as const) {
+  test(`a swipe by ${by} turns month and week, and presses no cell`, async ({ page, service, signIn }) => {
+    seedOnly(service, []);
+    await signIn();
+    await openPosts(page);
+    await drag(page, by, 320, 100);
+    await expect(button(page, 'April 2026')).toBeVisible();
+    await expect(loading(page)).toHaveCount(0);
+    // Too short to turn, and it ends on the cell on which it began.
+    await drag(page, by, 215, 180);
+    await drag(page, by, 100, 320);
+    await expect(button(page, 'March 2026')).toBeVisible();
+    await button(page, 'Next month').click();
+    await expect(button(page, 'April 2026')).toBeVisible();
+    await expect(page.getByRole('button', { name: /, Create Post$/ })).toHaveCount(0);
+
+    await chooseView(page, 'Weekly');
+    await drag(page, by, 320, 100);
+    await expect(button(page, 'Apr 13 - Apr 19')).toBeVisible();
+  });
+}
+
+test('a tap on a slot draws no other slots anew than the old and the new selection', async ({ page, service, signIn }) => {
+  seedOnly(service, [{ scheduled_at: '2026-03-12T11:00:00Z' }]);
+  await signIn();
+  await openPosts(page);
+  await chooseView(page, 'Weekly');
+  await expectCells(page, 'Thursday, 12 March 2026, 12:00 PM, 1 post');
+  await cell(page, 'Friday, 13 March 2026, 09:00 AM').tap();
+
+  // React hands an element a new object of properties each time that it draws it.
+  const changedSlots = await page.evaluateHandle(() => {
+    const slots = [...document.querySelectorAll('[aria-label*="2026, "]')];
+    const propsOf = (slot: Element) => Object.entries(slot).find(([key]) => key.startsWith('__reactProps'))?.[1];
+    const before = slots.map(propsOf);
+    return () => slots.filter((slot, index) => propsOf(slot) !== before[index]).map(slot => slot.ariaLabel);
+  });
+  await cell(page, 'Saturday, 14 March 2026, 10:00 AM').tap();
+  await expect
+    .poll(() => changedSlots.evaluate(list => list()))
+    .toEqual(['Friday, 13 March 2026, 09:00 AM', 'Saturday, 14 March 2026, 10:00 AM, Create Post']);
+});

@@ -1,0 +1,127 @@
+import type { Page } from '@playwright/test';
+
+import type { PostRow } from '../../service/state/db';
+import { expect, seededUser, seededWorkspace, test } from '../support';
+import { expectRoute, openRoute } from '../support/bridge';
+import { account, accounts } from '../support/composer';
+import { button } from '../support/locators';
+import { cards, chooseState, chooseView, deletePost, expectCells, loadPosts, now, openPosts, seedOnly } from './support';
+
+test.use({ now });
+
+const radio = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });
+
+test.describe('with a mouse', () => {
+  test.use({ isMobile: false, hasTouch: false });
+
+  /** Turns the wheel until the text shows, and notes the cards that pass. */
+  async function wheelTo(page: Page, text: string, seen = new Set<string>()) {
+    await page.mouse.move(200, 500);
+    await expect(async () => {
+      for (const card of await cards(page).allTextContents()) seen.add(/Fjord \d+/.exec(card)?.[0] ?? card);
+      await page.mouse.wheel(0, 600);
+      expect(await page.getByText(text, { exact: true }).count()).toBe(1);
+    }).toPass({ intervals: [50] });
+    for (const card of await cards(page).allTextContents()) seen.add(/Fjord \d+/.exec(card)?.[0] ?? card);
+  }
+
+  test('drafts page to their end under a search, through a failed page and a deletion', async ({ page, service, signIn }) => {
+    const texts = Array.from({ length: 100 }, (_, index) => (index % 2 ? `Fjord ${(99 - index) / 2}` : 'Other'));
+    const drafts = seedOnly(service, texts.map(text => ({ state: 'draft', text })));
+    await signIn();
+    await openPosts(page);
+    await chooseState(page, 'Draft');
+    await expect(page.getByText('Other').first()).toBeVisible();
+    await expect(button(page, 'Calendar view')).toBeHidden();
+
+    service.next(loadPosts, {}, {}, { status: 500, errors: ['Not now'] });
+    await page.getByRole('searchbox').fill('fjord');
+    await expect(page.getByText('Fjord 1', { exact: true })).toBeVisible();
+    const seen = new Set<string>();
+    await wheelTo(page, 'Fjord 39', seen);
+    await deletePost(page, drafts.find(({ text }) => text === 'Fjord 38')!);
+    await expect(page.getByText('Fjord 38')).toBeHidden();
+    await button(page, 'Try again').click();
+    await wheelTo(page, 'Fjord 49', seen);
+    // The deletion has moved this one onto a page that was loaded already.
+    expect(seen).toContain('Fjord 40');
+    expect([...seen].filter(text => !text.startsWith('Fjord'))).toEqual([]);
+
+    await page.reload();
+    await openPosts(page);
+    await expect(page.getByText('Other').first()).toBeVisible();
+    await chooseState(page, 'All');
+    await expect(page.getByText('You have no posts here!')).toBeVisible();
+    await page.reload();
+    await openPosts(page);
+    await expect(button(page, 'Thursday, 12 March 2026')).toBeVisible();
+  });
+});
+
+test('the list opens at the present, and a draft idea opens its own screen', async ({ page, service, signIn }) => {
+  const days = Array.from({ length: 28 }, (_, index) => String(index + 1).padStart(2, '0'));
+  const details = { type: 'offer', title: 'Spring sale', start: '2026-03-10T23:30:00Z', end: '2026-03-20T10:00:00Z' } as const;
+  seedOnly(service, [
+    ...days.map(day => ({ text: `Day ${day}`, scheduled_at: `2026-03-${day}T18:00:00Z` })),
+    { excerpt: 'Ten percent off', scheduled_at: '2026-03-11T08:00:00Z', details },
+    { state: 'draft_public', account_id: undefined, text: 'An idea' },
+  ]);
+  await signIn();
+  await openPosts(page);
+  await chooseView(page, 'List View');
+  const offer = cards(page).filter({ hasText: 'Spring sale' });
+  await expect(offer).toBeInViewport({ ratio: 1 });
+  await expect(offer).toContainText('Mar 11 - Mar 20Ten percent off');
+  await expect(page.getByText('Day 10')).not.toBeInViewport();
+
+  await chooseState(page, 'Draft');
+  await page.getByText('An idea').click();
+  await expectRoute(page, 'DraftDetailsScreen', { post: { text: 'An idea' } });
+});
+
+test('filters narrow the posts, and outlast a restart with the view and the timeslot switch', async ({ page, service, signIn }) => {
+  const [label] = seededWorkspace(service.db, 'main').labels;
+  const author = seededUser(service.db, 'admin');
+  const wanted = { state: 'scheduled_pending', type: 'poll', author } as const;
+  const changes: Partial<PostRow>[] = [{ labels: [label!] }, {}, { state: 'scheduled' }, { type: 'status' }, { author: seededUser(service.db, 'demo') }];
+  seedOnly(service, changes.map(change => ({ scheduled_at: '2026-03-12T10:00:00Z', ...wanted, ...change })));
+  const expectPosts = (count: string) => expectCells(page, `Thursday, 12 March 2026, 11:00 AM, ${count}`);
+  const marks = page.getByRole('button', { name: /Suggested time$/ });
+  await signIn();
+  await openPosts(page);
+  await chooseView(page, 'Weekly');
+  await account(page, accounts.facebook).click();
+  await expect(marks).not.toHaveCount(0);
+
+  await button(page, 'Filter Posts').click();
+  await radio(page, 'Failed').click();
+  await radio(page, 'Failed').click();
+  await expect(radio(page, 'All')).toBeChecked();
+  await button(page, 'Scheduled').click();
+  await radio(page, 'Pending Approval').click();
+  await expect(button(page, 'Scheduled (Pending Approval)')).toBeVisible();
+  await button(page, 'Post type (All types)').click();
+  await radio(page, 'Poll').click();
+  await button(page, 'Members (All members)').click();
+  await radio(page, author.name).click();
+  await page.getByRole('switch').click();
+  await button(page, 'Apply').click();
+  await expectPosts('2 posts');
+  await expect(marks).toHaveCount(0);
+  await button(page, 'Labels').click();
+  await page.getByRole('checkbox', { name: label!.name }).click();
+  await expectPosts('1 post');
+
+  await page.reload();
+  await openPosts(page);
+  await expectPosts('2 posts');
+  await page.getByRole('button', { name: `Poll / ${author.name}` }).click();
+  await page.getByRole('menuitem', { name: 'See all filters' }).click();
+  await expect(page.getByRole('switch')).not.toBeChecked();
+  await button(page, 'Reset to defaults').click();
+  await expectPosts('5 posts');
+
+  await openRoute(page, 'PostsTab', { applyFilter: { name: 'posts.pending_approval', state: 'scheduled_pending' } });
+  await expectPosts('4 posts');
+  await expectRoute(page, 'PostsTab', { applyFilter: null });
+});
