@@ -3,7 +3,19 @@ import type { Page } from '@playwright/test';
 import { expect, seededUser, test } from '../support';
 import { expectRoute } from '../support/bridge';
 import { banner, button, heading } from '../support/locators';
-import { cards, cell, chooseView, deletePost, expectCells, loading, loadPosts, now, openPosts, reschedulePost, seedOnly } from './support';
+import {
+  cards,
+  cell,
+  chooseView,
+  deletePost,
+  expectCells,
+  loading,
+  loadPosts,
+  now,
+  openPosts,
+  reschedulePost,
+  seedOnly,
+} from './support';
 
 test.use({ now });
 
@@ -11,7 +23,11 @@ for (const [week_starts_on_monday, is_military, week, early, late] of [
   [true, true, 'Mar 23 - Mar 29', '00:00', '03:00'],
   [false, false, 'Mar 29 - Apr 04', '12:00 AM', '03:00 AM'],
 ] as const) {
-  test(`a post has one day and hour in all views, also at the clock change of ${week}`, async ({ page, service, signIn }) => {
+  test(`a post has one day and hour in all views, also at the clock change of ${week}`, async ({
+    page,
+    service,
+    signIn,
+  }) => {
     Object.assign(seededUser(service.db, 'demo').settings, { week_starts_on_monday, is_military });
     const recycling = { gap: 1, gap_freq: 'Year', start_date: '2026-03-29T01:45:00Z' } as const;
     seedOnly(service, [
@@ -26,8 +42,8 @@ for (const [week_starts_on_monday, is_military, week, early, late] of [
     await expectCells(page, `${sunday}, 3 posts`, 'Sunday, 5 April 2026, 1 post');
 
     await chooseView(page, 'Weekly');
-    await expect(cell(page, 'Monday, 9 March 2026, 08:00')).toBeInViewport({ ratio: 0.9 });
-    await expect(cell(page, 'Monday, 9 March 2026, 06:00')).not.toBeInViewport();
+    await expect(cell(page, 'Monday, 9 March 2026, 08:00( AM)?$')).toBeInViewport({ ratio: 0.9 });
+    await expect(cell(page, 'Monday, 9 March 2026, 06:00( AM)?$')).not.toBeInViewport();
     await page.getByRole('button', { name: / - Mar/ }).click();
     await page.getByRole('radio', { name: 'Sunday 29 March 2026' }).click();
     await button(page, 'Confirm').click();
@@ -46,8 +62,15 @@ for (const [week_starts_on_monday, is_military, week, early, late] of [
   });
 }
 
-test('the grid answers its header through quick paging, late answers and failures', async ({ page, service, signIn }) => {
-  seedOnly(service, ['03-31', '04-15', '05-15'].map(day => ({ scheduled_at: `2026-${day}T10:00:00Z` })));
+test('the grid answers its header through quick paging, late answers and failures', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  seedOnly(
+    service,
+    ['03-31', '04-15', '05-15'].map(day => ({ scheduled_at: `2026-${day}T10:00:00Z` })),
+  );
   await signIn();
   await openPosts(page);
   await expectCells(page, 'Tuesday, 31 March 2026, 1 post');
@@ -74,7 +97,10 @@ test('the grid answers its header through quick paging, late answers and failure
 });
 
 test('grid and sheet follow what happens to a post in its details', async ({ page, service, signIn }) => {
-  const [moved, deleted] = seedOnly(service, ['09', '10'].map(hour => ({ scheduled_at: `2026-03-12T${hour}:00:00Z` })));
+  const [moved, deleted] = seedOnly(
+    service,
+    ['09', '10'].map(hour => ({ scheduled_at: `2026-03-12T${hour}:00:00Z` })),
+  );
   await signIn();
   await openPosts(page);
   await cell(page, 'Thursday, 12 March').click();
@@ -131,12 +157,19 @@ for (const by of ['mouse', 'finger'] as const) {
     await expect(page.getByRole('button', { name: /, Create Post$/ })).toHaveCount(0);
 
     await chooseView(page, 'Weekly');
+    // While it scrolls to the start of the day, a finger belongs to the scroll view.
+    await expect(cell(page, 'Monday, 6 April 2026, 06:00 AM')).not.toBeInViewport();
+    await cell(page, 'Monday, 6 April 2026, 11:00 AM').click({ trial: true });
     await drag(page, by, 320, 100);
     await expect(button(page, 'Apr 13 - Apr 19')).toBeVisible();
   });
 }
 
-test('a tap on a slot draws no other slots anew than the old and the new selection', async ({ page, service, signIn }) => {
+test('a tap on a slot draws no other slots anew than the old and the new selection', async ({
+  page,
+  service,
+  signIn,
+}) => {
   seedOnly(service, [{ scheduled_at: '2026-03-12T11:00:00Z' }]);
   await signIn();
   await openPosts(page);

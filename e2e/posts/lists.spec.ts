@@ -5,7 +5,17 @@ import { expect, seededUser, seededWorkspace, test } from '../support';
 import { expectRoute, openRoute } from '../support/bridge';
 import { account, accounts } from '../support/composer';
 import { button } from '../support/locators';
-import { cards, chooseState, chooseView, deletePost, expectCells, loadPosts, now, openPosts, seedOnly } from './support';
+import {
+  cards,
+  chooseState,
+  chooseView,
+  deletePost,
+  expectCells,
+  loadPosts,
+  now,
+  openPosts,
+  seedOnly,
+} from './support';
 
 test.use({ now });
 
@@ -25,9 +35,16 @@ test.describe('with a mouse', () => {
     for (const card of await cards(page).allTextContents()) seen.add(/Fjord \d+/.exec(card)?.[0] ?? card);
   }
 
-  test('drafts page to their end under a search, through a failed page and a deletion', async ({ page, service, signIn }) => {
+  test('drafts page to their end under a search, through a failed page and a deletion', async ({
+    page,
+    service,
+    signIn,
+  }) => {
     const texts = Array.from({ length: 100 }, (_, index) => (index % 2 ? `Fjord ${(99 - index) / 2}` : 'Other'));
-    const drafts = seedOnly(service, texts.map(text => ({ state: 'draft', text })));
+    const drafts = seedOnly(
+      service,
+      texts.map(text => ({ state: 'draft', text })),
+    );
     await signIn();
     await openPosts(page);
     await chooseState(page, 'Draft');
@@ -39,7 +56,10 @@ test.describe('with a mouse', () => {
     await expect(page.getByText('Fjord 1', { exact: true })).toBeVisible();
     const seen = new Set<string>();
     await wheelTo(page, 'Fjord 39', seen);
-    await deletePost(page, drafts.find(({ text }) => text === 'Fjord 38')!);
+    await deletePost(
+      page,
+      drafts.find(({ text }) => text === 'Fjord 38')!,
+    );
     await expect(page.getByText('Fjord 38')).toBeHidden();
     await button(page, 'Try again').click();
     await wheelTo(page, 'Fjord 49', seen);
@@ -60,7 +80,12 @@ test.describe('with a mouse', () => {
 
 test('the list opens at the present, and a draft idea opens its own screen', async ({ page, service, signIn }) => {
   const days = Array.from({ length: 28 }, (_, index) => String(index + 1).padStart(2, '0'));
-  const details = { type: 'offer', title: 'Spring sale', start: '2026-03-10T23:30:00Z', end: '2026-03-20T10:00:00Z' } as const;
+  const details = {
+    type: 'offer',
+    title: 'Spring sale',
+    start: '2026-03-10T23:30:00Z',
+    end: '2026-03-20T10:00:00Z',
+  } as const;
   seedOnly(service, [
     ...days.map(day => ({ text: `Day ${day}`, scheduled_at: `2026-03-${day}T18:00:00Z` })),
     { excerpt: 'Ten percent off', scheduled_at: '2026-03-11T08:00:00Z', details },
@@ -79,12 +104,25 @@ test('the list opens at the present, and a draft idea opens its own screen', asy
   await expectRoute(page, 'DraftDetailsScreen', { post: { text: 'An idea' } });
 });
 
-test('filters narrow the posts, and outlast a restart with the view and the timeslot switch', async ({ page, service, signIn }) => {
+test('filters narrow the posts, and outlast a restart with the view and the timeslot switch', async ({
+  page,
+  service,
+  signIn,
+}) => {
   const [label] = seededWorkspace(service.db, 'main').labels;
   const author = seededUser(service.db, 'admin');
   const wanted = { state: 'scheduled_pending', type: 'poll', author } as const;
-  const changes: Partial<PostRow>[] = [{ labels: [label!] }, {}, { state: 'scheduled' }, { type: 'status' }, { author: seededUser(service.db, 'demo') }];
-  seedOnly(service, changes.map(change => ({ scheduled_at: '2026-03-12T10:00:00Z', ...wanted, ...change })));
+  const changes: Partial<PostRow>[] = [
+    { labels: [label!] },
+    {},
+    { state: 'scheduled' },
+    { type: 'status' },
+    { author: seededUser(service.db, 'demo') },
+  ];
+  seedOnly(
+    service,
+    changes.map(change => ({ scheduled_at: '2026-03-12T10:00:00Z', ...wanted, ...change })),
+  );
   const expectPosts = (count: string) => expectCells(page, `Thursday, 12 March 2026, 11:00 AM, ${count}`);
   const marks = page.getByRole('button', { name: /Suggested time$/ });
   await signIn();

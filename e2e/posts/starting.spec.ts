@@ -9,7 +9,10 @@ import { cell, chooseView, expectCells, now, openPosts, seedOnly } from './suppo
 test.use({ now });
 test.beforeEach(({ service }) => {
   seededUser(service.db, 'demo').settings.is_military = true;
-  seedOnly(service, ['10', '12'].map(day => ({ scheduled_at: `2026-03-${day}T10:00:00Z` })));
+  seedOnly(
+    service,
+    ['10', '12'].map(day => ({ scheduled_at: `2026-03-${day}T10:00:00Z` })),
+  );
 });
 
 const selected = (page: Page) => page.getByRole('button', { name: /, Create Post$/ });

@@ -15,7 +15,13 @@ export const loadPosts = 'GET /api/v1/posts';
 export function seedOnly({ db }: Service, contents: Partial<PostRow>[]) {
   const workspace = seededWorkspace(db, 'main');
   const plain = { account_id: workspace.accounts[0]!.id, author: workspace.owner, details: {}, labels: [], notes: [] };
-  workspace.posts = contents.map(content => ({ id: db.nextId(), state: 'scheduled', type: 'status', ...plain, ...content }));
+  workspace.posts = contents.map(content => ({
+    id: db.nextId(),
+    state: 'scheduled',
+    type: 'status',
+    ...plain,
+    ...content,
+  }));
   return [...workspace.posts];
 }
 

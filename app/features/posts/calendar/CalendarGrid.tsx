@@ -4,7 +4,7 @@ import { useAppSelector } from '@/core/hooks';
 import { sharedStyles } from '@/foundation/theme';
 import { FailedState, Indicator } from '@/kit';
 import { ReloadScrollView, type Paging } from '@/kit/list';
-import { SwipeArea } from './SwipeArea';
+import { leavesSwipes, SwipeArea } from './SwipeArea';
 
 /** Many changes load twice in a row. A reload that is over sooner than this would only make the grid blink. */
 const SLOW_RELOAD = 300;
@@ -62,6 +62,7 @@ export function CalendarGrid({ paging, onSwipe, head, startOffset = 0, children 
             hasReloadButton={false}
             showsVerticalScrollIndicator={false}
             onContentSizeChange={() => startOffset > 0 && scroller.current?.scrollTo({ y: startOffset })}
+            style={leavesSwipes}
             contentContainerStyle={loading && styles.dimmed}
           >
             {children}
@@ -74,6 +75,6 @@ export function CalendarGrid({ paging, onSwipe, head, startOffset = 0, children 
 }
 
 const styles = StyleSheet.create({
-  dimmed: { opacity: 0.3 },
-  spinner: { position: 'absolute', inset: 0 },
+  dimmed: { opacity: 0.3, pointerEvents: 'none' },
+  spinner: { position: 'absolute', inset: 0, pointerEvents: 'none' },
 });

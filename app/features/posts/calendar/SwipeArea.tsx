@@ -1,5 +1,6 @@
 import { useRef, useState, type ReactNode } from 'react';
 import { Animated, Easing, StyleSheet, View, type GestureResponderEvent } from 'react-native';
+import { isBrowser } from '@/device/platform';
 import { sharedStyles } from '@/foundation/theme';
 import { USE_NATIVE_DRIVER } from '@/foundation/utils/device';
 import { useColumn } from '@/kit';
@@ -8,6 +9,9 @@ import { useColumn } from '@/kit';
 const SLOP = 12;
 /** How much of the finger's way the content follows. */
 const GIVE = 0.3;
+
+/** Also for a scroll view inside: a browser would take a finger's swipe for its own "back". */
+export const leavesSwipes: object | undefined = isBrowser ? { touchAction: 'pan-y pinch-zoom' } : undefined;
 
 interface Props {
   /** 1 for a swipe to the left, -1 for one to the right. */
@@ -57,7 +61,7 @@ export function SwipeArea({ onSwipe, disabled, children }: Props) {
 
   return (
     <View
-      style={styles.area}
+      style={[styles.area, leavesSwipes]}
       onStartShouldSetResponderCapture={noteStart}
       onMoveShouldSetResponderCapture={isSideways}
       onResponderGrant={take}

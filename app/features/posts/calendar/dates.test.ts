@@ -11,7 +11,8 @@ import {
 } from './dates';
 
 const { monthly, weekly, daily } = calendarMode;
-const timeOf = (weekStartsOnMonday: boolean) => makeTime({ timeZone: 'Europe/Berlin', language: 'en', weekStartsOnMonday });
+const timeOf = (weekStartsOnMonday: boolean) =>
+  makeTime({ timeZone: 'Europe/Berlin', language: 'en', weekStartsOnMonday });
 const time = timeOf(true);
 const at = time.wall;
 
@@ -28,8 +29,14 @@ test.each([
 
 test('the month is 42 days, of which its neighbours have their entries too', () => {
   const timeslots = time.groupByDay([{ time: '2024-02-28T23:30:00Z', type: 'any' as const }], slot => slot.time);
-  const days = generateDateMatrix(time, { date: at('2024-03-10'), today: at('2024-03-02T15:00') }, {}, timeslots).flat();
-  const numbers = (holds: (day: (typeof days)[number]) => unknown) => days.filter(holds).map(day => day.fullDate.date());
+  const days = generateDateMatrix(
+    time,
+    { date: at('2024-03-10'), today: at('2024-03-02T15:00') },
+    {},
+    timeslots,
+  ).flat();
+  const numbers = (holds: (day: (typeof days)[number]) => unknown) =>
+    days.filter(holds).map(day => day.fullDate.date());
 
   expect(days).toHaveLength(42);
   expect(numbers(day => day.disabled)).toEqual([26, 27, 28, 29, 1, 2, 3, 4, 5, 6, 7]);

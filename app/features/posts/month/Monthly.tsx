@@ -1,4 +1,4 @@
-import { memo, useRef, useState } from 'react';
+import { memo, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { normalize, sharedStyles, spacing } from '@/foundation/theme';
 import { useTime } from '@/foundation/time';
@@ -9,7 +9,7 @@ import { CalendarGrid } from '../calendar/CalendarGrid';
 import { calendarMode, generateDateMatrix, weekdayNames, type MonthDay } from '../calendar/dates';
 import { DayNumber } from '../calendar/DayNumber';
 import { useCalendarEntries, type CalendarProps } from '../calendar/useCalendarEntries';
-import { useCellPress } from '../calendar/useCellPress';
+import { useCellPress, type SheetsRef } from '../calendar/useCellPress';
 import { useToday } from '../calendar/useToday';
 import { CalendarSheets, type CalendarSheetsHandle } from '../sheets/CalendarSheets';
 
@@ -19,18 +19,17 @@ export function Monthly({ date, paging, hasPredictions, timeslotVisible, onSwipe
   const time = useTime();
   const today = useToday();
   const sheets = useRef<CalendarSheetsHandle>(null);
-  const [selected, setSelected] = useState<number>();
-  const press = useCellPress(mode, sheets, setSelected);
-
   const { posts, predictions, timeslots } = useCalendarEntries(paging, hasPredictions);
-  const postsByDay = time.groupByDay([...posts, ...predictions], post => post.scheduled_at);
-  const timeslotsByDay = time.groupByDay(timeslots, timeslot => timeslot.time);
-  const weeks = generateDateMatrix(time, { date: time.wall(date), today }, postsByDay, timeslotsByDay);
+  const weeks = useMemo(() => {
+    const postsByDay = time.groupByDay([...posts, ...predictions], post => post.scheduled_at);
+    const timeslotsByDay = time.groupByDay(timeslots, timeslot => timeslot.time);
+    return generateDateMatrix(time, { date: time.wall(date), today }, postsByDay, timeslotsByDay);
+  }, [time, date, today, posts, predictions, timeslots]);
 
   return (
     <>
       <CalendarGrid paging={paging} onSwipe={onSwipe} head={<MonthlyWeekdays />}>
-        <MonthlyWeeks weeks={weeks} selected={selected} timeslotVisible={timeslotVisible} onPress={press} />
+        <MonthlyWeeks weeks={weeks} timeslotVisible={timeslotVisible} sheets={sheets} />
       </CalendarGrid>
       <CalendarSheets ref={sheets} mode={mode} posts={posts} predictions={predictions} />
     </>
@@ -51,14 +50,27 @@ function MonthlyWeekdays() {
   );
 }
 
-type WeeksProps = Omit<CellProps, 'isSelected'> & { weeks: MonthDay[][]; selected: number | undefined };
+interface WeeksProps {
+  weeks: MonthDay[][];
+  timeslotVisible: boolean;
+  sheets: SheetsRef;
+}
 
 /** Keyed by their place, so that the next month uses the same cells again. */
-function MonthlyWeeks({ weeks, selected, ...shared }: WeeksProps) {
+function MonthlyWeeks({ weeks, timeslotVisible, sheets }: WeeksProps) {
+  const [selected, setSelected] = useState<number>();
+  const press = useCellPress(mode, sheets, setSelected);
+
   return weeks.map((week, row) => (
     <View key={row} style={styles.week}>
       {week.map((day, column) => (
-        <MonthlyDay key={column} day={day} isSelected={day.fullDate.valueOf() === selected} {...shared} />
+        <MonthlyDay
+          key={column}
+          day={day}
+          isSelected={day.fullDate.valueOf() === selected}
+          timeslotVisible={timeslotVisible}
+          onPress={press}
+        />
       ))}
     </View>
   ));

@@ -1,5 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
+import { useAppSelector } from '@/core/hooks';
+import { getPosts } from '@/core/selectors';
 import type { Post } from '@/foundation/records';
 import { spacing } from '@/foundation/theme';
 import { AppStrings } from '@/i18n';
@@ -33,10 +35,12 @@ interface Props extends Pick<ActionSheetProps, 'isVisible' | 'onHide' | 'onHidde
 export function PostsSheet({ opened, posts, predictions, closesWhenEmpty, ...sheet }: Props) {
   const { title, postIds, runKeys } = opened;
   const { isVisible, onHide } = sheet;
-  const shown = [
+  const accounts = useAppSelector(state => state.accounts.accounts);
+  const stillThere = [
     ...posts.filter(post => postIds.has(String(post.id))),
     ...predictions.filter(run => runKeys.has(rowKey(run))),
   ];
+  const shown = getPosts(accounts, { posts: stillThere }).posts ?? [];
 
   const isOver = isVisible && closesWhenEmpty && shown.length === 0;
   useEffect(() => {

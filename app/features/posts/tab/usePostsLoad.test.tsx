@@ -17,7 +17,10 @@ type Shown = Parameters<typeof usePostsLoad>[0];
 const dated = ['posts', 'labels/post', 'posts/recycle_predictions'];
 const undated = ['posts', 'labels/post'];
 const account = (id: number) => ({ id }) as Account;
-const filterOf = (group: keyof typeof postStateFilters) => ({ ...defaultPostsFilters, state: postStateFilters[group][0] });
+const filterOf = (group: keyof typeof postStateFilters) => ({
+  ...defaultPostsFilters,
+  state: postStateFilters[group][0],
+});
 
 async function openTab(first: Partial<Shown> = {}) {
   const app = await launchSignedIn();

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useMemo, useRef } from 'react';
 import { View } from 'react-native';
 import { useAppSelector } from '@/core/hooks';
 import { CREATE_BUTTON_CLEARANCE } from '@/foundation/theme';
@@ -6,7 +6,6 @@ import { getTimeOnly, useTime } from '@/foundation/time';
 import { CalendarGrid } from '../calendar/CalendarGrid';
 import { calendarMode, getDaysOfWeekFromDate, hourKeys } from '../calendar/dates';
 import { useCalendarEntries, type CalendarProps } from '../calendar/useCalendarEntries';
-import { useCellPress } from '../calendar/useCellPress';
 import { CalendarSheets, type CalendarSheetsHandle } from '../sheets/CalendarSheets';
 import { useHolidays } from './useHolidays';
 import { HOUR_HEIGHT, WeeklyHours } from './WeeklyHours';
@@ -18,18 +17,16 @@ export function Weekly({ date, paging, hasPredictions, timeslotVisible, onSwipe 
   const time = useTime();
   const startDayAt = useAppSelector(state => state.users.userProfile?.settings.start_day_at);
   const sheets = useRef<CalendarSheetsHandle>(null);
-  const [selected, setSelected] = useState<number>();
-  const press = useCellPress(mode, sheets, setSelected);
   const holidays = useHolidays(date);
   const { posts, predictions, timeslots } = useCalendarEntries(paging, hasPredictions);
 
-  // A selection ends with its week.
-  const week = time.dayKey(time.wall(date).startOf('week'));
-  const [selectedIn, setSelectedIn] = useState(week);
-  if (selectedIn !== week) {
-    setSelectedIn(week);
-    setSelected(undefined);
-  }
+  // By hand, since the compiler takes dates for mutable and would redo all three whenever one changes.
+  const days = useMemo(() => getDaysOfWeekFromDate(time, time.wall(date)).map(day => day.date), [time, date]);
+  const postsByHour = useMemo(
+    () => time.groupByDayAndHour([...posts, ...predictions], post => post.scheduled_at),
+    [time, posts, predictions],
+  );
+  const timeslotsByHour = useMemo(() => time.groupByDayAndHour(timeslots, slot => slot.time), [time, timeslots]);
 
   return (
     <>
@@ -45,12 +42,11 @@ export function Weekly({ date, paging, hasPredictions, timeslotVisible, onSwipe 
         }
       >
         <WeeklyHours
-          firstDay={time.wall(date).startOf('week')}
-          posts={time.groupByDayAndHour([...posts, ...predictions], post => post.scheduled_at)}
-          timeslots={time.groupByDayAndHour(timeslots, timeslot => timeslot.time)}
-          selected={selected}
+          days={days}
+          posts={postsByHour}
+          timeslots={timeslotsByHour}
           timeslotVisible={timeslotVisible}
-          onPress={press}
+          sheets={sheets}
         />
         <View style={{ height: CREATE_BUTTON_CLEARANCE }} />
       </CalendarGrid>

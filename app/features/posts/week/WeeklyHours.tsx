@@ -1,12 +1,13 @@
-import { memo } from 'react';
+import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Post, Timeslot } from '@/foundation/records';
 import { normalize, spacing } from '@/foundation/theme';
-import { dateFormatterOptions, HOUR, useTime, type Wall } from '@/foundation/time';
+import { dateFormatterOptions, DAY, HOUR, useTime, type Wall } from '@/foundation/time';
 import { Text } from '@/kit';
 import { CalendarCell, type CellProps } from '../calendar/CalendarCell';
 import { CELL_FONT_SCALE } from '../calendar/CalendarPostsView';
 import { calendarMode, hourKeys, type Cell } from '../calendar/dates';
+import { useCellPress, type SheetsRef } from '../calendar/useCellPress';
 
 export const HOUR_COLUMN = normalize(44);
 /** The same for all rows, so that nothing moves when the posts come. */
@@ -14,34 +15,38 @@ export const HOUR_HEIGHT = normalize(58);
 
 type ByDayAndHour<Entry> = Record<string, Record<string, Entry[]>>;
 
-interface Props extends Omit<CellProps, 'isSelected'> {
-  firstDay: Wall;
+interface Props {
+  days: Wall[];
   posts: ByDayAndHour<Post>;
   timeslots: ByDayAndHour<Timeslot>;
-  /** The wall clock of the selected slot. */
-  selected: number | undefined;
+  timeslotVisible: boolean;
+  sheets: SheetsRef;
 }
 
 /** The hours 00 to 23 of seven days, also in the week of a clock change. */
-export function WeeklyHours({ firstDay, posts, timeslots, selected, ...shared }: Props) {
+export function WeeklyHours({ days, posts, timeslots, timeslotVisible, sheets }: Props) {
   const time = useTime();
-  const days = Array.from({ length: 7 }, (_, index) => {
-    const day = firstDay.add(index, 'day');
-    return { day, key: time.dayKey(day) };
-  });
+  const [selected, setSelected] = useState<number>();
+  const press = useCellPress(calendarMode.weekly, sheets, setSelected);
+  const dayKeys = days.map(day => time.dayKey(day));
+
+  // A selection ends with its week.
+  if (selected !== undefined && !days.some(day => selected >= day.valueOf() && selected < day.valueOf() + DAY))
+    setSelected(undefined);
 
   return hourKeys.map((hourKey, hour) => (
     <View key={hourKey} style={styles.row}>
-      <HourLabel text={time.format(firstDay.hour(hour), dateFormatterOptions.timeFormat)} />
-      {days.map(({ day, key }, column) => (
+      <HourLabel text={time.format(days[0]?.hour(hour), dateFormatterOptions.timeFormat)} />
+      {days.map((day, column) => (
         <WeeklyTimeslot
           key={column}
           day={day}
           hour={hour}
-          posts={posts[key]?.[hourKey]}
-          timeslots={timeslots[key]?.[hourKey]}
+          posts={posts[dayKeys[column] ?? '']?.[hourKey]}
+          timeslots={timeslots[dayKeys[column] ?? '']?.[hourKey]}
           isSelected={day.valueOf() + hour * HOUR === selected}
-          {...shared}
+          timeslotVisible={timeslotVisible}
+          onPress={press}
         />
       ))}
     </View>
