@@ -94,6 +94,7 @@ export const endpoints = {
   postNow: (postId: Id) => api('posts', postId, 'publish_now'),
   approvePost: (postId: Id) => api('posts', postId, 'approve'),
   declinePost: (postId: Id) => api('posts', postId, 'decline'),
+  reportPost: (postId: Id) => api('posts', postId, 'report'),
   updateRecurringSettings: (postId: Id) => api('posts', postId, 'recurring'),
   updateRecyclingSettings: (postId: Id) => api('posts', postId, 'recycle'),
   recyclePredictions: '/api/v1/posts/recycle_predictions',

@@ -1,7 +1,12 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { Id } from '@/foundation/records';
 import { accountFromId, isSelectedAccount } from '@/foundation/rules/accounts';
-import { findSelectedWorkspace, hasJoinedWorkspace, managesWorkspace } from '@/foundation/rules/members';
+import {
+  findSelectedWorkspace,
+  findUserRoleInWorkspace,
+  hasJoinedWorkspace,
+  managesWorkspace,
+} from '@/foundation/rules/members';
 import type { RootState } from './store/types';
 
 const accounts = (state: RootState) => state.accounts.accounts;
@@ -61,6 +66,10 @@ export const getCurrentWorkspace = (state: RootState) =>
 /** The user owns the current workspace, or has accepted its invitation. */
 export const isInvitedUser = (state: RootState) =>
   hasJoinedWorkspace(getCurrentWorkspace(state), state.users.userProfile?.id);
+
+/** The user's role in the current workspace. */
+export const getRole = ({ workspaces, auth, users }: RootState) =>
+  findUserRoleInWorkspace(workspaces.workspaces, auth.workspaceId, users.userProfile?.id);
 
 /** False until the workspace's members are loaded. */
 export const isAdminOrOwner = (state: RootState) =>

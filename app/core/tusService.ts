@@ -1,5 +1,5 @@
-/** The feature that began an upload. */
-export type UploadOwner = 'composer' | 'mediaLibrary' | 'postDetails';
+/** Who began an upload. Several comment editors can be open, each with a name of its own. */
+export type UploadOwner = 'composer' | 'mediaLibrary' | `comment ${string}`;
 
 /** Knows the running uploads, so that a feature can end its own and no others. */
 class TusService {

@@ -10,7 +10,7 @@ import { AppUpdate } from './update';
 const modalRoutes = {
   NewPostNavigation: lazyRoute(() => import('@/features/composer/NewPostNavigation')),
   PostDetailsModalScreen: lazyRoute(
-    () => import('@/features/post-details/screens/PostDetailsScreen'),
+    () => import('@/features/post-details/details/PostDetailsScreen'),
     AppStrings.NAVIGATION_POST_DETAILS,
   ),
   DraftDetailsScreen: lazyRoute(
@@ -34,7 +34,7 @@ const modalRoutes = {
     AppStrings.NAVIGATION_POST_OVERVIEW,
   ),
   CommentOverviewScreen: lazyRoute(
-    () => import('@/features/post-details/screens/CommentOverviewScreen'),
+    () => import('@/features/post-details/comments/CommentOverviewScreen'),
     AppStrings.NAVIGATION_COMMENT_OVERVIEW,
   ),
   MediaCollectionScreen: lazyRoute(() => import('@/features/media-library/viewer/MediaCollectionScreen')),

@@ -8,6 +8,8 @@ import type {
   PostKind,
   PostState,
   PostType,
+  Recurring,
+  Recycling,
 } from '@/foundation/records';
 import {
   APPROVE_POST,
@@ -154,7 +156,7 @@ export const postNow = (postId: Id) =>
     method: httpMethods.post,
   });
 
-export const updateRecurringSettings = (postId: Id, recurring: object) =>
+export const updateRecurringSettings = (postId: Id, recurring: Recurring) =>
   request<Post>(UPDATE_RECURRING_SETTINGS, {
     url: endpoints.updateRecurringSettings(postId),
     method: httpMethods.put,
@@ -162,7 +164,7 @@ export const updateRecurringSettings = (postId: Id, recurring: object) =>
     data: { recurring },
   });
 
-export const updateRecyclingSettings = (postId: Id, recycling: object) =>
+export const updateRecyclingSettings = (postId: Id, recycling: Recycling) =>
   request<Post>(UPDATE_RECYCLING_SETTINGS, {
     url: endpoints.updateRecyclingSettings(postId),
     method: httpMethods.put,

@@ -1,5 +1,4 @@
 import type { Id, MeasuredPost, Post, PostComment } from '@/foundation/records';
-import type { NoteAction } from '@/foundation/tables/notes';
 
 /** A post that the opener holds, or only its id, as a push message has it. */
 export type PostRouteParams =
@@ -10,9 +9,9 @@ export type PostDetailsRoutes = {
   PostDetailsModalScreen: PostRouteParams;
   CommentOverviewScreen: {
     comment: PostComment;
-    postId: Id;
-    post?: Post | MeasuredPost;
-    updateList: (answer: { comment_id: Id }, action: NoteAction) => void;
+    post: Post | MeasuredPost;
+    /** Tells the list that opened it that the comment is deleted. */
+    updateList: (deletedId: Id) => void;
     isOwnPost?: boolean;
   };
   ReminderPostScreen: PostRouteParams;

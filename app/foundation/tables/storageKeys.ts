@@ -8,6 +8,8 @@ export const asyncStorageKeys = {
   showTimeslots: 'showTimeslots',
   /** The view that was last chosen for the posts tab. */
   calendarMode: 'CALENDAR_MODE',
+  /** True once the tutorial of reminder posts is turned off. */
+  hasSeenInfoPopup: 'HAS_SEEN_INFO_POPUP',
 } as const;
 
 /** The secure store. Each entry holds one text. */

@@ -36,6 +36,14 @@ export const appTexts = {
     fr: 'Texte précédent',
     de: 'Vorheriger Text',
   },
+  attach_media: {
+    en: 'Attach media',
+    it: 'Allega un media',
+    es: 'Adjuntar un archivo',
+    fr: 'Joindre un média',
+    de: 'Medien anhängen',
+  },
+  attachment: { en: 'Attachment', it: 'Allegato', es: 'Archivo adjunto', fr: 'Pièce jointe', de: 'Anhang' },
   back: { en: 'Back', it: 'Indietro', es: 'Atrás', fr: 'Retour', de: 'Zurück' },
   best_time: { en: 'Best time', it: 'Orario migliore', es: 'Mejor hora', fr: 'Meilleur moment', de: 'Beste Zeit' },
   calendar_view: {
@@ -168,6 +176,13 @@ export const appTexts = {
     de: 'Medium {{number}}',
   },
   minutes: { en: 'Minutes', it: 'Minuti', es: 'Minutos', fr: 'Minutes', de: 'Minuten' },
+  more_actions: {
+    en: 'More actions',
+    it: 'Altre azioni',
+    es: 'Más acciones',
+    fr: 'Plus d’actions',
+    de: 'Weitere Aktionen',
+  },
   more_information: {
     en: 'More information',
     it: 'Maggiori informazioni',
@@ -244,6 +259,13 @@ export const appTexts = {
     fr: 'La publication comporte un avertissement',
     de: 'Zum Beitrag gibt es eine Warnung',
   },
+  play_video: {
+    en: 'Play video',
+    it: 'Riproduci il video',
+    es: 'Reproducir el vídeo',
+    fr: 'Lire la vidéo',
+    de: 'Video abspielen',
+  },
   previous_month: {
     en: 'Previous month',
     it: 'Mese precedente',
@@ -296,6 +318,7 @@ export const appTexts = {
   },
   search_gifs: { en: 'Search GIFs', it: 'Search GIFs', es: 'Search GIFs', fr: 'Search GIFs', de: 'Search GIFs' },
   select: { en: 'Select', it: 'Seleziona', es: 'Seleccionar', fr: 'Sélectionner', de: 'Auswählen' },
+  send: { en: 'Send', it: 'Invia', es: 'Enviar', fr: 'Envoyer', de: 'Senden' },
   suggested_time: {
     en: 'Suggested time',
     it: 'Orario suggerito',
@@ -326,6 +349,7 @@ export const appTexts = {
   },
   try_again: { en: 'Try again', it: 'Riprova', es: 'Reintentar', fr: 'Réessayer', de: 'Erneut versuchen' },
   undo: { en: 'Undo', it: 'Annulla', es: 'Deshacer', fr: 'Annuler', de: 'Rückgängig' },
+  unread: { en: 'Unread', it: 'Non letta', es: 'Sin leer', fr: 'Non lue', de: 'Ungelesen' },
   unread_notifications: {
     en: 'Notifications, some unread',
     it: 'Notifiche, alcune non lette',

@@ -1,0 +1,56 @@
+import { Keyboard, StyleSheet, View } from 'react-native';
+import type { UploadOwner } from '@/core/tusService';
+import { Media } from '@/features/composer-media';
+import { FilePicker } from '@/features/media-library';
+import { Icon } from '@/foundation/icons';
+import type { Network, VersionMedia } from '@/foundation/records';
+import { filePickerActions } from '@/foundation/tables/mediaSources';
+import { mediaType } from '@/foundation/tables/postTypes';
+import { TAP_TARGET } from '@/foundation/theme';
+import { AppStrings, useTranslation } from '@/i18n';
+
+interface Props {
+  media: VersionMedia | undefined;
+  provider: Network;
+  owner: UploadOwner;
+  disabled: boolean;
+  onChange: (media: VersionMedia | undefined) => void;
+  onRemove: () => void;
+}
+
+/** The one photo, video or GIF of a comment, or the way to get one. */
+export function Attachment({ media, provider, owner, disabled, onChange, onRemove }: Props) {
+  const { translate } = useTranslation();
+
+  return (
+    <View onTouchStart={Keyboard.dismiss}>
+      {media ? (
+        <Media media={media} index={0} isVertical={false} onMediaPress={onRemove} onMediaRemove={onRemove} />
+      ) : (
+        <FilePicker
+          label={translate(AppStrings.APP_ATTACH_MEDIA)}
+          disabled={disabled}
+          actions={filePickerActions.followUpComments}
+          mediaTypes={Object.values(mediaType)}
+          selectionLimit={1}
+          owner={owner}
+          directUpload
+          fromFollowUpComments
+          followUpCommentsProvider={provider}
+          onStart={uploadInfo => onChange({ uploadInfo })}
+          onResponse={uploaded => onChange([uploaded].flat()[0])}
+          onError={() => onChange(undefined)}
+          onUseMedias={([first]) => onChange(first)}
+          onUseGif={onChange}
+          style={styles.target}
+        >
+          <Icon name="image" size={22} color="textMuted" />
+        </FilePicker>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  target: { width: TAP_TARGET, height: TAP_TARGET, alignItems: 'center', justifyContent: 'center' },
+});

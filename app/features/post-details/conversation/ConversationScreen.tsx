@@ -1,0 +1,68 @@
+import { createContext, use, useEffect, useRef, type ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { isBrowser } from '@/device/platform';
+import { spacing } from '@/foundation/theme';
+import { Screen } from '@/kit';
+import { ReloadScrollView } from '@/kit/list';
+
+/** By then the keyboard has risen, or the new row is drawn. */
+const SETTLING_TIME = 300;
+
+const ScrollToEnd = createContext(() => {});
+
+/** For the lists and editors within a `ConversationScreen`. */
+export const useScrollToEnd = () => use(ScrollToEnd);
+
+interface Props {
+  /** Stays above what scrolls. It brings its own margins, as `footer` does. */
+  header?: ReactNode;
+  /** Stays in sight above the keyboard: an editor. */
+  footer?: ReactNode;
+  /** A pull, or the browser's "Reload". */
+  onReload?: () => unknown;
+  /** With each new one the content starts anew at its top: the id of the post that is shown. */
+  contentKey?: string | number;
+  children: ReactNode;
+}
+
+/** The root of a screen that ends in notes or comments, with the editor under them. */
+export function ConversationScreen({ header, footer, onReload, contentKey, children }: Props) {
+  const scroll = useRef<ScrollView>(null);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const scrollToEnd = () => {
+    scroll.current?.scrollToEnd();
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => scroll.current?.scrollToEnd(), SETTLING_TIME);
+  };
+
+  const scrolling = {
+    keyboardShouldPersistTaps: 'handled',
+    // The browser takes every scroll for a drag, also the one that the editor's focus starts.
+    keyboardDismissMode: isBrowser ? 'none' : 'on-drag',
+  } as const;
+
+  return (
+    <ScrollToEnd value={scrollToEnd}>
+      <Screen avoidKeyboard>
+        {header}
+        {onReload ? (
+          <ReloadScrollView key={contentKey} ref={scroll} {...scrolling} onReload={onReload}>
+            <View style={[styles.content, isBrowser && styles.underReload]}>{children}</View>
+          </ReloadScrollView>
+        ) : (
+          <ScrollView key={contentKey} ref={scroll} {...scrolling} contentContainerStyle={styles.content}>
+            {children}
+          </ScrollView>
+        )}
+        {footer}
+      </Screen>
+    </ScrollToEnd>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, padding: spacing.xl, gap: spacing.lg },
+  underReload: { paddingTop: 0 },
+});

@@ -1,0 +1,62 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { Id } from '@/foundation/records';
+import { sameId } from '@/foundation/rules/ids';
+
+/** With neither of the two the call was dropped. */
+export interface Loaded<Entry> {
+  entries?: Entry[];
+  failure?: string;
+}
+
+interface Held<Entry> {
+  subject: Id | undefined;
+  entries: Entry[];
+  isLoading: boolean;
+  failure?: string;
+}
+
+/**
+ * The notes or comments on `subject`, loaded with each new one; without one there are none. Only the newest load
+ * counts, and what is answered about an earlier subject is dropped.
+ */
+export function useEntries<Entry extends { id: Id }>(
+  subject: Id | undefined,
+  ask: (subject: Id) => Promise<Loaded<Entry>>,
+) {
+  const fresh: Held<Entry> = { subject, entries: [], isLoading: subject !== undefined };
+  const [held, setHeld] = useState(fresh);
+  const newestLoad = useRef(0);
+  if (held.subject !== subject) setHeld(fresh);
+
+  const change = (next: (now: Held<Entry>) => Partial<Held<Entry>>) =>
+    setHeld(now => (now.subject === subject ? { ...now, ...next(now) } : now));
+
+  async function load() {
+    if (subject === undefined) return;
+    const thisLoad = ++newestLoad.current;
+    const { entries, failure } = await ask(subject);
+    if (thisLoad === newestLoad.current)
+      change(now => ({ entries: entries ?? now.entries, failure, isLoading: false }));
+  }
+
+  const loadFirst = useEffectEvent(load);
+  useEffect(() => void loadFirst(), [subject]);
+
+  return {
+    entries: held.entries,
+    isLoading: held.isLoading,
+    failure: held.failure,
+    reload: () => {
+      change(() => ({ isLoading: subject !== undefined }));
+      return load();
+    },
+    /** In the place of the entry with its id, else at the end. */
+    put: (entry: Entry) =>
+      change(({ entries }) => ({
+        entries: entries.some(({ id }) => sameId(id, entry.id))
+          ? entries.map(other => (sameId(other.id, entry.id) ? entry : other))
+          : [...entries, entry],
+      })),
+    remove: (entryId: Id) => change(({ entries }) => ({ entries: entries.filter(({ id }) => !sameId(id, entryId)) })),
+  };
+}

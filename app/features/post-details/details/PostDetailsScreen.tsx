@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { toggleEditedSuccess } from '@/features/composer-state';
+import { postDetailsOptions, postDetailsOptionsKey, type PostDetailsView } from '@/foundation/tables/postDetails';
+import { sharedStyles, spacing } from '@/foundation/theme';
+import { AppStrings, useTranslation } from '@/i18n';
+import { Divider, ScreenLoading, SegmentedControl, Text, useOverlay } from '@/kit';
+import { CommentEditor } from '../comments/CommentEditor';
+import { CommentList } from '../comments/CommentList';
+import { useComments } from '../comments/useThread';
+import { ConversationScreen } from '../conversation/ConversationScreen';
+import { PostHeader } from '../header/PostHeader';
+import { PostActions } from '../menu/PostActions';
+import { useMoreButton } from '../menu/useMoreButton';
+import { MissingPost } from '../MissingPost';
+import { NoteEditor } from '../notes/NoteEditor';
+import { NoteList } from '../notes/NoteList';
+import { useNotes } from '../notes/useNotes';
+import type { PostRouteParams } from '../routes';
+import { useShownPost } from '../useShownPost';
+import { PostApproval } from './PostApproval';
+import { PostContent } from './PostContent';
+import { hasComments } from './rules';
+
+/** One post in full, with the members' notes on it and the comments that it has got on its network. */
+export function PostDetailsScreen({ route: { params } }: { route: { params: PostRouteParams } }) {
+  const dispatch = useAppDispatch();
+  const { translate } = useTranslation();
+  const mayAct = useAppSelector(state => state.users.userProfile?.post_actions);
+  const isDeleting = useAppSelector(state => state.posts.postDeleteLoading);
+  const { postId, post, ...load } = useShownPost(params);
+  const sheet = useOverlay();
+  useMoreButton(mayAct && post && !isDeleting ? sheet.open : undefined);
+
+  const [chosenTab, setChosenTab] = useState<PostDetailsView>(postDetailsOptionsKey.notes);
+  const hasTabs = post !== undefined && hasComments(post, params.post);
+  const tab = hasTabs ? chosenTab : postDetailsOptionsKey.notes;
+  const showsComments = tab === postDetailsOptionsKey.comments;
+  const notes = useNotes(postId);
+  const comments = useComments(post, { isOwnPost: true, isWanted: showsComments });
+  const { entries, isLoading } = showsComments ? comments : notes;
+  if (!post) return <MissingPost {...load} />;
+
+  const chooseTab = (next: PostDetailsView) => {
+    if (showsComments && next === postDetailsOptionsKey.notes) void notes.reload();
+    setChosenTab(next);
+  };
+
+  const refresh = () => Promise.all([notes.reload().then(() => dispatch(toggleEditedSuccess(false))), load.reload()]);
+
+  const footer = (
+    <>
+      <NoteEditor notes={notes} isHidden={showsComments} />
+      {hasTabs && <CommentEditor thread={comments} isHidden={!showsComments} />}
+      <PostApproval post={post} onDecided={notes.put} />
+    </>
+  );
+
+  return (
+    <>
+      {/* Only hidden, so that a deletion that fails costs no half-written note. */}
+      <View style={isDeleting ? styles.hidden : sharedStyles.fill}>
+        <ConversationScreen onReload={refresh} footer={footer}>
+          <PostHeader post={post} />
+          <PostContent post={post} />
+          <View style={styles.listHead}>
+            {entries.length > 0 && !isLoading && (
+              <Text variant="caption" style={styles.count}>
+                {translate(AppStrings.POST_DETAILS_VIEW_ALL_NOTES, { number: entries.length, option: tab })}
+              </Text>
+            )}
+            <Divider style={sharedStyles.fill} />
+            {hasTabs && (
+              <SegmentedControl options={postDetailsOptions} selectedOptionKey={tab} onOptionChange={chooseTab} />
+            )}
+          </View>
+          {showsComments ? <CommentList thread={comments} /> : <NoteList notes={notes} />}
+        </ConversationScreen>
+      </View>
+      {isDeleting && <ScreenLoading />}
+      <PostActions sheet={sheet} post={post} onRefresh={params.onRefresh} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  hidden: { display: 'none' },
+  listHead: { flexDirection: 'row', alignItems: 'center', gap: spacing.md },
+  count: { flexShrink: 1 },
+});

@@ -1,0 +1,51 @@
+import type { Account, Post, Role } from '@/foundation/records';
+
+const titledNetworks = ['youtube', 'pinterest', 'wordpress_basic', 'wordpress_oauth'];
+
+/** Whether the network shows the title of such a post. */
+export function showsTitle({ account, type, details }: Post): boolean {
+  const provider = account?.provider ?? '';
+  if (provider === 'linkedin') return type === 'video' || details?.type === 'document';
+  if (provider === 'facebook') return type === 'video' && details?.type !== 'reel' && details?.type !== 'story';
+  if (provider === 'tiktok') return type === 'photo' && !details?.reminder;
+  return provider === 'mastodon' || (titledNetworks.includes(provider) && !details?.reminder);
+}
+
+/** Where a Facebook collaborator accepts. */
+export const invitationOf = ({ account, state, media }: Post) =>
+  account?.provider === 'facebook' && state === 'published'
+    ? media?.[0]?.collaborator_tags?.[0]?.invitation
+    : undefined;
+
+const commentedTypes = new Set<string | undefined>([
+  'fb_page',
+  'instagram',
+  'in_page',
+  'in_profile',
+  'ig_business',
+  'linkedin',
+  'mastodon',
+  'threads',
+  'twitter',
+  'youtube',
+  'bluesky',
+]);
+
+/** `opened` is the post that the screen was opened with, if any. */
+export function hasComments(post: Post, opened: Post | undefined): boolean {
+  if (post.state !== 'published') return false;
+  if (commentedTypes.has(post.account_type) || commentedTypes.has(post.account?.type)) return true;
+  return Boolean(opened?.details?.reminder) || ['fb_profile', 'fb_group'].includes(opened?.account?.type ?? '');
+}
+
+type Decided = Pick<Post, 'state' | 'approval_needed_by' | 'approved_by'> & {
+  account?: Pick<Account, 'post_approval'>;
+};
+
+/** Whether the post waits for the word of somebody in this role. */
+export function awaitsApprovalOf(role: Role | undefined, post: Decided): boolean {
+  const approver = role === 'owner' ? 'admin' : role;
+  const isWanted = post.approval_needed_by?.some(needed => needed === approver && !post.approved_by?.includes(needed));
+  if (!isWanted || !/pending|declined/.test(post.state)) return false;
+  return approver !== 'client' || Boolean(post.account?.post_approval);
+}

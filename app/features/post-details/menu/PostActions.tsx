@@ -1,0 +1,117 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { reschedulePost } from '@/core/actions/posts';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { editPost } from '@/features/composer-state';
+import type { ChosenLabel, Id, MeasuredPost, Post } from '@/foundation/records';
+import { maximumAllowedLabels } from '@/foundation/tables/limits';
+import { postActions } from '@/foundation/tables/postActions';
+import { useTime } from '@/foundation/time';
+import { AppStrings, useTranslation } from '@/i18n';
+import { ActionSheet, AddLabel, NewPostProgressLoading, PopUp, useOverlay } from '@/kit';
+import { DateTimePicker } from '@/kit/dateTime';
+import { changePost } from './changeFlows';
+import { EditPostActionSheet } from './EditPostActionSheet';
+import type { Flow } from './flows';
+import { ReportContent } from './ReportContent';
+import { asPost } from './rules';
+import { usePostNow } from './usePostNow';
+import { ValidatingMedia } from './ValidatingMedia';
+
+const MINUTE = 60_000;
+const REPORT_DELAY = 3000;
+
+interface Props<Shown> {
+  /** From `useOverlay`: the host opens it. A list opens it with the post, and passes `sheet.value` as `post`. */
+  sheet: Pick<ReturnType<typeof useOverlay>, 'isVisible' | 'close' | 'props'>;
+  /** One of the workspace's posts comes with its `account`. */
+  post: Shown;
+  /** The post comes from analytics or explore. */
+  isInsight?: boolean;
+  /** After a new date. */
+  onRefresh?: () => void;
+}
+
+/** The menu of a post, with all that its rows open. */
+export function PostActions({ post, ...props }: Props<Post | MeasuredPost | undefined>) {
+  return post ? <Actions {...props} post={asPost(post)} /> : null;
+}
+
+function Actions({ sheet, post, isInsight, onRefresh }: Props<Post>) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const { translate } = useTranslation();
+  const time = useTime();
+  const accounts = useAppSelector(state => state.accounts.accounts);
+
+  const isFocused = () => navigation.isFocused();
+  const goBack = () => {
+    if (isFocused() && navigation.canGoBack()) navigation.goBack();
+  };
+
+  const earliestDate = useOverlay<number>();
+  const labels = useOverlay();
+  // It keeps the id: by the time it opens, its host may show another post.
+  const report = useOverlay<Id>();
+  const publishing = usePostNow(post.id, goBack);
+  const reportTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(reportTimer.current), []);
+
+  const run = async (flow: Flow) => {
+    // A second row, pressed while the sheet slides away.
+    if (!sheet.isVisible) return;
+    await sheet.close();
+    const dialogs = {
+      pickDate: () => earliestDate.open(Date.now() + MINUTE),
+      editLabels: () => labels.open(),
+      publish: publishing.publish,
+      report: () => {
+        clearTimeout(reportTimer.current);
+        reportTimer.current = setTimeout(() => report.open(post.id), REPORT_DELAY);
+      },
+    };
+    await flow({ post, accounts: accounts ?? [], dispatch, isFocused, goBack, dialogs });
+  };
+
+  const saveDate = async (instant: number) => {
+    earliestDate.hide();
+    const change = reschedulePost(post.id, time.isoWithOffset(instant));
+    if (await dispatch(changePost(change, AppStrings.POST_DETAILS_RESCHEDULE_SUCCESS))) onRefresh?.();
+  };
+
+  const saveLabels = (chosen: ChosenLabel[]) => {
+    labels.hide();
+    return dispatch(changePost(editPost({ ...post, labels: chosen }), AppStrings.NEW_POST_LABELS_EDITED_SUCCESSFULLY));
+  };
+
+  return (
+    <>
+      <ActionSheet {...sheet.props} label={translate(AppStrings.APP_MORE_ACTIONS)}>
+        <EditPostActionSheet post={post} isInsight={isInsight} onMethodSelected={run} />
+      </ActionSheet>
+      <DateTimePicker
+        isVisible={earliestDate.isVisible}
+        mode="datetime"
+        date={post.scheduled_at}
+        minimumDate={earliestDate.value}
+        onConfirm={saveDate}
+        onCancel={earliestDate.hide}
+      />
+      <AddLabel
+        {...labels.props}
+        editMode
+        selectedLabels={post.labels}
+        maximumAllowedLabels={maximumAllowedLabels.post}
+        onSave={saveLabels}
+        onCancel={labels.hide}
+      />
+      <PopUp {...publishing.popUp} label={translate(AppStrings.POST_DETAILS_POST_NOW_QUERY)}>
+        <NewPostProgressLoading {...publishing.progress} postAction={postActions.postNow} />
+      </PopUp>
+      <PopUp {...report.props} title={translate(AppStrings.NEW_POST_REPORT_CONTENT)}>
+        <ReportContent postId={report.value ?? post.id} onCancel={report.hide} />
+      </PopUp>
+      <ValidatingMedia />
+    </>
+  );
+}

@@ -1,0 +1,37 @@
+import { useState } from 'react';
+import { useAppDispatch } from '@/core/hooks';
+import { showSuccess } from '@/foundation/banners';
+import type { Id } from '@/foundation/records';
+import { AppStrings, useTranslation } from '@/i18n';
+import { Button, ButtonRow, Text, TextInput, usePressLock } from '@/kit';
+import { reportPost } from '../actions';
+import { wentThrough } from '../outcome';
+
+/** The content of the pop-up in which the user says what is wrong with somebody else's post. */
+export function ReportContent({ postId, onCancel }: { postId: Id; onCancel: () => void }) {
+  const dispatch = useAppDispatch();
+  const { translate } = useTranslation();
+  const [text, setText] = useState('');
+
+  const { press: report, isLocked: isBusy } = usePressLock(async () => {
+    if (!wentThrough(await dispatch(reportPost(postId, text)))) return;
+    onCancel();
+    showSuccess(translate(AppStrings.NEW_POST_CONTENT_SUCCESSFULLY_SUBMITTED));
+  });
+
+  return (
+    <>
+      <Text color="textMuted">{translate(AppStrings.NEW_POST_REPORT_CONTENT_DESCRIPTION)}</Text>
+      <TextInput
+        multiline
+        placeholder={AppStrings.NEW_POST_DESCRIBE_INAPPROPRIATE_CONTENT}
+        value={text}
+        onChangeText={setText}
+      />
+      <ButtonRow>
+        <Button buttonType="cancel" title={AppStrings.PLACEHOLDERS_CANCEL} isDisabled={isBusy} onPress={onCancel} />
+        <Button title={AppStrings.PLACEHOLDERS_REPORT} isDisabled={text === ''} isLoading={isBusy} onPress={report} />
+      </ButtonRow>
+    </>
+  );
+}

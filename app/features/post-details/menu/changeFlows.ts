@@ -1,0 +1,135 @@
+// The rows that change the post where it is.
+import { blockPost, blockUser } from '@/core/actions/blockedContent';
+import {
+  changePostState,
+  deletePost,
+  destroyPost,
+  postsSetShouldRefreshPost,
+  updateDraftState,
+  updatePostState,
+  updateRecurringSettings,
+  updateRecyclingSettings,
+} from '@/core/actions/posts';
+import type { AppThunk } from '@/core/hooks';
+import type { RequestAction, HttpAnswer } from '@/core/request';
+import { editPost } from '@/features/composer-state';
+import { showError, showSuccess } from '@/foundation/banners';
+import { alert, confirm } from '@/foundation/dialogs';
+import type { Post, Recurring } from '@/foundation/records';
+import { humanizeSocialNetworkName } from '@/foundation/utils/text';
+import { AppStrings, translate, type TextKey } from '@/i18n';
+import { navigate } from '@/kit';
+import { confirmDeletion, wentThrough } from '../outcome';
+import type { Flow } from './flows';
+import { isDeletable, isPostedByHand } from './rules';
+
+/** Sends a change, hands the changed post to the screens and lists, and tells whether it went through. */
+export const changePost =
+  (change: RequestAction<HttpAnswer<Post>>, success?: TextKey): AppThunk<Promise<boolean>> =>
+  async dispatch => {
+    const result = await dispatch(change);
+    if (!wentThrough(result)) return false;
+    dispatch(postsSetShouldRefreshPost(result.payload.data));
+    if (success) showSuccess(translate(success));
+    return true;
+  };
+
+const ask = (title: TextKey, question: TextKey, yes: TextKey = AppStrings.PLACEHOLDERS_YES) =>
+  confirm(translate(title), translate(question), { text: translate(yes) });
+
+export const remove: Flow = async ({ post, dispatch, goBack }) => {
+  const provider = humanizeSocialNetworkName(post.account?.provider);
+  if (!isDeletable(post)) return void alert(translate(AppStrings.POST_DETAILS_DELETING_NOT_SUPPORTED, { provider }));
+
+  const isPublished = post.state === 'published';
+  const question = isPublished
+    ? AppStrings.POST_DETAILS_DELETE_PUBLISHED_POST_DESCRIPTION
+    : AppStrings.POST_DETAILS_DELETE_POST_DESCRIPTION;
+  if (!(await confirmDeletion(AppStrings.POST_DETAILS_DELETE_POST_QUERY, question, { provider }))) return;
+
+  if (isPublished) {
+    if (wentThrough(await dispatch(destroyPost(post.id)))) goBack();
+    return;
+  }
+  const result = await dispatch(deletePost(post.id));
+  if (!wentThrough(result)) return;
+  if (result.payload.data.deleted_ids?.length === 0)
+    showError(translate(AppStrings.POST_DETAILS_DELETE_POST_NOT_ALLOWED));
+  else goBack();
+};
+
+export const postNow: Flow = async ({ post, dialogs }) => {
+  if (isPostedByHand(post)) return navigate('ReminderPostScreen', { post });
+  if (await ask(AppStrings.POST_DETAILS_POST_NOW_QUERY, AppStrings.POST_DETAILS_POST_NOW_QUERY_DESCRIPTION))
+    await dialogs.publish();
+};
+
+const switchTo =
+  (state: 'scheduled' | 'draft', title: TextKey, question: TextKey): Flow =>
+  async ({ post, dispatch, goBack }) => {
+    if ((await ask(title, question)) && wentThrough(await dispatch(updateDraftState(post.id, state)))) goBack();
+  };
+
+export const draftToScheduled = switchTo(
+  'scheduled',
+  AppStrings.POST_DETAILS_SCHEDULE_DRAFT_QUERY,
+  AppStrings.POST_DETAILS_SCHEDULE_DRAFT_QUERY_DESCRIPTION,
+);
+
+export const scheduledToDraft = switchTo(
+  'draft',
+  AppStrings.POST_DETAILS_SWITCH_TO_DRAFT_QUERY,
+  AppStrings.POST_DETAILS_SWITCH_TO_DRAFT_QUERY_DESCRIPTION,
+);
+
+export const editRecurringOptions: Flow = ({ post, dispatch }) =>
+  navigate('RecurringScreen', {
+    editMode: true,
+    // The details of a recurring post hold its whole schedule.
+    recurring: post.details as Recurring,
+    onScheduleRecurring: recurring => dispatch(changePost(updateRecurringSettings(post.id, recurring))),
+  });
+
+export const editRecyclingOption: Flow = ({ post, dispatch }) =>
+  navigate('RecyclingScreen', {
+    editMode: true,
+    recycling: post,
+    onScheduleRecycling: ({ accounts, recycling }) => {
+      const change = updateRecyclingSettings(post.id, { ...recycling, label: accounts[0]?.labelsToSend[0] });
+      return dispatch(changePost(change, AppStrings.POST_DETAILS_SUCCESSFULLY_UPDATED_SETTINGS));
+    },
+  });
+
+export const pauseRecyclingOption: Flow = ({ post, dispatch }) =>
+  dispatch(
+    post.state === 'recycling'
+      ? changePost(updatePostState(post.id, 'recycling_paused'), AppStrings.POST_DETAILS_SUCCESSFULLY_PAUSED)
+      : changePost(updatePostState(post.id, 'recycling'), AppStrings.POST_DETAILS_SUCCESSFULLY_RESUMED),
+  );
+
+/** Saving a declined post is what sends it for approval again. */
+export const resubmit: Flow = async ({ post, dispatch, goBack }) => {
+  if (await dispatch(changePost(editPost(post), AppStrings.POST_DETAILS_RESUBMITTED_SUCCESSFULLY))) goBack();
+};
+
+export const markAsPosted: Flow = async ({ post, dispatch }) => {
+  const pressed = await alert(
+    translate(AppStrings.POST_DETAILS_POST_PUBLISHED_QUERY),
+    translate(AppStrings.POST_DETAILS_POST_PUBLISHED_QUERY_DESCRIPTION),
+    [
+      { text: translate(AppStrings.PLACEHOLDERS_NOT_YET), style: 'cancel' },
+      { text: translate(AppStrings.PLACEHOLDERS_YES) },
+    ],
+  );
+  if (pressed === 1) await dispatch(changePost(changePostState(post.id, 'published')));
+};
+
+/** Instagram does not tell whose a post is, and a colleague's post has no such author: then the post itself goes. */
+export const markAsInappropriate: Flow = async ({ post, dispatch, goBack }) => {
+  const authorId = post.details.provider === 'instagram' ? undefined : post.details.account?.id;
+  const question = authorId ? AppStrings.POST_DETAILS_BLOCK_USER_QUERY : AppStrings.POST_DETAILS_BLOCK_CONTENT_QUERY;
+  if (!(await ask(AppStrings.POST_DETAILS_REPORT_INAPPROPRIATE_CONTENT, question, AppStrings.PLACEHOLDERS_BLOCK)))
+    return;
+  dispatch(authorId ? blockUser(authorId) : blockPost(post.id));
+  goBack();
+};

@@ -1,0 +1,56 @@
+// The rows that hand the post to the composer.
+import { vacateComposer } from '@/features/composer';
+import { newPostAddLink, newPostSetText, prepareEditPost, reusePost, validateMedia } from '@/features/composer-state';
+import { alert } from '@/foundation/dialogs';
+import { sameId } from '@/foundation/rules/ids';
+import { checkLink } from '@/foundation/utils/links';
+import { humanizeSocialNetworkName } from '@/foundation/utils/text';
+import { AppStrings, translate } from '@/i18n';
+import { navigate, openLink } from '@/kit';
+import { wentThrough } from '../outcome';
+import type { Flow, FlowContext } from './flows';
+import { isEditable } from './rules';
+
+/** The post, with its media as the networks judge them today. None if that can't be found out. */
+async function validated({ post, dispatch }: FlowContext) {
+  const isSyncedVideo = post.source === 'sync' && post.type === 'video';
+  if (!post.media?.length || isSyncedVideo) return post;
+  const result = await dispatch(validateMedia(post.media.flatMap(({ id }) => id ?? [])));
+  if (!wentThrough(result)) return undefined;
+  const media = post.media.map(item => {
+    const judged = result.payload.data.media?.find(({ id }) => sameId(id, item.id));
+    return judged ? { ...item, validity: judged.validity } : item;
+  });
+  return { ...post, media };
+}
+
+export const reuse: Flow = async context => {
+  if (!(await context.dispatch(vacateComposer()))) return;
+  const post = await validated(context);
+  if (!post || !context.isFocused()) return;
+  context.dispatch(reusePost(post));
+  navigate('NewPostNavigation');
+};
+
+export const edit: Flow = async ({ post, accounts, dispatch }) => {
+  const provider = humanizeSocialNetworkName(post.account?.provider);
+  if (!isEditable(post)) return void alert(translate(AppStrings.POST_DETAILS_EDITING_NOT_SUPPORTED, { provider }));
+  if (!(await dispatch(vacateComposer()))) return;
+  dispatch(prepareEditPost(post, accounts));
+  navigate('NewPostNavigation', { postToBeEdited: post });
+};
+
+export const share: Flow = async ({ post, dispatch }) => {
+  if (!post.post_link || !(await dispatch(vacateComposer()))) return;
+  dispatch(newPostSetText(post.post_link));
+  const link = checkLink(post.post_link);
+  if (link) void dispatch(newPostAddLink(link));
+  navigate('NewPostNavigation');
+};
+
+export const viewPost: Flow = async ({ post, accounts, dispatch }) => {
+  if (post.post_link) return openLink(post.post_link);
+  if (!(await dispatch(vacateComposer()))) return;
+  dispatch(prepareEditPost(post, accounts));
+  navigate('PostPreviewScreen', { editMode: true });
+};

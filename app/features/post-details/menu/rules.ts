@@ -1,0 +1,28 @@
+// What the networks let the service do with a post.
+import type { MeasuredPost, Post } from '@/foundation/records';
+
+const editingPublished = ['facebook', 'youtube', 'google', 'linkedin', 'mastodon'];
+
+export function isEditable({ account, state, post_link, details, media }: Post): boolean {
+  const provider = account?.provider ?? '';
+  if (provider === 'wordpress_oauth' || provider === 'wordpress_basic') return false;
+  if (!state?.includes('published')) return true;
+  if (state === 'published' && account?.type === 'fb_group') return false;
+  if (state === 'published' && !post_link) return provider !== 'tiktok';
+  if (provider === 'telegram') return (media?.length ?? 0) <= 1 && details?.type !== 'photo';
+  return editingPublished.includes(provider) && state !== 'published_deleted' && details?.type !== 'reel';
+}
+
+export function isDeletable({ account, state }: Post): boolean {
+  if (!account || !state?.includes('published')) return true;
+  return !['instagram', 'threads'].includes(account.provider) && !['fb_group', 'tiktok'].includes(account.type);
+}
+
+/** The user publishes it in the network's own app. */
+export const isPostedByHand = ({ account, details }: Post) =>
+  Boolean(details?.reminder && account?.provider !== 'tiktok') ||
+  account?.type === 'fb_profile' ||
+  account?.type === 'fb_group';
+
+/** An analysed post has a post's content. It lacks the state and the author, which none of its rows relies on. */
+export const asPost = (post: Post | MeasuredPost) => ({ ...post, details: post.details ?? {} }) as Post;

@@ -1,0 +1,54 @@
+import { useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import type { EditorHandle } from '@/features/text-editor';
+import { sharedStyles } from '@/foundation/theme';
+import { AppStrings, useTranslation } from '@/i18n';
+import { IconButton, usePressLock } from '@/kit';
+import { useScrollToEnd } from '../conversation/ConversationScreen';
+import { BusyMark, EditorBar, SendButton } from '../conversation/EditorBar';
+import { NoteField } from './NoteField';
+import type { Notes } from './useNotes';
+
+/** Writes a new note. While one is edited it holds that one's text, and the user's own waits. */
+export function NoteEditor({ notes, isHidden }: { notes: Notes; isHidden?: boolean }) {
+  const { translate } = useTranslation();
+  const scrollToEnd = useScrollToEnd();
+  const field = useRef<EditorHandle>(null);
+  const note = notes.noteToBeEdited;
+  const [ownText, setOwnText] = useState('');
+  const [edit, setEdit] = useState({ id: note?.id, text: note?.text ?? '' });
+  if (edit.id !== note?.id) setEdit({ id: note?.id, text: note?.text ?? '' });
+
+  useEffect(() => {
+    if (edit.id !== undefined) field.current?.focus();
+  }, [edit.id]);
+
+  const { press: send, isLocked } = usePressLock(async () => {
+    if (note) return notes.onEditCompleted(note, edit.text);
+    // What was typed while the note was on its way stays.
+    if (await notes.onAddNote(ownText)) setOwnText(now => now.replace(ownText, ''));
+  });
+
+  const controls = note ? (
+    <View style={sharedStyles.row}>
+      <IconButton icon="x" label={translate(AppStrings.PLACEHOLDERS_CANCEL)} onPress={notes.onEditCanceled} />
+      <IconButton icon="check" color="link" label={translate(AppStrings.PLACEHOLDERS_SAVE)} onPress={send} />
+    </View>
+  ) : (
+    <SendButton disabled={ownText === ''} onPress={send} />
+  );
+
+  return (
+    <EditorBar isHidden={isHidden}>
+      <NoteField
+        ref={field}
+        postId={notes.postId}
+        value={note ? edit.text : ownText}
+        onTextChange={text => (note ? setEdit({ id: note.id, text }) : setOwnText(text))}
+        // The note that is edited stays in sight.
+        onFocus={note ? undefined : scrollToEnd}
+        right={isLocked ? <BusyMark /> : controls}
+      />
+    </EditorBar>
+  );
+}

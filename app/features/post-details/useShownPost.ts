@@ -1,0 +1,54 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { getAccounts } from '@/core/actions/accounts';
+import { getPost, postsSetShouldRefreshPost } from '@/core/actions/posts';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { failed, firstError } from '@/core/request';
+import type { Post } from '@/foundation/records';
+import { accountFromId } from '@/foundation/rules/accounts';
+import { sameId } from '@/foundation/rules/ids';
+import { wentThrough } from './outcome';
+import type { PostRouteParams } from './routes';
+
+/**
+ * The post of a route, with its account, as the last action on it has left it. With `needsAccount` a load is not over
+ * before an account that the app doesn't know yet has been asked for.
+ */
+export function useShownPost(params: PostRouteParams, { needsAccount = false } = {}) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const postId = params.post ? params.post.id : params.postId;
+  const accounts = useAppSelector(state => state.accounts.accounts);
+  const [record, setRecord] = useState(params.post);
+  const [ended, setEnded] = useState<{ failure?: string }>();
+
+  const changed = useAppSelector(({ posts }) =>
+    sameId(posts.shouldRefreshPost?.id, postId) ? posts.shouldRefreshPost : null,
+  );
+  const [taken, setTaken] = useState<Post | null>(null);
+  if (changed !== taken) {
+    setTaken(changed);
+    if (changed) setRecord(changed);
+  }
+  useEffect(() => {
+    if (changed) dispatch(postsSetShouldRefreshPost());
+  }, [changed, dispatch]);
+
+  async function reload() {
+    const result = await dispatch(getPost(postId));
+    if (!wentThrough(result)) {
+      setEnded({ failure: failed(result) ? firstError(result) : undefined });
+      if (failed(result) && navigation.isFocused()) navigation.goBack();
+      return;
+    }
+    const loaded = result.payload.data;
+    if (needsAccount && !accountFromId(accounts, loaded.account_id)) wentThrough(await dispatch(getAccounts()));
+    setRecord(loaded);
+  }
+
+  const loadById = useEffectEvent(() => params.post ?? reload());
+  useEffect(() => void loadById(), []);
+
+  const account = accountFromId(accounts, record?.account_id) ?? params.post?.account;
+  return { postId, post: record && { ...record, account }, ended, reload };
+}
