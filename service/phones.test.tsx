@@ -21,6 +21,8 @@ import { defaultPostsFilters } from '@/foundation/tables/postFilters';
 import { AppStrings, translate } from '@/i18n';
 import { startService, type Service } from '.';
 import { cast, password, type Who } from './seed/users';
+import { seededWorkspace } from './seed/workspaces';
+import { showPost } from './state/show';
 import { phoneFaults } from './testing/phoneFaults';
 
 const mockGallery = { section: null as string | null };
@@ -38,12 +40,26 @@ function sampleParams(): Partial<AppRoutes> {
   const [account] = store.getState().accounts.accounts;
   const video = { id: 1, type: 'video', path: `${baseUrl}/clips/fjord.mp4`, caption: 'A fjord' } as const;
   const photo = { id: 2, type: 'photo', path: `${service.url}/uploads/ai/1.jpg` } as const;
+  const { posts } = seededWorkspace(service.db, 'main');
+  const published = posts.find(({ state, account_id }) => state === 'published' && account_id === account?.id);
+  const postId = posts.find(({ state }) => state === 'scheduled_pending')!.id;
   return {
     AccountProfileScreen: account && { account },
     AccountReauthorization: { accountId: String(account?.id), code: 'code' },
     AddMemberNavigation: { screen: 'AddMemberScreen' },
     AddNewAccountScreen: { type: 'facebook', code: 'code' },
     AppUpdate: { isOptionalUpdate: true },
+    CommentOverviewScreen: published && {
+      comment: {
+        id: 1,
+        account: { id: 2, name: 'Ada', picture: '', provider: 'facebook' },
+        text: 'Hi',
+        created_at: '',
+      },
+      post: { ...showPost(published), account },
+      isOwnPost: true,
+      updateList: () => {},
+    },
     EmailConfirmationScreen: { email: cast.unconfirmed.email },
     MediaCollectionScreen: { media: [photo, video, photo], initialMediaIndex: 1 },
     MediaLibraryDetailsScreen: { media: video },
@@ -51,6 +67,9 @@ function sampleParams(): Partial<AppRoutes> {
     MustEnableTwoFAScreen: { mustEnable: true, showsBackupCodes: true },
     NotificationSettingsScreen: { type: 'push', sections: notificationSettingsSections, title: 'Push' },
     PhotoEditorScreen: { media: photo, index: 0 },
+    PostDetailsModalScreen: { postId },
+    PostDetailsScreen: { postId },
+    ReminderPostScreen: { postId },
     TwoFAScreen: { email: cast.twoFactor.email, password, deviceId: 'phone' },
   };
 }

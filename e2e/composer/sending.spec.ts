@@ -12,6 +12,7 @@ import {
   watchPosts,
 } from '../support/composer';
 import { banner, button } from '../support/locators';
+import { somePostId } from '../support/posts';
 
 const { facebook, linkedin, bluesky } = accounts;
 const publish = 'POST /api/v1/posts/schedule/publish';
@@ -154,7 +155,11 @@ test('a switch of workspace in the middle of sending closes the progress card', 
   await send(page, 'Publish');
   await expect(page.getByText('Publishing', { exact: true })).toBeVisible();
 
-  await tapPush(page, { type: 'story', postId: '1', workspaceId: String(seededWorkspace(service.db, 'asAdmin').id) });
+  await tapPush(page, {
+    type: 'story',
+    postId: somePostId(service, 'asAdmin'),
+    workspaceId: String(seededWorkspace(service.db, 'asAdmin').id),
+  });
   await expectRoute(page, 'ReminderPostScreen');
   await openRoute(page, 'NewPostNavigation');
   answer();

@@ -1,6 +1,7 @@
 import { notify } from '../../service/state/users';
 import { expect, seededWorkspace, test } from '../support';
 import { dispatch, tapPush } from '../support/bridge';
+import { somePostId } from '../support/posts';
 
 const details = { title: 'A note', description: 'Have a look' };
 const unread = { name: 'Notifications, some unread' };
@@ -41,7 +42,7 @@ test('there is one connection: after a switch, a cut and a lost network, and non
   await expect.poll(service.listeners).toEqual([user.id]);
 
   const workspaceId = String(seededWorkspace(service.db, 'asAdmin').id);
-  await tapPush(page, { type: 'story', postId: '1', workspaceId });
+  await tapPush(page, { type: 'story', postId: somePostId(service, 'asAdmin'), workspaceId });
   await expect(page.getByRole('heading', { name: 'Post Reminder' })).toBeVisible();
   expect(service.listeners()).toEqual([user.id]);
 

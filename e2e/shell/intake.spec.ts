@@ -12,6 +12,7 @@ import {
   tapPush,
 } from '../support/bridge';
 import { homeTab } from '../support/locators';
+import { somePostId } from '../support/posts';
 
 const switchWorkspace = 'PUT /api/v1/users/:id/default_workspace';
 const authenticate = 'POST /api/v1/oauth/authenticate';
@@ -35,7 +36,7 @@ test.describe('push messages', () => {
     ];
     const opened: string[] = [];
     for (const [type, route] of cases) {
-      await tapPush(page, { type, postId: '12', workspaceId });
+      await tapPush(page, { type, postId: somePostId(service), workspaceId });
       if (route) opened.push(route);
       await expect.poll(() => openRoutes(page), type).toEqual(opened);
     }
@@ -45,9 +46,9 @@ test.describe('push messages', () => {
   test('one that has started the app waits for the tabs', async ({ page, service, signIn }) => {
     const answer = service.hold('GET /api/v1/workspaces');
     await signIn();
-    await tapPush(page, { type: 'post_note', postId: '12' });
+    await tapPush(page, { type: 'post_note', postId: somePostId(service) });
     answer();
-    await expectRoute(page, 'PostDetailsModalScreen', { postId: '12' });
+    await expectRoute(page, 'PostDetailsModalScreen', { postId: somePostId(service) });
   });
 
   test('news opens its page, but no address of another scheme', async ({ page, context, service, signIn }) => {
@@ -67,12 +68,13 @@ test.describe('push messages', () => {
   }) => {
     await signIn();
     await homeTab(page).waitFor();
-    await openRoute(page, 'PostDetailsScreen', { postId: 1 });
+    await openRoute(page, 'PostDetailsScreen', { postId: somePostId(service) });
     await expectRoute(page, 'PostDetailsScreen');
 
     const workspaceId = String(seededWorkspace(service.db, 'asAdmin').id);
-    await tapPush(page, { type: 'post_reminder', postId: '12', workspaceId });
-    await expectRoute(page, 'ReminderPostScreen', { postId: '12' });
+    const postId = somePostId(service, 'asAdmin');
+    await tapPush(page, { type: 'post_reminder', postId, workspaceId });
+    await expectRoute(page, 'ReminderPostScreen', { postId });
     expect(service.requests('GET /api/v1/accounts').at(-1)?.headers['kavori-workspace-id']).toBe(workspaceId);
 
     await page.goBack();

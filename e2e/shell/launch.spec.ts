@@ -5,6 +5,7 @@ import { dispatch, expectRoute, openRoute, openRoutes, tapPush } from '../suppor
 import { homeTab } from '../support/locators';
 import { stopTime } from '../support/time';
 import { makeDefault, openDrawer, workspaceTile } from '../support/workspaces';
+import { somePostId } from '../support/posts';
 
 const releases = 'GET /api/v1/mobile/releases';
 const workspaces = 'GET /api/v1/workspaces';
@@ -272,10 +273,10 @@ test.describe('updates', () => {
 });
 
 test.describe('two-factor sign-in that the workspace demands', () => {
-  test('blocks the way back and holds push messages until it is done', async ({ page, signIn }) => {
+  test('blocks the way back and holds push messages until it is done', async ({ page, service, signIn }) => {
     await signIn('forcedTwoFactor');
     await expectRoute(page, forcedScreen, { mustEnable: true });
-    await tapPush(page, { type: 'post_note', postId: '5' });
+    await tapPush(page, { type: 'post_note', postId: somePostId(service) });
     await page.goBack();
     await page.waitForLoadState('networkidle');
     expect(await openRoutes(page)).toEqual([forcedScreen]);

@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import { expect, seededUser, test } from '../support';
 import { dispatch, expectRoute, openRoute, openRoutes } from '../support/bridge';
 import { button, heading, tab } from '../support/locators';
+import { somePostId } from '../support/posts';
 
 const createButton = (page: Page) => page.getByRole('button', { name: 'Create post' });
 
@@ -107,7 +108,7 @@ test('a remount loads the profile again and starts the tabs afresh in its langua
 }) => {
   await signIn();
   await expect(tab(page, 'Home')).toBeVisible();
-  await openRoute(page, 'PostDetailsScreen', { postId: 1 });
+  await openRoute(page, 'PostDetailsScreen', { postId: somePostId(service) });
   await expectRoute(page, 'PostDetailsScreen');
 
   seededUser(service.db, 'demo').settings.language = 'it_IT';

@@ -9,7 +9,7 @@ import * as profile from '@/core/actions/profile';
 import * as session from '@/core/actions/session';
 import * as settings from '@/core/actions/socialAccountSettings';
 import * as workspaces from '@/core/actions/workspaces';
-import type { Network, PostState } from '@/foundation/records';
+import type { Network, PostState, Recurring } from '@/foundation/records';
 
 import { cast, password } from '../seed/users';
 import { signedInStore } from '../testing/app';
@@ -108,7 +108,7 @@ test('posts, notes, labels and AI', async () => {
   await dispatch(posts.destroyPost(post.id));
   await dispatch(posts.declinePost(postIn('scheduled_pending').id, 'Too long'));
   await dispatch(posts.updateDraftState(postIn('draft_private').id, 'draft_public'));
-  await dispatch(posts.updateRecurringSettings(postIn('recurring').id, postIn('recurring').details));
+  await dispatch(posts.updateRecurringSettings(postIn('recurring').id, postIn('recurring').details as Recurring));
   const due = first(workspace().posts, ({ state, post_link }) => state === 'published' && !post_link);
   await dispatch(posts.changePostState(due.id, 'published'));
   expect(due.post_link).toBeTruthy();

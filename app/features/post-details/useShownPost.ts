@@ -34,17 +34,17 @@ export function useShownPost(params: PostRouteParams, { needsAccount = false } =
     if (changed) dispatch(postsSetShouldRefreshPost());
   }, [changed, dispatch]);
 
-  async function reload() {
-    const result = await dispatch(getPost(postId));
-    if (!wentThrough(result)) {
-      setEnded({ failure: failed(result) ? firstError(result) : undefined });
-      if (failed(result) && navigation.isFocused()) navigation.goBack();
-      return;
-    }
-    const loaded = result.payload.data;
-    if (needsAccount && !accountFromId(accounts, loaded.account_id)) wentThrough(await dispatch(getAccounts()));
-    setRecord(loaded);
-  }
+  const reload = () =>
+    dispatch(getPost(postId)).then(async result => {
+      if (!wentThrough(result)) {
+        setEnded({ failure: failed(result) ? firstError(result) : undefined });
+        if (failed(result) && navigation.isFocused()) navigation.goBack();
+        return;
+      }
+      const loaded = result.payload.data;
+      if (needsAccount && !accountFromId(accounts, loaded.account_id)) wentThrough(await dispatch(getAccounts()));
+      setRecord(loaded);
+    });
 
   const loadById = useEffectEvent(() => params.post ?? reload());
   useEffect(() => void loadById(), []);

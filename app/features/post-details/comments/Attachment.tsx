@@ -1,8 +1,7 @@
 import { Keyboard, StyleSheet, View } from 'react-native';
 import type { UploadOwner } from '@/core/tusService';
-import { Media } from '@/features/composer-media';
+import { AddTile, Media } from '@/features/composer-media';
 import { FilePicker } from '@/features/media-library';
-import { Icon } from '@/foundation/icons';
 import type { Network, VersionMedia } from '@/foundation/records';
 import { filePickerActions } from '@/foundation/tables/mediaSources';
 import { mediaType } from '@/foundation/tables/postTypes';
@@ -25,7 +24,7 @@ export function Attachment({ media, provider, owner, disabled, onChange, onRemov
   return (
     <View onTouchStart={Keyboard.dismiss}>
       {media ? (
-        <Media media={media} index={0} isVertical={false} onMediaPress={onRemove} onMediaRemove={onRemove} />
+        <Media media={media} isComment isFromFollowUpComments onMediaRemove={onRemove} />
       ) : (
         <FilePicker
           label={translate(AppStrings.APP_ATTACH_MEDIA)}
@@ -44,7 +43,7 @@ export function Attachment({ media, provider, owner, disabled, onChange, onRemov
           onUseGif={onChange}
           style={styles.target}
         >
-          <Icon name="image" size={22} color="textMuted" />
+          <AddTile isComment />
         </FilePicker>
       )}
     </View>
