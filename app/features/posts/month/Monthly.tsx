@@ -91,5 +91,6 @@ const MonthlyDay = memo(function MonthlyDay({ day, ...cellProps }: CellProps & {
 
 const styles = StyleSheet.create({
   weekdays: { flexDirection: 'row', paddingVertical: spacing.sm },
-  week: { flexGrow: 1, flexBasis: normalize(76), flexDirection: 'row' },
+  // Not `flexBasis`, which a phone ignores inside a scroll view: the weeks would differ in height.
+  week: { flexGrow: 1, height: normalize(76), flexDirection: 'row' },
 });

@@ -2,8 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { postsSelectAccount, postsSelectedLabelsChange } from '@/core/actions/posts';
-import { DELETE_ALL_SCHEDULED_POSTS } from '@/core/actionTypes';
-import { request } from '@/core/request';
+import { deleteScheduledPosts } from '@/core/actions/socialAccountSettings';
 import { launchSignedIn, pass } from '@/core/testing';
 import { postsListUpdated, toggleEditedSuccess } from '@/features/composer-state';
 import type { Account } from '@/foundation/records';
@@ -100,7 +99,7 @@ test("an edit loads the labels, and the deletion of an account's scheduled posts
   tab.dispatch(toggleEditedSuccess(true));
   expect(await tab.askedWithin()).toEqual(['labels/post']);
 
-  tab.dispatch(request(DELETE_ALL_SCHEDULED_POSTS, { url: '/api/v1/scheduled', method: 'delete' }));
+  tab.dispatch(deleteScheduledPosts(1, 1));
   await tab.askedWithin();
   expect(tab.state().socialAccountSettings.deletedAllScheduledPosts).toBe(false);
   expect(await tab.askedWithin(400)).toEqual(dated);
