@@ -59,6 +59,7 @@ export const externalLinks = {
   installKavori: (groupId: string | number) =>
     `https://www.facebook.com/groups/${encodeURIComponent(groupId)}/apps/store`,
   helpCenter: helpUrl,
+  aiAssist: `${webSiteUrl}/ai-assist`,
   mediaDownloader: `${webSiteUrl}/tools/media-downloader`,
   kavoriBlog: `${webSiteUrl}/blog`,
   termsOfService: links.terms,

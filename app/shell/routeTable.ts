@@ -69,7 +69,7 @@ const modalRoutes = {
     AppStrings.NAVIGATION_POST_PREVIEW,
   ),
   CrispChatScreen: lazyRoute(
-    () => import('@/features/settings/screens/CrispChatScreen'),
+    () => import('@/features/settings/menu/CrispChatScreen'),
     AppStrings.NAVIGATION_KAVORI_SUPPORT,
   ),
   SettingsNavigation: lazyRoute(() => import('@/features/settings/SettingsNavigation')),

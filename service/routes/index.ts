@@ -19,6 +19,7 @@ import { pictureRoutes } from './pictures';
 import { postEditRoutes } from './postEdits';
 import { postRoutes } from './posts';
 import { notificationRoutes } from './notifications';
+import { notificationSettingsRoutes } from './notificationSettings';
 import { previewRoutes } from './preview';
 import { profileRoutes } from './profile';
 import { sessionRoutes } from './session';
@@ -49,6 +50,7 @@ export const routes = [
   ...postEditRoutes,
   ...postRoutes,
   ...notificationRoutes,
+  ...notificationSettingsRoutes,
   ...previewRoutes,
   ...profileRoutes,
   ...sessionRoutes,

@@ -18,6 +18,9 @@ const codesOf = (db: Db) =>
     return codes.length > 0 ? [html`<li><b>${email}</b>: ${codes.join(', ')}</li>`] : [];
   });
 
+const withLinks = (text: string) =>
+  text.split(/(http\S+)/).map((part, index) => (index % 2 ? html`<a href="${part}">${part}</a>` : part));
+
 const fault = is.record({
   status: is.optional(is.between(200, 599)),
   errors: is.optional(is.list(is.text)),
@@ -43,7 +46,7 @@ export const localRoutes = <Name extends string>(faults: Faults<Name>, routes: r
         </ul>
         <h2>Mails</h2>
         <ul>
-          ${db.mails.map(({ to, text }) => html`<li><b>${to}</b>: ${text}</li>`)}
+          ${db.mails.map(({ to, text }) => html`<li><b>${to}</b>: ${withLinks(text)}</li>`)}
         </ul>`,
     ),
   ),

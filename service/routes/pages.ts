@@ -20,6 +20,7 @@ const chat = () =>
 
 export const pageRoutes = [
   route.open('GET /about', {}, () => titled('About Kavori')),
+  route.open('GET /ai-assist', {}, () => titled('AI Assist')),
   route.open('GET /ambassador', {}, () => titled('Ambassador program')),
   route.open('GET /apps/:platform', {}, () => titled('Get the app')),
   route.open('GET /blog', {}, () => titled('Blog')),

@@ -15,7 +15,24 @@ const picture = (motif: Motif, name: string, width: number, height: number) =>
 
 const stem = (file: string) => file.replace(/\.\w+$/, '');
 
+/** The rewards that are no network, whose logo would be a fixed file. */
+const rewards = [
+  'ambassador-new',
+  'blog',
+  'capterra',
+  'crozdesk',
+  'feedback',
+  'financesonline',
+  'g2crowd',
+  'software_reviews',
+  'trustpilot',
+] as const;
+
 export const pictureRoutes = [
+  ...rewards.map(name => route.open(`GET /${name}.png`, {}, () => picture('emblem', name, 96, 96))),
+
+  route.open('GET /google-logo.png', {}, () => new Reply(302, undefined, { location: '/google.png' })),
+
   route.open('GET /pictures/:motif/:name/:size', {}, ({ params }) => {
     const [width, height] = stem(params.size).split('x').map(Number);
     const side = is.between(1, 2400);

@@ -1,16 +1,28 @@
+import { html, page } from '../http/html';
 import { is } from '../http/is';
 import { find, refuse } from '../http/reply';
 import { route } from '../http/route';
-import type { UserRow } from '../state/db';
+import { stateOf, type Db, type UserRow } from '../state/db';
+import { deleteUser } from '../state/deletion';
 import { storeFile } from '../state/files';
 import { demand, workspacesOf } from '../state/rights';
+import { randomToken } from '../state/sessions';
 import { showProfile } from '../state/show';
 import { sendMail, userByEmail } from '../state/users';
 import { newPassword } from './session';
 
 const demandSelf = (user: UserRow, id: string) => demand(String(user.id) === id);
 
-const reconfirmation = 'Please confirm your new email address.';
+/** What the link in the newest mail about a new address holds. */
+const emailChangeOf = stateOf((_user: UserRow): { token?: string } => ({}));
+
+/** To the current address: whoever holds a forgotten phone must not be able to take the account away. */
+function askToConfirmEmail(db: Db, user: UserRow) {
+  const token = randomToken();
+  emailChangeOf(user).token = token;
+  const link = `${db.origin}/users/confirmation/${token}`;
+  sendMail(db, user.email, `To make ${user.unconfirmed_email} your address, open ${link}`);
+}
 
 export const profileRoutes = [
   route.user('GET /api/v1/users/me', {}, ({ db, user }) => showProfile(db, user)),
@@ -86,7 +98,7 @@ export const profileRoutes = [
       if (change.unconfirmed_email) {
         if (userByEmail(db, change.unconfirmed_email)) refuse(422, 'Email has already been taken.');
         user.unconfirmed_email = change.unconfirmed_email;
-        return sendMail(db, user.unconfirmed_email, reconfirmation);
+        return askToConfirmEmail(db, user);
       }
       if (!change.password) refuse(422, "Password can't be blank.");
       if (!user.password || change.current_password !== user.password) refuse(422, 'Current password is invalid.');
@@ -100,7 +112,16 @@ export const profileRoutes = [
   }),
 
   route.user('POST /api/v1/users/reconfirm_email', {}, ({ db, user }) => {
-    sendMail(db, user.unconfirmed_email ?? refuse(422, 'No change of address is pending.'), reconfirmation);
+    if (!user.unconfirmed_email) refuse(422, 'No change of address is pending.');
+    askToConfirmEmail(db, user);
+  }),
+
+  route.open('GET /users/confirmation/:token', {}, ({ db, params }) => {
+    const user = db.users.find(one => emailChangeOf(one).token === params.token);
+    const email = user?.unconfirmed_email;
+    if (!email || userByEmail(db, email)) return page('This link has expired', html`<p>Nothing has changed.</p>`);
+    Object.assign(user, { email, unconfirmed_email: undefined });
+    return page('Address confirmed', html`<p>From now on you sign in as <b>${email}</b>.</p>`);
   }),
 
   route.user('PATCH /api/v1/users/reset_password', {}, ({ db, user }) => {
@@ -112,12 +133,8 @@ export const profileRoutes = [
     const { db, user, body } = call;
     // The app asks for no password and sends an empty one.
     if (body.password && body.password !== user.password) refuse(422, 'Password is invalid.');
-    db.users = db.users.filter(other => other !== user);
-    db.sessions = db.sessions.filter(session => session.user !== user);
-    db.workspaces = db.workspaces.filter(({ owner }) => owner !== user);
-    for (const workspace of db.workspaces) workspace.members = workspace.members.filter(one => one.user !== user);
-    for (const other of db.users) if (!db.workspaces.some(({ id }) => id === other.workspace)) other.workspace = null;
-    return { message: 'Your account has been deleted. We hope to see you again.' };
+    deleteUser(db, user);
+    return { message: 'Your account has been deleted. Sign in within 7 days to undo that.' };
   }),
 
   route.user(

@@ -6,6 +6,7 @@ import { refuse, Reply } from '../http/reply';
 import { route, type Incoming } from '../http/route';
 import { cast } from '../seed/users';
 import { stateOf, type Db, type UserRow } from '../state/db';
+import { undoDeletion } from '../state/deletion';
 import { requiresTwoFactor } from '../state/rights';
 import { openSession, randomToken, renewSession, tokenHeaders } from '../state/sessions';
 import { isSavedDevice, passSecondFactor, saveDevice } from '../state/twoFactor';
@@ -38,6 +39,7 @@ const deviceIdOf = (header: Incoming['header']) => header('x-device-id') ?? refu
 const unconfirmed = 'You have to confirm your email address before continuing.';
 
 function signedIn(db: Db, user: UserRow) {
+  undoDeletion(db, user);
   const answer: SignInAnswer = { has_2fa: Boolean(user.twoFactor), require_2fa: requiresTwoFactor(db, user) };
   const workspace: Record<string, string> = user.workspace ? { 'kavori-workspace-id': String(user.workspace) } : {};
   return new Reply(200, answer, { ...tokenHeaders(openSession(db, user)), ...workspace });

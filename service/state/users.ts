@@ -3,6 +3,7 @@ import { randomInt } from 'node:crypto';
 import type { NotificationRecord, Role, UserSettings } from '@/foundation/records';
 
 import type { Db, MemberRow, UserRow, WorkspaceRow } from './db';
+import { eraseOverdueUsers } from './deletion';
 
 type NewUser = Pick<UserRow, 'name' | 'email'> & Partial<Omit<UserRow, 'settings'>>;
 
@@ -27,6 +28,9 @@ export function addUser(db: Db, fields: NewUser, settings: Partial<UserSettings>
         trustpilot: { state: 'approved', discount: 0.1 },
         capterra: { state: 'pending', discount: 0.1 },
         linkedin: { state: 'declined', discount: 0.02 },
+        facebook: { state: null, discount: 0.07 },
+        google: { state: null, discount: 0 },
+        softwarereviews: { state: null, discount: 0 },
       },
     },
   };
@@ -34,8 +38,11 @@ export function addUser(db: Db, fields: NewUser, settings: Partial<UserSettings>
   return user;
 }
 
-export const userByEmail = (db: Db, email: string) =>
-  db.users.find(user => user.email.toLowerCase() === email.toLowerCase());
+export function userByEmail(db: Db, email: string) {
+  // Nothing here runs by the clock, and every way into an account begins with its address.
+  eraseOverdueUsers(db);
+  return db.users.find(user => user.email.toLowerCase() === email.toLowerCase());
+}
 
 export function addMember(workspace: WorkspaceRow, user: UserRow, role: Role, more: Partial<MemberRow> = {}) {
   const member: MemberRow = { user, role, pending_invitation: false, access: new Map(), ...more };

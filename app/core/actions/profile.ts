@@ -83,12 +83,16 @@ export const updateUserTimezone = ({ timezone, is_military, week_starts_on_monda
   });
 
 export const changeUserEmail = (email: string) =>
-  request(CHANGE_USER_EMAIL, {
-    url: endpoints.updateUserSettings,
-    method: httpMethods.patch,
-    data: { user: { unconfirmed_email: email } },
-    belongsTo: 'user',
-  });
+  request<unknown, { email: string }>(
+    CHANGE_USER_EMAIL,
+    {
+      url: endpoints.updateUserSettings,
+      method: httpMethods.patch,
+      data: { user: { unconfirmed_email: email } },
+      belongsTo: 'user',
+    },
+    { email },
+  );
 
 export const changeUserPassword = (currentPassword: string, password: string, confirmation: string) =>
   request(CHANGE_USER_PASSWORD, {

@@ -1,6 +1,12 @@
 import type { UserProfile } from '@/foundation/records';
 import { themeOptions, type ThemeMode } from '@/foundation/tables/appearance';
-import type { getUserProfile, setHideAllModals, setRemount, updateThemeMode } from '../actions/profile';
+import type {
+  changeUserEmail,
+  getUserProfile,
+  setHideAllModals,
+  setRemount,
+  updateThemeMode,
+} from '../actions/profile';
 import type { updateWorkspaceId } from '../actions/session';
 import {
   CANCEL_EMAIL_CHANGE,
@@ -84,7 +90,13 @@ export const usersReducer = sliceReducer<UsersState>({ themeMode: themeOptions.d
   on.success<typeof getUserProfile>(profileAnswers, (state, { data }) => {
     state.userProfile = data;
   });
-  // The profile is loaded again after both, but that may fail.
+  // The profile is loaded again after these, but that may fail.
+  on.success<typeof changeUserEmail>(CHANGE_USER_EMAIL, ({ userProfile }, _answer, { email }) => {
+    if (userProfile) Object.assign(userProfile, { pending_reconfirmation: true, unconfirmed_email: email });
+  });
+  on.success(CANCEL_EMAIL_CHANGE, ({ userProfile }) => {
+    if (userProfile) Object.assign(userProfile, { pending_reconfirmation: false, unconfirmed_email: undefined });
+  });
   on.success(CONFIRM_TWO_FACTOR_AUTH, ({ userProfile }) => {
     if (userProfile) userProfile.has_2fa = true;
   });

@@ -1,13 +1,26 @@
+import { EDIT_NOTIFICATION_SETTINGS, GET_NOTIFICATION_SETTINGS } from '@/core/actionTypes';
 import { sliceReducer } from '@/core/store/sliceReducer';
-import type { EmailSettings, PushSettings } from '@/foundation/records';
+import type { NotificationChannel } from '@/foundation/tables/notificationSettings';
+import type { changeNotificationSettings, getNotificationSettings, NotificationSettings } from './actions';
 
 export interface AccountSettingsState {
-  /** Of the kind that was loaded or changed last. */
-  notificationsSettings?: PushSettings | EmailSettings;
+  notificationsSettings?: NotificationSettings;
+  /** The kind that was loaded last, and to which the record belongs. */
+  notificationsSettingsType?: NotificationChannel;
   notificationsSettingsLoading?: boolean;
   editNotificationsSettingsLoading?: boolean;
 }
 
-const initialState: AccountSettingsState = {};
+export const accountSettingsReducer = sliceReducer<AccountSettingsState>({}, on => {
+  on.loading('notificationsSettingsLoading', GET_NOTIFICATION_SETTINGS);
+  on.loading('editNotificationsSettingsLoading', EDIT_NOTIFICATION_SETTINGS);
 
-export const accountSettingsReducer = sliceReducer(initialState);
+  on.success<typeof getNotificationSettings>(GET_NOTIFICATION_SETTINGS, (state, { data }, { type }) => {
+    state.notificationsSettings = data;
+    state.notificationsSettingsType = type;
+  });
+  // A change may be answered when the user has long opened the other kind.
+  on.success<typeof changeNotificationSettings>(EDIT_NOTIFICATION_SETTINGS, (state, { data }, { type }) => {
+    if (type === state.notificationsSettingsType) state.notificationsSettings = data;
+  });
+});

@@ -30,8 +30,8 @@ export interface UserSettings {
   /** The 24-hour clock. */
   is_military: boolean;
   week_starts_on_monday: boolean;
-  /** "HH:mm". */
-  start_day_at: string;
+  /** The first "HH:mm" in it counts: read it with `getTimeOnly`. */
+  start_day_at?: string | null;
   bonuses?: Record<string, { state: null | 'pending' | 'approved' | 'declined'; discount?: string | number }>;
 }
 

@@ -145,6 +145,13 @@ export const appTexts = {
   hashtag_great: { en: 'Great', it: 'Ottimo', es: 'Excelente', fr: 'Excellent', de: 'Sehr gut' },
   hashtag_poor: { en: 'Poor', it: 'Scarso', es: 'Flojo', fr: 'Faible', de: 'Schwach' },
   hours: { en: 'Hours', it: 'Ore', es: 'Horas', fr: 'Heures', de: 'Stunden' },
+  hide_name: {
+    en: 'Hide: {{name}}',
+    it: 'Nascondi: {{name}}',
+    es: 'Ocultar: {{name}}',
+    fr: 'Masquer : {{name}}',
+    de: 'Verbergen: {{name}}',
+  },
   keeps_trying: {
     en: 'Check your connection. We’ll keep trying in the meantime.',
     it: 'Controlla la connessione. Nel frattempo continuiamo a provare.',
@@ -325,6 +332,20 @@ export const appTexts = {
     es: 'Hora sugerida',
     fr: 'Horaire suggéré',
     de: 'Vorgeschlagene Zeit',
+  },
+  show_name: {
+    en: 'Show: {{name}}',
+    it: 'Mostra: {{name}}',
+    es: 'Mostrar: {{name}}',
+    fr: 'Afficher : {{name}}',
+    de: 'Anzeigen: {{name}}',
+  },
+  stars_of_five: {
+    en: '{{stars}} of 5 stars',
+    it: '{{stars}} su 5 stelle',
+    es: '{{stars}} de 5 estrellas',
+    fr: '{{stars}} sur 5 étoiles',
+    de: '{{stars}} von 5 Sternen',
   },
   time_earliest: {
     en: 'Earliest: {{time}}',

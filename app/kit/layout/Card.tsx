@@ -7,8 +7,11 @@ interface Props extends Pick<
   TouchableProps,
   'onPress' | 'onLongPress' | 'role' | 'aria-checked' | 'aria-busy' | 'disabled' | 'testID'
 > {
-  /** "raised" stands on the screen, "outlined" within a card, a sheet or a form, "quiet" holds a note or a quotation. */
-  kind?: 'raised' | 'outlined' | 'quiet';
+  /**
+   * "raised" stands on the screen, "outlined" within a card, a sheet or a form. "quiet" holds a note or a quotation,
+   * "warning" what the user is about to lose.
+   */
+  kind?: 'raised' | 'outlined' | 'quiet' | 'warning';
   /** The one of several that the user has picked. Say so with `role` and `aria-checked` too. */
   chosen?: boolean;
   /** Without padding and gaps, for a picture or a strip that reaches the edges. */
@@ -43,6 +46,7 @@ const useStyles = themedStyles((colors, scheme) => ({
   outlined: {},
   // In the dark `surface` is a raised card's own fill, and would not show within one.
   quiet: { backgroundColor: scheme === 'light' ? colors.surface : colors.highlight, borderColor: colors.transparent },
+  warning: { backgroundColor: colors.errorSoft, borderColor: colors.transparent },
   chosen: { backgroundColor: colors.primarySoft, borderColor: colors.primary },
   padded: { padding: spacing.lg, gap: spacing.md },
   flush: { overflow: 'hidden' },

@@ -28,6 +28,8 @@ interface Props<Item> {
   dismissOnClick?: boolean;
   /** For a screen with room to spare, whose choices should be seen side by side. */
   isTall?: boolean;
+  /** Opens scrolled to the selected row. Only for a list without header or search whose rows are one line each. */
+  opensAtSelected?: boolean;
   header?: ReactElement;
   footer?: ReactElement;
   /** A search field, which keeps the items whose `common` begins with its text. */
@@ -43,6 +45,12 @@ function beginsWith(item: unknown, term: string) {
   const common = typeof item === 'object' && item !== null && 'common' in item ? item.common : undefined;
   return typeof common === 'string' && common.toLowerCase().startsWith(term.toLowerCase());
 }
+
+/** With a few rows above it, and never so far that the list would end before the menu does. */
+const scrolledTo = (row: number, rows: number) => ({
+  initialScrollIndex: Math.max(0, Math.min(row - 3, rows - 8)),
+  getItemLayout: (_items: unknown, index: number) => ({ length: TAP_TARGET, offset: index * TAP_TARGET, index }),
+});
 
 /** The usual content of a menu. It draws only the rows near what is seen, so hundreds open at once. */
 export function ContextMenuList<Item>(props: Props<Item>) {
@@ -104,6 +112,11 @@ export function ContextMenuList<Item>(props: Props<Item>) {
           data={shown}
           renderItem={renderRow}
           keyExtractor={(_item, index) => String(index)}
+          {...(props.opensAtSelected &&
+            scrolledTo(
+              items.findIndex(item => isSelected?.(item)),
+              items.length,
+            ))}
           ListHeaderComponent={props.header}
           ListFooterComponent={props.footer}
           ListEmptyComponent={

@@ -7,8 +7,8 @@ import { spacing } from '@/foundation/theme';
 import { handleOpenFeedback, openUrl } from '@/foundation/utils/browser';
 import { AppStrings, useTranslation } from '@/i18n';
 import { FormScreen, SettingsOption, Text, type RouteProps } from '@/kit';
-import { GroupDivider } from '../components/GroupDivider';
-import { rateApp } from '../rateApp';
+import { GroupDivider } from '../GroupDivider';
+import { rateApp } from './rateApp';
 
 /** A page that the system can't open is not worth a banner. */
 const ignore = () => {};

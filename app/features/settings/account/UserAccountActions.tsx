@@ -8,7 +8,7 @@ import { AppStrings, useTranslation } from '@/i18n';
 import { Button, Indicator, PopUp, SettingsOption, Text, useOverlay, usePressLock } from '@/kit';
 import { AddReferrerModal } from './AddReferrerModal';
 import { DeleteAccountQuestionnaire } from './DeleteAccountQuestionnaire';
-import { GroupDivider } from './GroupDivider';
+import { GroupDivider } from '../GroupDivider';
 
 export function UserAccountActions() {
   const dispatch = useAppDispatch();
@@ -99,7 +99,7 @@ export function UserAccountActions() {
       <PopUp {...referrerPopUp.props} title={translate(AppStrings.SETTINGS_ADD_REFERRER)}>
         <AddReferrerModal onClose={referrerPopUp.hide} />
       </PopUp>
-      <PopUp {...deletionPopUp.props} title={translate(AppStrings.SETTINGS_DELETE_ACCOUNT)}>
+      <PopUp {...deletionPopUp.props} title={translate(AppStrings.SETTINGS_ACCOUNT_DELETION)}>
         <DeleteAccountQuestionnaire onCancel={deletionPopUp.hide} onContinue={onDeleted} />
       </PopUp>
     </View>

@@ -1,6 +1,6 @@
 import { FormScreen } from '@/kit';
-import { UserAccountActions } from '../components/UserAccountActions';
-import { UserAccountInfo } from '../components/UserAccountInfo';
+import { UserAccountActions } from './UserAccountActions';
+import { UserAccountInfo } from './UserAccountInfo';
 
 export function AccountScreen() {
   return (

@@ -1,0 +1,122 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { updateUserTimezone } from '@/core/actions/profile';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { failed, firstError, succeeded } from '@/core/request';
+import { showError, showSuccess } from '@/foundation/banners';
+import { spacing } from '@/foundation/theme';
+import { getTimeOnly, timeZoneNames } from '@/foundation/time';
+import { AppStrings, useTranslation, type TextKey } from '@/i18n';
+import { Button, ContextMenuList, Dropdown, FieldLabel, FormScreen, Radio, Text, type RouteProps } from '@/kit';
+
+const zones = timeZoneNames();
+const dayStarts = Array.from({ length: 13 }, (_, hour) => `${String(hour).padStart(2, '0')}:00`);
+const namedHours: Partial<Record<string, TextKey>> = {
+  '00:00': AppStrings.SETTINGS_MIDNIGHT,
+  '12:00': AppStrings.SETTINGS_NOON,
+};
+
+export function ChangeTimezoneScreen({ navigation }: RouteProps<'ChangeTimezoneScreen'>) {
+  const dispatch = useAppDispatch();
+  const { translate } = useTranslation();
+  const saved = useAppSelector(state => state.users.userProfile?.settings);
+  const [timezone, setTimezone] = useState(saved?.timezone ?? '');
+  const [isMilitary, setIsMilitary] = useState(Boolean(saved?.is_military));
+  const [startsOnMonday, setStartsOnMonday] = useState(Boolean(saved?.week_starts_on_monday));
+  const [dayStart, setDayStart] = useState(getTimeOnly(saved?.start_day_at));
+
+  async function save() {
+    const result = await dispatch(
+      updateUserTimezone({
+        timezone,
+        is_military: isMilitary,
+        week_starts_on_monday: startsOnMonday,
+        start_day_at: dayStart,
+      }),
+    );
+    if (failed(result)) showError(firstError(result));
+    if (!succeeded(result)) return;
+    showSuccess(translate(AppStrings.SETTINGS_TIME_SETTINGS_CHANGES_SUCCESSFULLY));
+    if (navigation.isFocused()) navigation.goBack();
+  }
+
+  return (
+    <FormScreen style={styles.form} footer={<Button title={AppStrings.PLACEHOLDERS_SAVE} onPress={save} />}>
+      <Dropdown
+        noTranslation
+        mode="outlined"
+        title={translate(AppStrings.SETTINGS_TIMEZONE)}
+        placeholder={AppStrings.SETTINGS_SELECT_TIMEZONE}
+        value={timezone || null}
+        dropdown={
+          <ContextMenuList
+            isTall
+            opensAtSelected
+            items={zones}
+            renderItem={zone => (
+              <Text variant="body" numberOfLines={1}>
+                {zone}
+              </Text>
+            )}
+            isSelected={zone => zone === timezone}
+            onSelect={setTimezone}
+          />
+        }
+      />
+      <EitherOr
+        title={AppStrings.SETTINGS_TIME_FORMAT}
+        choices={[AppStrings.SETTINGS_24_HR_FORMAT, AppStrings.SETTINGS_12_HR_FORMAT]}
+        isFirst={isMilitary}
+        onChange={setIsMilitary}
+      />
+      <EitherOr
+        title={AppStrings.SETTINGS_FIRST_DAY_OF_THE_WEEK}
+        choices={[AppStrings.SETTINGS_MONDAY, AppStrings.SETTINGS_SUNDAY]}
+        isFirst={startsOnMonday}
+        onChange={setStartsOnMonday}
+      />
+      <Dropdown
+        noTranslation
+        mode="outlined"
+        title={translate(AppStrings.SETTINGS_START_DAY)}
+        placeholder={AppStrings.SETTINGS_SELECT_TIMEZONE}
+        value={dayStart}
+        dropdown={
+          <ContextMenuList
+            isTall
+            items={dayStarts}
+            renderItem={time => (namedHours[time] ? `${time} (${translate(namedHours[time])})` : time)}
+            isSelected={time => time === dayStart}
+            onSelect={setDayStart}
+          />
+        }
+      />
+    </FormScreen>
+  );
+}
+
+interface EitherOrProps {
+  title: TextKey;
+  choices: [TextKey, TextKey];
+  isFirst: boolean;
+  onChange: (isFirst: boolean) => void;
+}
+
+function EitherOr({ title, choices: [first, second], isFirst, onChange }: EitherOrProps) {
+  const { translate } = useTranslation();
+  return (
+    <View style={styles.field}>
+      <FieldLabel text={translate(title)} />
+      <View role="radiogroup" aria-label={translate(title)} style={styles.choices}>
+        <Radio isPill text={first} isChecked={isFirst} onPress={() => onChange(true)} />
+        <Radio isPill text={second} isChecked={!isFirst} onPress={() => onChange(false)} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: spacing.xxl },
+  field: { gap: spacing.sm },
+  choices: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing.sm },
+});

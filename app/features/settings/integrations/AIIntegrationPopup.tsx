@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { updateProfile } from '@/core/actions/profile';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { failed, firstError, succeeded } from '@/core/request';
+import { showError } from '@/foundation/banners';
+import { outsidePages } from '@/foundation/config';
+import { AppStrings, LocalizedText } from '@/i18n';
+import { Button, ButtonRow, openLink, Text, TextInput } from '@/kit';
+
+/** The content of the pop-up that asks for the key. `onCancel` also closes it once the key is taken. */
+export function AIIntegrationPopup({ onCancel }: { onCancel: () => void }) {
+  const dispatch = useAppDispatch();
+  const isSaving = useAppSelector(state => state.users.updateUserInformationLoading);
+  const [key, setKey] = useState('');
+
+  async function connect() {
+    const result = await dispatch(updateProfile({ open_ai_key: key }));
+    if (succeeded(result)) onCancel();
+    if (failed(result)) showError(firstError(result));
+  }
+
+  return (
+    <>
+      <Text color="textMuted">
+        <LocalizedText
+          textKey={AppStrings.INTEGRATIONS_ENTER_KEY_THAT_YOU_CAN_FIND_HERE}
+          components={{ contact: <Text variant="tags" color="link" onPress={() => openLink(outsidePages.aiKey)} /> }}
+        />
+      </Text>
+      <TextInput
+        placeholder={AppStrings.INTEGRATIONS_OPEN_AI_API_KEY}
+        value={key}
+        onChangeText={setKey}
+        secureTextEntry
+        autoCapitalize="none"
+      />
+      <ButtonRow>
+        <Button buttonType="cancel" title={AppStrings.PLACEHOLDERS_CANCEL} isDisabled={isSaving} onPress={onCancel} />
+        <Button
+          title={AppStrings.PLACEHOLDERS_CONNECT}
+          isDisabled={key === ''}
+          isLoading={isSaving}
+          onPress={connect}
+        />
+      </ButtonRow>
+    </>
+  );
+}
