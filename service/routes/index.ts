@@ -1,7 +1,9 @@
 import { accountRoutes } from './accounts';
 import { aiRoutes } from './ai';
+import { analyticsRoutes } from './analytics';
 import { authorizationRoutes } from './authorization';
 import { calendarRoutes } from './calendar';
+import { competitorRoutes } from './competitors';
 import { composerRoutes } from './composer';
 import { connectionRoutes } from './connections';
 import { hashtagRoutes } from './hashtags';
@@ -22,6 +24,7 @@ import { notificationRoutes } from './notifications';
 import { notificationSettingsRoutes } from './notificationSettings';
 import { previewRoutes } from './preview';
 import { profileRoutes } from './profile';
+import { reportRoutes } from './reports';
 import { sessionRoutes } from './session';
 import { stockPhotoRoutes } from './stockPhotos';
 import { twoFactorRoutes } from './twoFactor';
@@ -31,8 +34,10 @@ import { workspaceRoutes } from './workspaces';
 export const routes = [
   ...accountRoutes,
   ...aiRoutes,
+  ...analyticsRoutes,
   ...authorizationRoutes,
   ...calendarRoutes,
+  ...competitorRoutes,
   ...composerRoutes,
   ...connectionRoutes,
   ...hashtagRoutes,
@@ -53,6 +58,7 @@ export const routes = [
   ...notificationSettingsRoutes,
   ...previewRoutes,
   ...profileRoutes,
+  ...reportRoutes,
   ...sessionRoutes,
   ...stockPhotoRoutes,
   ...twoFactorRoutes,

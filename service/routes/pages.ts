@@ -1,6 +1,7 @@
 // The pages of the web site and the web app that the app opens. Here they only say where the user has arrived.
 import { html, page } from '../http/html';
 import { route } from '../http/route';
+import { reportsOf } from '../state/analytics/reports';
 
 const titled = (title: string) =>
   page(title, html`<p>This page stands in for the one on Kavori's web site. Close it to return to the app.</p>`);
@@ -32,7 +33,7 @@ export const pageRoutes = [
   route.open('GET /network/:provider/:postId', {}, ({ params }) =>
     page(`Post on ${titleOf(params.provider)}`, html`<p>This page stands in for the post on its network.</p>`),
   ),
-  route.open('GET /notifications/:id', {}, () => titled('Notification')),
+  route.open('GET /notifications/:id', {}, ({ db, params }) => reportsOf(db).get(params.id) ?? titled('Notification')),
   route.open('GET /privacy', {}, () => titled('Privacy policy')),
   route.open('GET /terms', {}, () => titled('Terms of service')),
   route.open('GET /tools/media-downloader', {}, () => titled('Media downloader')),

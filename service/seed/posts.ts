@@ -5,6 +5,7 @@ import { addNote, linkOf, obstacleOf } from '../state/posts';
 import { mayPost } from '../state/rights';
 import { addDays, dateIn, day, hour, iso, startOfDay } from '../state/time';
 import { contentWriter } from './content';
+import { withHashtags } from './hashtags';
 import { cycle, randomFrom } from './random';
 import { failures, ideas, places } from './texts';
 
@@ -65,6 +66,7 @@ export function seedPosts(db: Db, workspace: WorkspaceRow, pace: 'busy' | 'quiet
       ...more,
     };
     if (account && state.startsWith('published')) post.post_link = linkOf(db, account, post.id);
+    if (state === 'published' && post.media && post.text) post.text = withHashtags(post.text, post.id);
     if (account && state.endsWith('failed')) post.error = obstacleOf(account) ?? cycle(failures, post.id);
     if (/pending|declined|approved/.test(state)) seedApproval(post);
     workspace.posts.push(post);

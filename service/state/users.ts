@@ -1,6 +1,6 @@
 import { randomInt } from 'node:crypto';
 
-import type { NotificationRecord, Role, UserSettings } from '@/foundation/records';
+import type { Id, NotificationRecord, Role, UserSettings } from '@/foundation/records';
 
 import type { Db, MemberRow, UserRow, WorkspaceRow } from './db';
 import { eraseOverdueUsers } from './deletion';
@@ -69,8 +69,14 @@ export function sendConfirmationCode(db: Db, user: UserRow) {
 }
 
 /** Stores a notification and sends it over the real-time channel. */
-export function notify(db: Db, user: UserRow, reason: string, details: NotificationRecord['details']) {
-  const notification = { id: db.nextId(), reason, created_at: new Date(db.now()).toISOString(), details };
+export function notify(
+  db: Db,
+  user: UserRow,
+  reason: string,
+  details: NotificationRecord['details'],
+  id: Id = db.nextId(),
+) {
+  const notification = { id, reason, created_at: new Date(db.now()).toISOString(), details };
   user.notifications.unshift(notification);
   user.unread_notifications += 1;
   db.broadcast(user.id, notification);

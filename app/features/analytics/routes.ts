@@ -1,12 +1,4 @@
-import type {
-  Account,
-  Competitor,
-  CompetitorAccount,
-  HashtagInsight,
-  Id,
-  IsoDate,
-  PostInsight,
-} from '@/foundation/records';
+import type { Competitor, CompetitorAccount, HashtagInsight, Id, IsoDate, PostInsight } from '@/foundation/records';
 import type { AnalyticsFilters } from '@/foundation/tables/analyticsFilters';
 import type { SortDirection, SortField } from '@/foundation/tables/analyticsSorting';
 import type { TypeFilter } from '@/foundation/tables/postFilters';
@@ -21,16 +13,15 @@ export type StatisticsStackRoutes = {
 export type AnalyticsRoutes = {
   HashtagPerformanceScreen: {
     hashtag: HashtagInsight;
-    accounts: Account[];
     apiInfo: Period & { selectedAccountId?: Id; chosenMember?: Id };
   };
-  CompetitorPerformanceScreen: Period & { item: Competitor; accounts: Account[] };
+  CompetitorPerformanceScreen: Period & { item: Competitor };
   PostPerformanceScreen: {
     tempPostInsights: PostInsight[];
     index: number;
-    accounts: Account[];
-    currentPage: number;
-    onLoadMore: (page: number) => void;
+    /** The `paging.more` of the opener's list. */
+    loadMore?: () => Promise<boolean>;
+    /** Shows `tempPostInsights[index]` alone. */
     isHome?: boolean;
     isHashtag?: boolean;
     isCompetitor?: boolean;
@@ -44,7 +35,7 @@ export type AnalyticsRoutes = {
   };
   AccountsFilterScreen: undefined;
   AddCompetitorScreen: { onRefresh: () => void };
-  ViewCompetitorsRecentPostsScreen: Period & { accounts: Account[] };
+  ViewCompetitorsRecentPostsScreen: Period;
   BestTimesToPostScreen: Period & { competitor: Competitor };
   AnalyticsSortAndFilter: {
     sortByFilters?: readonly string[];

@@ -1,15 +1,27 @@
+import { freeze, original } from '@reduxjs/toolkit';
+import type { DeleteAccountRequest, getAccounts } from '@/core/actions/accounts';
+import type { setAnalyticsNavigationOptions } from '@/core/actions/analytics';
+import * as types from '@/core/actionTypes';
 import { sliceReducer } from '@/core/store/sliceReducer';
 import type {
   Account,
   BestTimes,
   ChartData,
   ChartDefinition,
-  Competitor,
   CompetitorAccount,
+  CompetitorsPage,
   HashtagPage,
+  Id,
   MemberFigures,
   PostInsightsPage,
 } from '@/foundation/records';
+import { isSelectedAccount } from '@/foundation/rules/accounts';
+import { sameId } from '@/foundation/rules/ids';
+import type { analyticsSelectAccount } from './actions/account';
+import type * as charts from './actions/charts';
+import type { getCompetitors, getCompetitorsInsights } from './actions/competitors';
+import type { getHashtagData } from './actions/hashtags';
+import type { getPostInsightsData } from './actions/posts';
 
 export interface AnalyticsState {
   /** At most one: the analysed account. */
@@ -21,13 +33,15 @@ export interface AnalyticsState {
   /** The Competitors tab is to reload at its next focus. */
   shouldRefresh: boolean;
   charts?: ChartDefinition[];
-  allCharts?: ChartData;
+  /** The overview's newest load: only its answers reach `allCharts`. */
+  chartLoad?: string;
+  allCharts?: Partial<ChartData>;
   homeCharts?: ChartData;
   bestTimes?: BestTimes;
   postInsights?: PostInsightsPage;
   postInsightsOverview?: PostInsightsPage;
   competitorPostInsights?: PostInsightsPage;
-  competitors?: { insights: Competitor[]; total: number };
+  competitors?: CompetitorsPage;
   allCompetitors?: CompetitorAccount[];
   hashtagInsights?: HashtagPage;
   /** For the overview's hashtag card. */
@@ -60,4 +74,101 @@ export interface AnalyticsState {
 
 const initialState: AnalyticsState = { selectedAccounts: [], fromCompetitor: false, shouldRefresh: false };
 
-export const analyticsReducer = sliceReducer(initialState);
+const withCharts = (held: Partial<ChartData> | undefined, answer: ChartData): ChartData =>
+  freeze({ current: { ...held?.current, ...answer.current }, previous: { ...held?.previous, ...answer.previous } });
+
+/** Pages shift while they are read, so a later one can bring a record again. */
+function joined<Item extends { id: Id }>(held: readonly Item[] | undefined, page: number, items: readonly Item[]) {
+  const earlier = page === 0 ? [] : (held ?? []);
+  const known = new Set(earlier.map(({ id }) => id));
+  return [...earlier, ...items.filter(({ id }) => !known.has(id))];
+}
+
+const postLists = [
+  ['postInsights', types.GET_POST_INSIGHTS_DATA],
+  ['postInsightsOverview', types.GET_POST_INSIGHTS_DATA_FOR_OVERVIEW],
+  ['competitorPostInsights', types.GET_POST_INSIGHTS_DATA_FOR_COMPETITORS],
+] as const;
+
+function analyse(state: Pick<AnalyticsState, 'selectedAccount' | 'selectedAccounts'>, account: Account | null) {
+  state.selectedAccount = account;
+  state.selectedAccounts = account ? [account] : [];
+}
+
+export const analyticsReducer = sliceReducer(initialState, on => {
+  on.loading('getChartsLoading', types.GET_ANALYTICS_CHARTS);
+  on.loading('getChartDataLoading', types.GET_CHART_DATA, types.GET_HOME_CHART_DATA);
+  on.loading('getBestTimesDataLoading', types.GET_BEST_TIMES_DATA);
+  on.loading('getBestTimesForCompetitorDataLoading', types.GET_BEST_TIMES_DATA_FOR_COMPETITOR);
+  on.loading('getPostInsightsDataLoading', types.GET_POST_INSIGHTS_DATA);
+  on.loading('getPostInsightsDataForOverviewLoading', types.GET_POST_INSIGHTS_DATA_FOR_OVERVIEW);
+  on.loading('getPostInsightsDataForCompetitorsLoading', types.GET_POST_INSIGHTS_DATA_FOR_COMPETITORS);
+  on.loading('getCompetitorInsightsLoading', types.GET_COMPETITORS_INSIGHTS);
+  on.loading('getCompetitorsLoading', types.GET_COMPETITORS);
+  on.loading('searchCompetitorsLoading', types.SEARCH_COMPETITORS);
+  on.loading('addCompetitorLoading', types.ADD_COMPETITOR);
+  on.loading('deleteCompetitorLoading', types.DELETE_COMPETITOR);
+  on.loading('getCompetitorsCommentsLoading', types.GET_COMPETITORS_COMMENTS);
+  on.loading('getCompetitorsRepliesLoading', types.GET_COMPETITORS_REPLIES);
+  on.loading('addCompetitorsCommentsLoading', types.ADD_COMPETITORS_COMMENTS);
+  on.loading('addCompetitorsReplyLoading', types.ADD_COMPETITORS_REPLY);
+  on.loading('deleteCompetitorsCommentsLoading', types.DELETE_COMPETITORS_COMMENTS);
+  on.loading('getHashtagInsightsDataLoading', types.GET_HASHTAG_INSIGHTS);
+  on.loading('getHashtagsDataLoading', types.GET_ANALYTICS_HASHTAG_DATA);
+  on.loading('getHashtagPerformingPostsLoading', types.GET_HASHTAG_PERFORMING_POSTS);
+  on.loading('getMembersDataLoading', types.GET_ANALYTICS_MEMBERS_DATA);
+  on.loading('syncAnalyticsLoading', types.SYNC_ANALYTICS);
+  on.loading('downloadAnalyticsPdfLoading', types.DOWNLOAD_ANALYTICS_PDF);
+
+  on.request<typeof charts.getAnalyticsCharts>(types.GET_ANALYTICS_CHARTS, (state, _request, { forHome, load }) => {
+    if (!forHome) state.chartLoad = load;
+  });
+  on.success<typeof charts.getAnalyticsCharts>(types.GET_ANALYTICS_CHARTS, (state, { data }, { forHome }) => {
+    if (!forHome) Object.assign(state, { charts: data, allCharts: {} });
+  });
+  on.success<typeof charts.getChartData>(types.GET_CHART_DATA, (state, { data }, { load }) => {
+    if (load === state.chartLoad) state.allCharts = withCharts(original(state)?.allCharts, data);
+  });
+  on.success<typeof charts.getHomeChartData>(types.GET_HOME_CHART_DATA, (state, { data }) => {
+    state.homeCharts = withCharts(original(state)?.homeCharts, data);
+  });
+  on.success<typeof charts.getBestTimesData>(types.GET_BEST_TIMES_DATA, (state, { data }) => {
+    state.bestTimes = data;
+  });
+  on.success<typeof charts.getAnalyticsMembersData>(types.GET_ANALYTICS_MEMBERS_DATA, (state, { data }) => {
+    state.membersData = data;
+  });
+
+  for (const [list, type] of postLists) {
+    on.success<typeof getPostInsightsData>(type, (state, { data }, { page }) => {
+      state[list] = freeze({ ...data, posts: joined(original(state)?.[list]?.posts, page, data.posts) });
+    });
+  }
+  on.success<typeof getHashtagData>(types.GET_HASHTAG_INSIGHTS, (state, { data }) => {
+    state.hashtagInsights = data;
+  });
+  on.success<typeof getHashtagData>(types.GET_ANALYTICS_HASHTAG_DATA, (state, { data }) => {
+    state.hashtagsData = data;
+  });
+  on.success<typeof getCompetitorsInsights>(types.GET_COMPETITORS_INSIGHTS, (state, { data }, { page }) => {
+    state.competitors = { ...data, insights: joined(original(state)?.competitors?.insights, page, data.insights) };
+  });
+  on.success<typeof getCompetitors>(types.GET_COMPETITORS, (state, { data }) => {
+    state.allCompetitors = data;
+  });
+
+  on.action<typeof analyticsSelectAccount>(types.ANALYTICS_SELECT_ACCOUNT, (state, { account }) =>
+    analyse(state, isSelectedAccount(state.selectedAccounts, account.id) ? null : account),
+  );
+  // What is gone has no picture left by which the user could unselect it.
+  on.success<typeof getAccounts>(types.GET_ACCOUNTS, (state, { data }) => {
+    if (state.selectedAccount && !isSelectedAccount(data, state.selectedAccount.id)) analyse(state, null);
+  });
+  on.success<() => DeleteAccountRequest>(types.DELETE_ACCOUNT, (state, _answer, { accountId }) => {
+    if (sameId(state.selectedAccount?.id, accountId)) analyse(state, null);
+  });
+  on.action<typeof setAnalyticsNavigationOptions>(types.SET_ANALYTICS_NAVIGATION_OPTIONS, (state, options) => {
+    Object.assign(state, options);
+  });
+  on.workspaceLeft(() => initialState);
+});

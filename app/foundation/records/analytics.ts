@@ -132,6 +132,22 @@ export interface Competitor {
   links_count?: number;
 }
 
+export interface CompetitorsPage {
+  insights: Competitor[];
+  total: number;
+}
+
+/** A page that a search has found on a network. It goes back whole when it is added, with the fields not named here. */
+export interface FoundPage {
+  /** On its network. */
+  id: Id;
+  name: string;
+  picture: string;
+  provider: Network;
+  /** The name of a badge's image. */
+  verified?: string;
+}
+
 export interface MemberFigures {
   user: { name: string; picture: string };
   account_ids: number[];

@@ -1,0 +1,6 @@
+import { SET_ANALYTICS_NAVIGATION_OPTIONS } from '../actionTypes';
+import { localAction } from '../store/localAction';
+
+/** What the analytics tab does at its next focus: show the competitors, and load them again. */
+export const setAnalyticsNavigationOptions = (fromCompetitor: boolean, shouldRefresh: boolean) =>
+  localAction(SET_ANALYTICS_NAVIGATION_OPTIONS, { fromCompetitor, shouldRefresh });

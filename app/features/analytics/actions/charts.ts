@@ -1,0 +1,79 @@
+import {
+  GET_ANALYTICS_CHARTS,
+  GET_ANALYTICS_MEMBERS_DATA,
+  GET_BEST_TIMES_DATA,
+  GET_BEST_TIMES_DATA_FOR_COMPETITOR,
+  GET_CHART_DATA,
+  GET_HOME_CHART_DATA,
+} from '@/core/actionTypes';
+import { endpoints, httpMethods, pathOf } from '@/core/endpoints';
+import { request } from '@/core/request';
+import type { AccountType, BestTimes, ChartData, ChartDefinition, Id, MemberFigures } from '@/foundation/records';
+import { periodParams, type Question, questionParams } from './question';
+
+/** The overview's chart data comes in several answers. Each names its load, and only the newest load's count. */
+interface OfLoad {
+  load?: string;
+}
+
+interface ChartsQuestion extends OfLoad {
+  accountType?: AccountType;
+  /** These definitions are not stored: the dashboard reads them from the result. */
+  forHome?: boolean;
+}
+
+export const getAnalyticsCharts = (asked: ChartsQuestion) =>
+  request<ChartDefinition[], ChartsQuestion>(
+    GET_ANALYTICS_CHARTS,
+    {
+      url: pathOf(endpoints.analytics, endpoints.charts, asked.accountType),
+      method: httpMethods.get,
+      params: { type: asked.forHome ? 'home' : undefined },
+      answer: 'list',
+      onlyNewest: asked.forHome ? 'home' : 'overview',
+    },
+    asked,
+  );
+
+const chartData = (question: Question, chartIds: readonly string[]) =>
+  ({
+    url: pathOf(endpoints.analytics, question.accountId, endpoints.chartData),
+    method: httpMethods.get,
+    params: { chart_ids: chartIds, ...questionParams(question) },
+    answer: 'record',
+  }) as const;
+
+export const getChartData = (question: Question, chartIds: readonly string[], load: string) =>
+  request<ChartData, OfLoad>(GET_CHART_DATA, chartData(question, chartIds), { load });
+
+export const getHomeChartData = (question: Question, chartIds: readonly string[]) =>
+  request<ChartData>(GET_HOME_CHART_DATA, {
+    ...chartData({ memberId: '', ...question }, chartIds),
+    onlyNewest: chartIds.join(),
+  });
+
+// The body goes unchecked: it is a record, or an empty list where there is no data.
+const bestTimes = (question: Question, competitorId?: Id) => ({
+  url: pathOf(endpoints.analytics, question.accountId, endpoints.bestTimes),
+  method: httpMethods.get,
+  params: {
+    ...periodParams(question),
+    ...(competitorId !== undefined && { competitors: true, competitor_id: competitorId }),
+  },
+  onlyNewest: true as const,
+});
+
+export const getBestTimesData = (question: Question) =>
+  request<BestTimes | undefined>(GET_BEST_TIMES_DATA, bestTimes(question));
+
+export const getBestTimesDataForCompetitor = (question: Question, competitorId: Id) =>
+  request<BestTimes | undefined>(GET_BEST_TIMES_DATA_FOR_COMPETITOR, bestTimes(question, competitorId));
+
+export const getAnalyticsMembersData = (question: Question) =>
+  request<MemberFigures[]>(GET_ANALYTICS_MEMBERS_DATA, {
+    url: pathOf(endpoints.analytics, 'members'),
+    method: httpMethods.get,
+    params: { account_id: question.accountId, ...questionParams(question) },
+    answer: 'list',
+    onlyNewest: true,
+  });

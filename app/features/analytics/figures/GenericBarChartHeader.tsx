@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { prettifyNumber } from '@/foundation/rules/analyticsValues';
+import { sharedStyles, spacing } from '@/foundation/theme';
+import { AppStrings, useTranslation } from '@/i18n';
+import { Text, useColumn } from '@/kit';
+import type { MetricFigures } from './chartFigures';
+import { GrowthBadge } from './GrowthBadge';
+import { metricTitle } from './metricTitle';
+
+/** Below this width the longest title has its short form. */
+const NARROW = 390;
+
+interface Props extends MetricFigures {
+  /** All in one row, for the dashboard. */
+  isHome?: boolean;
+  /** At the end of the title's line. */
+  info?: ReactNode;
+}
+
+/** A metric's title, its figure and its growth. */
+export function GenericBarChartHeader({ keyTitle, value, formattedGrowth, showPercentage, isHome, info }: Props) {
+  const { translate } = useTranslation();
+  const { width } = useColumn();
+  const isShortened = keyTitle === 'click_through_rate' && width < NARROW;
+
+  return (
+    <View style={isHome ? styles.row : styles.stack}>
+      <View style={[styles.row, isHome && sharedStyles.fill]}>
+        <Text
+          variant={isHome ? 'menu' : 'tags'}
+          color={isHome ? 'text' : 'textMuted'}
+          numberOfLines={1}
+          style={sharedStyles.fill}
+        >
+          {translate(isShortened ? AppStrings.ANALYTICS_CTR : metricTitle(keyTitle))}
+        </Text>
+        {info}
+      </View>
+      <View style={[styles.row, isHome ? styles.reversed : styles.wrapped]}>
+        <Text variant="h1">{`${prettifyNumber(value || 0)}${showPercentage ? '%' : ''}`}</Text>
+        <GrowthBadge growth={formattedGrowth} isPercentage={keyTitle !== 'followers'} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  stack: { gap: spacing.xxs },
+  row: { flexDirection: 'row', alignItems: 'center', columnGap: spacing.sm },
+  reversed: { flexDirection: 'row-reverse' },
+  wrapped: { flexWrap: 'wrap', columnGap: spacing.xs + spacing.xxs },
+});
