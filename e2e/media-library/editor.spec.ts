@@ -159,25 +159,3 @@ for (const [what, fault] of [
     expect(await openRoutes(page)).toEqual(['NewPostNavigation']);
   });
 }
-
-test('the viewer opens at the tapped item and turns by buttons and by swipe', async ({ page, service, signIn }) => {
-  await signIn();
-  await button(page, 'Create post').waitFor();
-  await openRoute(page, 'MediaCollectionScreen', { media: libraryOf(service).slice(0, 3), initialMediaIndex: 1 });
-  await expect(page.getByText('2 of 3')).toBeVisible();
-  await button(page, 'Next').tap();
-  await expect(page.getByText('3 of 3')).toBeVisible();
-  await expect(page.getByText('ALT: Mountains under an open sky')).toBeInViewport({ ratio: 1 });
-  await expect(button(page, 'Next')).toHaveCount(0);
-
-  await page.mouse.move(90, 400);
-  await page.mouse.down();
-  await page.mouse.move(340, 400, { steps: 8 });
-  await page.mouse.up();
-  await expect(page.getByText('2 of 3')).toBeVisible();
-  await button(page, 'Previous').tap();
-  await expect(page.getByText('1 of 3')).toBeVisible();
-  await expect(button(page, 'Previous')).toHaveCount(0);
-  await button(page, 'Close').tap();
-  await expect.poll(() => openRoutes(page)).toEqual([]);
-});

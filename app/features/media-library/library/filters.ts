@@ -16,7 +16,8 @@ export const queryOf = (filters: Filters): { types?: MediaType[]; used?: boolean
     filters.map(({ filterTypeKey, options }) => [filterTypeKey, options.flatMap(one => (one.selected ? one.key : []))]),
   );
 
-export const areInForce = (filters: Filters) => JSON.stringify(filters) !== JSON.stringify(defaultMediaLibraryFilters);
+export const areInForce = (filters: Filters) =>
+  filters !== defaultMediaLibraryFilters && JSON.stringify(filters) !== JSON.stringify(defaultMediaLibraryFilters);
 
 /** A new item might not be among what the grids show. Chosen labels don't count. */
 export const isNarrowed = (library: { searchText?: string; mediaLibraryFilters: Filters }) =>
