@@ -128,6 +128,8 @@ test('filters narrow the posts, and outlast a restart with the view and the time
   await signIn();
   await openPosts(page);
   await chooseView(page, 'Weekly');
+  // The accounts take no press while the posts load.
+  await expectPosts('5 posts');
   await account(page, accounts.facebook).click();
   await expect(marks).not.toHaveCount(0);
 
