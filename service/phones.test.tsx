@@ -23,6 +23,7 @@ import { startService, type Service } from '.';
 import { cast, password, type Who } from './seed/users';
 import { seededWorkspace } from './seed/workspaces';
 import { showPost } from './state/show';
+import { analyticsParams } from './testing/analyticsParams';
 import { phoneFaults } from './testing/phoneFaults';
 
 const mockGallery = { section: null as string | null };
@@ -44,6 +45,7 @@ function sampleParams(): Partial<AppRoutes> {
   const published = posts.find(({ state, account_id }) => state === 'published' && account_id === account?.id);
   const postId = posts.find(({ state }) => state === 'scheduled_pending')!.id;
   return {
+    ...analyticsParams(),
     AccountProfileScreen: account && { account },
     AccountReauthorization: { accountId: String(account?.id), code: 'code' },
     AddMemberNavigation: { screen: 'AddMemberScreen' },

@@ -26,7 +26,7 @@ const modalRoutes = {
     AppStrings.NAVIGATION_COMPETITOR_PERFORMANCE,
   ),
   PostPerformanceScreen: lazyRoute(
-    () => import('@/features/analytics/screens/PostPerformanceScreen'),
+    () => import('@/features/analytics/performance/PostPerformanceScreen'),
     AppStrings.NAVIGATION_POST_PERFORMANCE,
   ),
   TrendingPostPerformanceScreen: lazyRoute(

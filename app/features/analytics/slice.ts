@@ -59,11 +59,6 @@ export interface AnalyticsState {
   searchCompetitorsLoading?: boolean;
   addCompetitorLoading?: boolean;
   deleteCompetitorLoading?: boolean;
-  getCompetitorsCommentsLoading?: boolean;
-  getCompetitorsRepliesLoading?: boolean;
-  addCompetitorsCommentsLoading?: boolean;
-  addCompetitorsReplyLoading?: boolean;
-  deleteCompetitorsCommentsLoading?: boolean;
   getHashtagInsightsDataLoading?: boolean;
   getHashtagsDataLoading?: boolean;
   getHashtagPerformingPostsLoading?: boolean;
@@ -108,11 +103,6 @@ export const analyticsReducer = sliceReducer(initialState, on => {
   on.loading('searchCompetitorsLoading', types.SEARCH_COMPETITORS);
   on.loading('addCompetitorLoading', types.ADD_COMPETITOR);
   on.loading('deleteCompetitorLoading', types.DELETE_COMPETITOR);
-  on.loading('getCompetitorsCommentsLoading', types.GET_COMPETITORS_COMMENTS);
-  on.loading('getCompetitorsRepliesLoading', types.GET_COMPETITORS_REPLIES);
-  on.loading('addCompetitorsCommentsLoading', types.ADD_COMPETITORS_COMMENTS);
-  on.loading('addCompetitorsReplyLoading', types.ADD_COMPETITORS_REPLY);
-  on.loading('deleteCompetitorsCommentsLoading', types.DELETE_COMPETITORS_COMMENTS);
   on.loading('getHashtagInsightsDataLoading', types.GET_HASHTAG_INSIGHTS);
   on.loading('getHashtagsDataLoading', types.GET_ANALYTICS_HASHTAG_DATA);
   on.loading('getHashtagPerformingPostsLoading', types.GET_HASHTAG_PERFORMING_POSTS);

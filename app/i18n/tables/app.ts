@@ -6,6 +6,13 @@ import type { Language } from '../languages';
  * Tone and terms of each language: ../README.md.
  */
 export const appTexts = {
+  above_average: {
+    en: 'Above average',
+    it: 'Sopra la media',
+    es: 'Por encima de la media',
+    fr: 'Au-dessus de la moyenne',
+    de: 'Über dem Durchschnitt',
+  },
   account_locked: { en: 'Locked', it: 'Bloccato', es: 'Bloqueada', fr: 'Verrouillé', de: 'Gesperrt' },
   account_no_access: { en: 'No access', it: 'Nessun accesso', es: 'Sin acceso', fr: 'Aucun accès', de: 'Kein Zugriff' },
   account_post_error: {

@@ -48,13 +48,21 @@ test('one page at a time, and a reload overtakes it', async () => {
   const { loader, calls, run, pages } = setUp();
   await run('reload', success);
   const late = loader.more();
-  await loader.more();
+  void loader.more();
   await run('reload', success);
   expect(calls[1]?.isWanted()).toBe(false);
   calls[1]?.answer(success);
   await late;
   await run('more', success);
   expect(pages()).toEqual([0, 1, 0, 1]);
+});
+
+test('whoever asks for the page that is on its way learns how it ended', async () => {
+  const { loader, calls, run } = setUp();
+  await run('reload', success);
+  const both = Promise.all([loader.more(), loader.more()]);
+  calls[1]?.answer(success);
+  expect(await both).toEqual([true, true]);
 });
 
 test('a failed reload keeps the list and its place, and says why', async () => {

@@ -46,6 +46,7 @@ export function pageLoader(initialSource: PageSource) {
   let withoutNews = { count: -1, pages: 0 };
   let shift: Shift | undefined;
   let followedAnswers = 0;
+  let comingPage = Promise.resolve(false);
 
   const pageAfterHeld = () => (source.page ?? lastPage ?? source.firstPage) + 1;
   const nextPage = () =>
@@ -110,9 +111,10 @@ export function pageLoader(initialSource: PageSource) {
     /** The next page, or the one that failed again. True when it has come. */
     async more() {
       const { loading, isExhausted } = state.get();
+      if (loading === 'more') return comingPage;
       if (loading || isExhausted || !source.hasMore || lastPage === undefined) return false;
       if (withoutNews.count !== source.count) withoutNews = { count: source.count, pages: 0 };
-      if (withoutNews.pages < MOST_PAGES_WITHOUT_NEWS) return ask('more', nextPage());
+      if (withoutNews.pages < MOST_PAGES_WITHOUT_NEWS) return (comingPage = ask('more', nextPage()));
       update({ failed: null, isExhausted: true });
       return false;
     },

@@ -6,7 +6,7 @@ export interface Paging extends Omit<PagingState, 'isExhausted'> {
   /** Differs for each query. */
   key: string;
   hasMore: boolean;
-  /** The next page, or the failed one again: true when it has come. It does nothing while another is on its way. */
+  /** The next page, or the failed one again: true when it has come. While it is on its way, that one is awaited. */
   more: () => Promise<boolean>;
   /** The first page again. The records stay on screen meanwhile. */
   reload: () => Promise<void>;

@@ -6,7 +6,7 @@ import { AppStrings, useTranslation } from '@/i18n';
 import { Text, useColumn } from '@/kit';
 import type { MetricFigures } from './chartFigures';
 import { GrowthBadge } from './GrowthBadge';
-import { metricTitle } from './metricTitle';
+import { metricTitle } from './metrics';
 
 /** Below this width the longest title has its short form. */
 const NARROW = 390;

@@ -1,8 +1,8 @@
-import type { Account, Id, MeasuredPost, Post } from '@/foundation/records';
+import type { Account, Id, MeasuredPost, Network, Post } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
 
 /** One of the workspace's posts, or an analysed or trending one. */
-export type CommentedPost = (Post | MeasuredPost) & Pick<Post, 'account' | 'account_id'>;
+export type CommentedPost = (Post | MeasuredPost) & { account_id?: Id; account?: { id: Id; provider?: Network } };
 
 /** Of other people's posts, `account_type` names the network. */
 export const networkOf = (post: CommentedPost, isOwnPost: boolean | undefined) =>

@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '@/foundation/icons';
+import { prettifyNumber } from '@/foundation/rules/analyticsValues';
+import { sharedStyles, spacing } from '@/foundation/theme';
+import { AppStrings, useTranslation } from '@/i18n';
+import { Card, Text } from '@/kit';
+import { Grid } from './Grid';
+import { MetricInfo } from './MetricInfo';
+import type { ShownMetric } from './metrics';
+
+interface Props {
+  metrics: readonly ShownMetric[];
+  /** The figures are of several posts. */
+  plural?: boolean;
+}
+
+/** The figures of a post, a hashtag or a competitor, each on a card. */
+export function MetricCards({ metrics, plural }: Props) {
+  const { translate } = useTranslation();
+  if (metrics.length === 0) return null;
+
+  return (
+    <Grid>
+      {metrics.map(({ title, value, isRate, isAboveAverage, tooltip }, index) => {
+        const figure = prettifyNumber(value);
+        return (
+          <Card key={index} label={translate(title)} style={styles.card}>
+            <View style={styles.line}>
+              <Text variant="tags" color="textMuted" style={sharedStyles.fill}>
+                {translate(title)}
+              </Text>
+              {tooltip && <MetricInfo tooltip={tooltip} plural={plural} />}
+            </View>
+            <View style={styles.line}>
+              <Text variant="h1">{isRate && figure !== '-' ? `${figure}%` : figure}</Text>
+              {isAboveAverage && (
+                <View accessible role="img" aria-label={translate(AppStrings.APP_ABOVE_AVERAGE)}>
+                  <Icon name="trendingUp" color="successText" strokeWidth={2.4} />
+                </View>
+              )}
+            </View>
+          </Card>
+        );
+      })}
+    </Grid>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexGrow: 1, justifyContent: 'space-between', padding: spacing.md, gap: spacing.xs },
+  line: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
+});
