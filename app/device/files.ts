@@ -2,9 +2,8 @@ import { randomUUID } from 'expo-crypto';
 import { Directory, File, FileMode, Paths } from 'expo-file-system';
 import { fileIn } from './fileIn';
 import { mediaHeaders } from './mediaHeaders';
+import { ownFolders } from './ownFolders';
 import type { FileSlice } from './types';
-
-const ownFolders = () => new Directory(Paths.cache, 'files');
 
 /** In a folder of its own, so that files of the same name don't meet. */
 function newCacheFile(name: string) {

@@ -6,6 +6,11 @@ declare module '*.png' {
   export default asset;
 }
 
+declare module '*.mp4' {
+  const asset: number;
+  export default asset;
+}
+
 declare module '*.woff2' {
   const url: string;
   export default url;

@@ -1,5 +1,9 @@
 import * as SplashScreen from 'expo-splash-screen';
 import { LogBox } from 'react-native';
+import { deleteEarlierFiles } from './ownFolders';
+
+/** By then the first screen stands. */
+const TIDYING_DELAY = 10_000;
 
 /** Runs once, before the first render. */
 export function startDevice() {
@@ -7,4 +11,5 @@ export function startDevice() {
   void SplashScreen.preventAutoHideAsync();
   // Its notices lie over the tab bar. The terminal still shows them.
   LogBox.ignoreAllLogs();
+  setTimeout(() => deleteEarlierFiles(), TIDYING_DELAY);
 }

@@ -75,7 +75,7 @@ const modalRoutes = {
   SettingsNavigation: lazyRoute(() => import('@/features/settings/SettingsNavigation')),
   SocialAccountSettingsNavigation: lazyRoute(() => import('@/features/accounts/SocialAccountSettingsNavigation')),
   ReminderPostScreen: lazyRoute(
-    () => import('@/features/post-details/screens/ReminderPostScreen'),
+    () => import('@/features/post-details/reminder/ReminderPostScreen'),
     AppStrings.NAVIGATION_POST_REMINDER,
   ),
   MediaLibraryDetailsScreen: lazyRoute(

@@ -4,6 +4,7 @@ import { analyticsRoutes } from './analytics';
 import { authorizationRoutes } from './authorization';
 import { calendarRoutes } from './calendar';
 import { competitorRoutes } from './competitors';
+import { commentRoutes } from './comments';
 import { composerRoutes } from './composer';
 import { connectionRoutes } from './connections';
 import { hashtagRoutes } from './hashtags';
@@ -38,6 +39,7 @@ export const routes = [
   ...authorizationRoutes,
   ...calendarRoutes,
   ...competitorRoutes,
+  ...commentRoutes,
   ...composerRoutes,
   ...connectionRoutes,
   ...hashtagRoutes,

@@ -44,7 +44,8 @@ function decide(call: PostCall & { db: Db }, verdict: 'approved' | 'declined', t
     const details = { title: `Post ${verdict}`, description, post_id: post.id, workspace_id: workspace.id };
     notify(db, post.author, `post_${verdict}`, details);
   }
-  const note = addNote(db, post, member.user, { text, reason: verdict, automatic_text: `${verdict} this post` });
+  const automatic_text = `${member.user.name} ${verdict} this post`;
+  const note = addNote(db, post, member.user, { text, reason: verdict, automatic_text });
   return { post: showPost(post), note };
 }
 

@@ -42,6 +42,9 @@ function change(call: PostCall, apply: (post: PostRow) => void): Post {
 }
 
 const waitsToBePosted = (post: PostRow) => post.state === 'published' && !post.post_link;
+const mayGoOut = (post: PostRow) =>
+  isIn('scheduled', post) || isIn('draft', post) || post.state === 'failed' || waitsToBePosted(post);
+
 const positive = is.where(is.count, count => count > 0, 'must be at least 1');
 
 export const recurring = is.where(
@@ -104,9 +107,11 @@ export const postRoutes = [
 
   route.workspace('PUT /api/v1/posts/:id/published', {}, call =>
     change(call, post => {
-      demandState(waitsToBePosted(post) || isIn('scheduled', post));
+      demandState(mayGoOut(post) || post.state === 'published');
       post.post_link = linkOf(call.db, accountFor(call, post), post.id);
       post.state = 'published';
+      post.error = undefined;
+      post.scheduled_at ??= iso(call.db.now());
     }),
   ),
 
@@ -156,12 +161,10 @@ export const postRoutes = [
     const { db, user, member } = call;
     const post = findOwnPost(call);
     const account = accountFor(call, post);
-    const mayGoOut = () =>
-      isIn('scheduled', post) || isIn('draft', post) || post.state === 'failed' || waitsToBePosted(post);
-    demandState(mayGoOut());
+    demandState(mayGoOut(post));
     if (member.access.get(account.id)?.approval_needed) refuse(403, 'Your posts to this account need an approval.');
     return startJob(db, user, () => {
-      demandState(mayGoOut());
+      demandState(mayGoOut(post));
       publish(db, account, post);
       return { payload: [{ post: showPost(post), failure: post.error }] };
     });
@@ -169,8 +172,8 @@ export const postRoutes = [
 
   route.workspace('DELETE /api/v1/posts/:id/destroy_single', {}, call => {
     const post = findOwnPost(call);
-    demandState(isIn('published', post));
-    call.workspace.posts = call.workspace.posts.filter(other => other !== post);
+    demandState(post.state === 'published');
+    post.state = 'published_deleted';
     return { post: showPost(post) };
   }),
 

@@ -55,7 +55,9 @@ export function contentWriter(workspace: WorkspaceRow, random: Random) {
     const format = random.pick(account ? formats[account.provider] : everyday);
     const hasKinds = account?.provider === 'facebook' || account?.provider === 'instagram';
     const hasTitle = account?.provider === 'youtube' || account?.provider === 'pinterest';
-    const plain = { text, title: hasTitle ? title : undefined, details: {} };
+    const url = account?.provider === 'google' ? 'https://example.com/tours' : undefined;
+    const details: Post['details'] = account?.provider === 'instagram' ? { type: 'post' } : {};
+    const plain = { text, title: hasTitle ? title : undefined, url, details };
 
     switch (format) {
       case 'status':
@@ -70,7 +72,7 @@ export function contentWriter(workspace: WorkspaceRow, random: Random) {
       case 'document':
         return { type: 'photo', text, title, media: some(4), details: { type: 'document' } };
       case 'offer':
-        return { type: 'photo', text, media: some(1), details: { type: 'offer', title, coupon: 'NORTH15' } };
+        return { type: 'photo', text, url, media: some(1), details: { type: 'offer', title, coupon: 'NORTH15' } };
       case 'video':
         return { ...plain, type: 'video', media: wide };
       case 'reel':

@@ -2,8 +2,9 @@ import type { Db } from '../state/db';
 import { seedLibrary, seedMedia } from './media';
 import { seedPosts } from './posts';
 import { seedNotifications } from './notifications';
+import { seedRarePosts } from './rarePosts';
 import { seedUsers } from './users';
-import { seedWorkspaces, workspaceNames } from './workspaces';
+import { seededWorkspace, seedWorkspaces, workspaceNames } from './workspaces';
 
 /** Runs before every test, so it has to stay quick. What only one area needs is made at first use (`stateOf`). */
 export function seed(db: Db): Db {
@@ -18,6 +19,7 @@ export function seed(db: Db): Db {
     seedPosts(db, workspace, workspace.name === workspaceNames.main ? 'busy' : 'quiet');
     seedLibrary(db, workspace);
   }
+  seedRarePosts(db, seededWorkspace(db, 'main'));
   seedNotifications(db);
   return db;
 }

@@ -74,7 +74,7 @@ export function seedPosts(db: Db, workspace: WorkspaceRow, pace: 'busy' | 'quiet
   }
 
   function note(post: PostRow, user: UserRow, hoursAgo: number, text: string, reason?: 'approved' | 'declined') {
-    const automatic = reason && { reason, automatic_text: `${reason} this post` };
+    const automatic = reason && { reason, automatic_text: `${user.name} ${reason} this post` };
     addNote(db, post, user, { text, created_at: iso(now - hoursAgo * hour), read: hoursAgo > 3, ...automatic });
   }
 

@@ -182,6 +182,13 @@ export const appTexts = {
     de: 'Dieser Link konnte nicht gelesen werden.',
   },
   loading: { en: 'Loading', it: 'Caricamento', es: 'Cargando', fr: 'Chargement', de: 'Wird geladen' },
+  media_not_downloaded: {
+    en: 'Not all media could be downloaded. Please try again.',
+    it: 'Non è stato possibile scaricare tutti i media. Riprova.',
+    es: 'No se pudieron descargar todos los archivos. Inténtalo de nuevo.',
+    fr: 'Certains médias n’ont pas pu être téléchargés. Veuillez réessayer.',
+    de: 'Nicht alle Medien konnten heruntergeladen werden. Bitte versuche es erneut.',
+  },
   medium_number: {
     en: 'Media {{number}}',
     it: 'Media {{number}}',

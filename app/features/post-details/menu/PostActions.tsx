@@ -10,7 +10,7 @@ import { useTime } from '@/foundation/time';
 import { AppStrings, useTranslation } from '@/i18n';
 import { ActionSheet, AddLabel, NewPostProgressLoading, PopUp, useOverlay } from '@/kit';
 import { DateTimePicker } from '@/kit/dateTime';
-import { changePost } from './changeFlows';
+import { changePost } from '../outcome';
 import { EditPostActionSheet } from './EditPostActionSheet';
 import type { Flow } from './flows';
 import { ReportContent } from './ReportContent';

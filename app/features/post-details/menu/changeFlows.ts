@@ -4,35 +4,21 @@ import {
   changePostState,
   deletePost,
   destroyPost,
-  postsSetShouldRefreshPost,
   updateDraftState,
   updatePostState,
   updateRecurringSettings,
   updateRecyclingSettings,
 } from '@/core/actions/posts';
-import type { AppThunk } from '@/core/hooks';
-import type { RequestAction, HttpAnswer } from '@/core/request';
 import { editPost } from '@/features/composer-state';
-import { showError, showSuccess } from '@/foundation/banners';
+import { showError } from '@/foundation/banners';
 import { alert, confirm } from '@/foundation/dialogs';
-import type { Post, Recurring } from '@/foundation/records';
+import type { Recurring } from '@/foundation/records';
 import { humanizeSocialNetworkName } from '@/foundation/utils/text';
 import { AppStrings, translate, type TextKey } from '@/i18n';
 import { navigate } from '@/kit';
-import { confirmDeletion, wentThrough } from '../outcome';
+import { changePost, confirmDeletion, wentThrough } from '../outcome';
 import type { Flow } from './flows';
 import { isDeletable, isPostedByHand } from './rules';
-
-/** Sends a change, hands the changed post to the screens and lists, and tells whether it went through. */
-export const changePost =
-  (change: RequestAction<HttpAnswer<Post>>, success?: TextKey): AppThunk<Promise<boolean>> =>
-  async dispatch => {
-    const result = await dispatch(change);
-    if (!wentThrough(result)) return false;
-    dispatch(postsSetShouldRefreshPost(result.payload.data));
-    if (success) showSuccess(translate(success));
-    return true;
-  };
 
 const ask = (title: TextKey, question: TextKey, yes: TextKey = AppStrings.PLACEHOLDERS_YES) =>
   confirm(translate(title), translate(question), { text: translate(yes) });
