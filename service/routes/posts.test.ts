@@ -93,3 +93,18 @@ test.each([
     payload: [outcome],
   });
 });
+
+test.each(['scheduled', 'failed', 'draft'])('a post that is %s is marked as published, also twice', async state => {
+  const post = first(workspace().posts, one => one.state === state);
+  await as('demo')(`PUT posts/${post.id}/published`);
+  const { body } = await as('demo')<Post>(`PUT posts/${post.id}/published`);
+  expect([body.state, body.error]).toEqual(['published', undefined]);
+});
+
+test('a post that is deleted on its network stays as deleted', async () => {
+  const { id } = first(workspace().posts, ({ state }) => state === 'published');
+  expect((await as('demo')(`DELETE posts/${id}/destroy_single`)).body.post).toMatchObject({
+    state: 'published_deleted',
+  });
+  expect((await as('demo')(`GET posts/${id}`)).body).toMatchObject({ state: 'published_deleted' });
+});
