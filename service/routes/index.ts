@@ -7,6 +7,7 @@ import { competitorRoutes } from './competitors';
 import { commentRoutes } from './comments';
 import { composerRoutes } from './composer';
 import { connectionRoutes } from './connections';
+import { feedRoutes } from './feeds';
 import { hashtagRoutes } from './hashtags';
 import { gifRoutes } from './gifs';
 import { jobRoutes } from './jobs';
@@ -16,6 +17,7 @@ import { mediaRoutes } from './media';
 import { locationRoutes } from './locations';
 import { memberRoutes } from './members';
 import { mentionRoutes } from './mentions';
+import { newsRoutes } from './news';
 import { noteRoutes } from './notes';
 import { pageRoutes } from './pages';
 import { pictureRoutes } from './pictures';
@@ -28,6 +30,7 @@ import { profileRoutes } from './profile';
 import { reportRoutes } from './reports';
 import { sessionRoutes } from './session';
 import { stockPhotoRoutes } from './stockPhotos';
+import { trendingRoutes } from './trending';
 import { twoFactorRoutes } from './twoFactor';
 import { uploadRoutes } from './uploads';
 import { workspaceRoutes } from './workspaces';
@@ -42,6 +45,7 @@ export const routes = [
   ...commentRoutes,
   ...composerRoutes,
   ...connectionRoutes,
+  ...feedRoutes,
   ...hashtagRoutes,
   ...gifRoutes,
   ...jobRoutes,
@@ -51,6 +55,7 @@ export const routes = [
   ...locationRoutes,
   ...memberRoutes,
   ...mentionRoutes,
+  ...newsRoutes,
   ...noteRoutes,
   ...pageRoutes,
   ...pictureRoutes,
@@ -63,6 +68,7 @@ export const routes = [
   ...reportRoutes,
   ...sessionRoutes,
   ...stockPhotoRoutes,
+  ...trendingRoutes,
   ...twoFactorRoutes,
   ...uploadRoutes,
   ...workspaceRoutes,

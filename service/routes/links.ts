@@ -1,10 +1,11 @@
-// Link cards, made up from the address alone: nothing is fetched.
+// Link cards, made up from the address alone unless it is that of an article: nothing is fetched.
 import type { PostLink } from '@/foundation/records';
 
 import { is } from '../http/is';
 import { route } from '../http/route';
 import { pictureUrl } from '../pictures';
 import type { Db } from '../state/db';
+import { articleCardsOf } from '../state/explore/articles';
 
 /** "/journal/nordic-summer.html" is called "Nordic summer". */
 function titleOf({ pathname, hostname }: URL) {
@@ -20,6 +21,9 @@ function cardFor(db: Db, original_url: string): PostLink {
   const address = URL.canParse(whole) ? new URL(whole) : undefined;
   const isPage = address && /^https?:$/.test(address.protocol) && address.hostname.includes('.') && !/\s/.test(written);
   if (!isPage || written.includes('missing')) return { url: original_url, original_url, type: 'error' };
+
+  const ofArticle = articleCardsOf(db).get(written);
+  if (ofArticle) return { ...ofArticle, original_url };
 
   const title = titleOf(address);
   const pictures = written.includes('plain') ? [] : [1, 2, 3];

@@ -63,7 +63,7 @@ export function seedWorkspaces(db: Db) {
     return workspace;
   }
 
-  const main = found('main', 'demo', 'Travel, Hospitality & Leisure', allKindsOfAccounts(db));
+  const main = found('main', 'demo', 'Travel/Hospitality/Leisure', allKindsOfAccounts(db));
   const needsApproval: AccountRights = { approval_needed: true, approval_needed_by: ['admin'] };
   join(main, user('admin'), 'admin', { add_accounts: true });
   join(main, user('editor'), 'editor', { accounts: 8, rights: needsApproval });
@@ -84,7 +84,7 @@ export function seedWorkspaces(db: Db) {
   join(cafe, user('demo'), 'admin', { add_accounts: true });
   join(cafe, user('undecided'), 'editor');
 
-  const club = found('asEditor', 'admin', 'Non-profit', commonAccounts('Bergsportverein', 'bergsport.gap'));
+  const club = found('asEditor', 'admin', 'Non-Profit', commonAccounts('Bergsportverein', 'bergsport.gap'));
   join(club, user('demo'), 'editor', { rights: needsApproval });
 
   const inn = found('asClient', 'twoFactor', 'Other', commonAccounts('旅館さくら', 'ryokan.sakura'));

@@ -30,9 +30,9 @@ export const encodeQuery = (params: QueryParams) =>
     })
     .join('&');
 
-export function addressOf(baseUrl: string, url: string, params: QueryParams = {}) {
+export function addressOf(baseUrl: string, url: string, params: QueryParams = {}, plusForBlank = false) {
   if (/(^|\/)\.\.?(\/|$)/.test(withoutQuery(url))) throw new Error('A value in the path would lead to another path.');
-  const query = encodeQuery(params);
+  const query = plusForBlank ? encodeQuery(params).replaceAll('%20', '+') : encodeQuery(params);
   const address = `${baseUrl.replace(/\/+$/, '')}/${url.replace(/^\//, '')}`;
   return query ? `${address}${url.includes('?') ? '&' : '?'}${query}` : address;
 }

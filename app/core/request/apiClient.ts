@@ -63,7 +63,7 @@ const isWebPage = (text: string, { data, headers }: HttpAnswer) =>
   data === undefined && /\S/.test(text) && (/^\s*</.test(text) || /html/i.test(headers['content-type'] ?? ''));
 
 async function exchange(record: RequestRecord, credentials: Credentials, signal: AbortSignal) {
-  const response = await fetch(addressOf(baseUrl, record.url, record.params), {
+  const response = await fetch(addressOf(baseUrl, record.url, record.params, record.plusForBlank), {
     method: record.method.toUpperCase(),
     headers: headersOf(record, credentials),
     body: record.form ? await formOf(record.form) : JSON.stringify(record.data),

@@ -13,6 +13,8 @@ export interface RequestRecord {
   url: string;
   method: HttpMethod;
   params?: QueryParams;
+  /** A blank in the query is written "+" in place of "%20". */
+  plusForBlank?: true;
   /** A body that is sent as JSON. */
   data?: object;
   /** A body that is sent as a multipart form, in the order of its fields. */

@@ -1,11 +1,7 @@
-import type { Account, Id, NewsQuery, RssFeed, TrendingPost, TrendingTopic } from '@/foundation/records';
+import type { Id, RssFeed, TrendingPost, TrendingTopic } from '@/foundation/records';
 import type { NewsView } from '@/foundation/tables/news';
-
-export interface RssFilterChoice {
-  /** The entry without an id stands for all feeds. */
-  rss_feeds: { id?: Id; name: string; selected?: boolean }[];
-  usage: { name: string; value?: boolean; selected?: boolean }[];
-}
+import type { NewsSearch } from './actions/news';
+import type { RssFilterChoice } from './rss/rssFilters';
 
 export interface TrendingChoice {
   category?: TrendingTopic;
@@ -22,9 +18,9 @@ export type ExploreRoutes = {
   TrendingPostPerformanceScreen: {
     tempPostInsights: TrendingPost[];
     index: number;
-    accounts: Account[];
-    currentPage: number;
-    onLoadMore: (page: number) => void;
+    /** The tab's next page: true when it has come. */
+    onLoadMore?: () => Promise<boolean>;
+    /** Shows the post at `index` alone, without steps. */
     isHome?: boolean;
   };
   NewsFiltersScreen: { selectedOptionKey: NewsView };
@@ -37,5 +33,5 @@ export type ExploreRoutes = {
     onFiltersChange: (filters: RssFilterChoice) => void;
   };
   EditRssScreen: { rssFeed: RssFeed; editMode: boolean; onFiltersChange: (filters: RssFilterChoice) => void };
-  CreateQueryScreen: { query: NewsQuery } | undefined;
+  CreateQueryScreen: { query: NewsSearch } | undefined;
 };

@@ -11,6 +11,7 @@ export { useMoreButton } from './menu/useMoreButton';
 export { NoteEditor } from './notes/NoteEditor';
 export { NoteList } from './notes/NoteList';
 export { useNotes } from './notes/useNotes';
+export { confirmDeletion, wentThrough } from './outcome';
 export type { PostRouteParams } from './routes';
 
 /** The posts tab shows it in its own stack too. */

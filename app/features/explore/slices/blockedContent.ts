@@ -1,3 +1,5 @@
+import type { blockPost, blockUser } from '@/core/actions/blockedContent';
+import { BLOCK_POST, BLOCK_USER } from '@/core/actionTypes';
 import { sliceReducer } from '@/core/store/sliceReducer';
 import type { Id } from '@/foundation/records';
 
@@ -9,4 +11,11 @@ export interface BlockedContentState {
 
 const initialState: BlockedContentState = { blockedPosts: [], blockedUsers: [] };
 
-export const blockedContentReducer = sliceReducer(initialState);
+export const blockedContentReducer = sliceReducer(initialState, on => {
+  on.action<typeof blockPost>(BLOCK_POST, (state, { postId }) => {
+    state.blockedPosts.push(postId);
+  });
+  on.action<typeof blockUser>(BLOCK_USER, (state, { userId }) => {
+    state.blockedUsers.push(userId);
+  });
+});

@@ -1,16 +1,46 @@
-import { sliceReducer } from '@/core/store/sliceReducer';
-import type { Article, NewsQuery, RssFeed, TrendingCategory, TrendingPost } from '@/foundation/records';
+import {
+  ADD_RSS_FEED,
+  CREATE_QUERY,
+  DELETE_QUERY,
+  DELETE_RSS_FEED,
+  DELETE_RSS_WORKSPACE_ITEMS,
+  EDIT_QUERY,
+  EDIT_RSS_FEED,
+  GET_NEWS_CONTENT,
+  GET_QUERIES,
+  GET_RSS_FEEDS,
+  GET_RSS_WORKSPACE_ITEMS,
+  GET_TRENDING_POST_FILTERS,
+  GET_TRENDING_POSTS,
+  MARK_USED_RSS_WORKSPACE_ITEM,
+  SELECT_QUERY,
+  SET_LATEST_NEWS_FILTERS,
+  SYNC_RSS_FEED,
+} from '@/core/actionTypes';
+import { sliceReducer, type Rules } from '@/core/store/sliceReducer';
+import type { Id, NewsQuery, RssFeed, TrendingCategory } from '@/foundation/records';
+import { hasId, sameId } from '@/foundation/rules/ids';
 import type { LatestNewsFilters } from '@/foundation/tables/news';
+import { isRecord } from '@/foundation/utils/isRecord';
+import { withoutDoubles } from '@/kit/list/rows';
+import type { AskedPage } from '../actions/askedPage';
+import type * as news from '../actions/news';
+import type * as rss from '../actions/rss';
+import type * as trending from '../actions/trending';
+import { articleKey } from '../articles/articleKey';
 
 export interface ExploreState {
-  news?: { items: Article[]; total_count: number };
+  news?: news.NewsPage;
   queries?: NewsQuery[];
   /** The query whose results the advanced search shows. */
-  selectedQuery?: NewsQuery & { isSaved?: false };
+  selectedQuery?: news.NewsSearch;
   latestNewsFilters?: LatestNewsFilters;
   rssFeeds?: RssFeed[];
-  rssItems?: { rss_items: Article[]; total: number };
-  trendingPosts?: { posts: TrendingPost[]; total: number };
+  rssItems?: rss.RssPage;
+  homeRssItems?: rss.RssPage;
+  /** Both still hold what the user has blocked: show them through the selectors. */
+  trendingPosts?: trending.TrendingPage;
+  homeTrendingPosts?: trending.TrendingPage;
   trendingPostFilters?: TrendingCategory[];
   getNewsLoading?: boolean;
   getQueriesLoading?: boolean;
@@ -32,4 +62,104 @@ export interface ExploreState {
 
 const initialState: ExploreState = {};
 
-export const exploreReducer = sliceReducer(initialState);
+/** A first page replaces. A later one adds what is new: pages shift while the user reads and deletes. */
+function joined<Item>(
+  held: Item[] | undefined,
+  page: Item[] | undefined,
+  { isFirst }: AskedPage,
+  keyOf: (item: Item) => Id,
+) {
+  const arrived = Array.isArray(page) ? page.filter(isRecord) : [];
+  return withoutDoubles([...(isFirst ? [] : (held ?? [])), ...arrived], keyOf);
+}
+
+function newsRules(on: Rules<ExploreState>) {
+  on.loading('getNewsLoading', GET_NEWS_CONTENT);
+  on.success<typeof news.getNewsContent>(GET_NEWS_CONTENT, (state, { data }, asked) => {
+    if (asked.list === 'tab') state.news = { ...data, items: joined(state.news?.items, data.items, asked, articleKey) };
+  });
+  on.action<typeof news.setLatestNewsFilters>(SET_LATEST_NEWS_FILTERS, (state, { latestNewsFilters }) => {
+    state.latestNewsFilters = latestNewsFilters;
+  });
+
+  on.loading('getQueriesLoading', GET_QUERIES);
+  on.loading('createQueryLoading', CREATE_QUERY);
+  on.loading('editQueryLoading', EDIT_QUERY);
+  on.loading('deleteQueryLoading', DELETE_QUERY);
+  on.success<typeof news.getQueries>(GET_QUERIES, (state, { data }) => {
+    state.queries = data;
+  });
+  on.success<typeof news.deleteQuery>(DELETE_QUERY, (state, _answer, { id }) => {
+    state.queries &&= state.queries.filter(query => !sameId(query.id, id));
+    if (sameId(state.selectedQuery?.id, id)) state.selectedQuery = undefined;
+  });
+  on.action<typeof news.selectQuery>(SELECT_QUERY, (state, { query }) => {
+    state.selectedQuery = query;
+  });
+}
+
+function feedRules(on: Rules<ExploreState>) {
+  on.loading('getRssFeedsLoading', GET_RSS_FEEDS);
+  on.loading('addRssFeedLoading', ADD_RSS_FEED);
+  on.loading('editRssFeedLoading', EDIT_RSS_FEED);
+  on.loading('syncRssFeedLoading', SYNC_RSS_FEED);
+  on.loading('deleteRssFeedLoading', DELETE_RSS_FEED);
+  on.success<typeof rss.getRSSFeeds>(GET_RSS_FEEDS, (state, { data }) => {
+    state.rssFeeds = data;
+  });
+  on.success<typeof rss.addRSSFeed>(ADD_RSS_FEED, (state, { payload }) => {
+    const added = payload?.[0];
+    // A reload during the job may have brought it already.
+    if (added) state.rssFeeds = withoutDoubles([...(state.rssFeeds ?? []), added], ({ id }) => id);
+  });
+  on.success<typeof rss.editRSSFeed>([EDIT_RSS_FEED, SYNC_RSS_FEED], (state, { data }) => {
+    state.rssFeeds &&= state.rssFeeds.map(feed => (sameId(feed.id, data.id) ? data : feed));
+  });
+  on.success<typeof rss.deleteRSSFeed>(DELETE_RSS_FEED, (state, _answer, { id }) => {
+    state.rssFeeds &&= state.rssFeeds.filter(feed => !sameId(feed.id, id));
+  });
+}
+
+function feedArticleRules(on: Rules<ExploreState>) {
+  const bothLists = ({ rssItems, homeRssItems }: ExploreState) => [rssItems, homeRssItems].flatMap(list => list ?? []);
+
+  on.loading('getRssWorkspaceItemsLoading', GET_RSS_WORKSPACE_ITEMS);
+  on.loading('deleteRssFeedsLoading', DELETE_RSS_WORKSPACE_ITEMS);
+  on.loading('markUsedRssFeedsLoading', MARK_USED_RSS_WORKSPACE_ITEM);
+  on.success<typeof rss.getRSSWorkspaceItems>(GET_RSS_WORKSPACE_ITEMS, (state, { data }, asked) => {
+    const field = asked.list === 'tab' ? 'rssItems' : 'homeRssItems';
+    state[field] = { ...data, rss_items: joined(state[field]?.rss_items, data.rss_items, asked, articleKey) };
+  });
+  on.success<typeof rss.deleteRSSWorkspaceItems>(DELETE_RSS_WORKSPACE_ITEMS, (state, { data }) => {
+    for (const list of bothLists(state)) {
+      const kept = list.rss_items.filter(({ id }) => !hasId(data.deleted_ids, id));
+      list.total -= list.rss_items.length - kept.length;
+      list.rss_items = kept;
+    }
+  });
+  on.success<typeof rss.markUsedRSSWorkspaceItems>(MARK_USED_RSS_WORKSPACE_ITEM, (state, _answer, { ids }) => {
+    for (const article of bothLists(state).flatMap(list => list.rss_items)) {
+      if (sameId(article.id, ids[0])) article.used = true;
+    }
+  });
+}
+
+function trendingRules(on: Rules<ExploreState>) {
+  on.loading('getTrendingPostsLoading', GET_TRENDING_POSTS);
+  on.loading('getTrendingPostsFiltersLoading', GET_TRENDING_POST_FILTERS);
+  on.success<typeof trending.getTrendingPosts>(GET_TRENDING_POSTS, (state, { data }, asked) => {
+    const field = asked.list === 'tab' ? 'trendingPosts' : 'homeTrendingPosts';
+    state[field] = { ...data, posts: joined(state[field]?.posts, data.posts, asked, ({ id }) => id) };
+  });
+  on.success<typeof trending.getTrendingPostsFilters>(GET_TRENDING_POST_FILTERS, (state, { data }) => {
+    state.trendingPostFilters = data;
+  });
+}
+
+export const exploreReducer = sliceReducer(initialState, on => {
+  newsRules(on);
+  feedRules(on);
+  feedArticleRules(on);
+  trendingRules(on);
+  on.workspaceLeft(() => initialState);
+});

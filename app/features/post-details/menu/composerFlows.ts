@@ -1,9 +1,8 @@
 // The rows that hand the post to the composer.
-import { vacateComposer } from '@/features/composer';
-import { newPostAddLink, newPostSetText, prepareEditPost, reusePost, validateMedia } from '@/features/composer-state';
+import { shareLink, vacateComposer } from '@/features/composer';
+import { prepareEditPost, reusePost, validateMedia } from '@/features/composer-state';
 import { alert } from '@/foundation/dialogs';
 import { sameId } from '@/foundation/rules/ids';
-import { checkLink } from '@/foundation/utils/links';
 import { humanizeSocialNetworkName } from '@/foundation/utils/text';
 import { AppStrings, translate } from '@/i18n';
 import { navigate, openLink } from '@/kit';
@@ -41,11 +40,7 @@ export const edit: Flow = async ({ post, accounts, dispatch }) => {
 };
 
 export const share: Flow = async ({ post, dispatch }) => {
-  if (!post.post_link || !(await dispatch(vacateComposer()))) return;
-  dispatch(newPostSetText(post.post_link));
-  const link = checkLink(post.post_link);
-  if (link) void dispatch(newPostAddLink(link));
-  navigate('NewPostNavigation');
+  if (post.post_link) await dispatch(shareLink(post.post_link));
 };
 
 export const viewPost: Flow = async ({ post, accounts, dispatch }) => {

@@ -1,0 +1,25 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Image } from '@/device/image';
+import { spacing, themedStyles } from '@/foundation/theme';
+
+/** The square at the top of a flush card. Its marks stand along its left edge, from top to bottom. */
+export function CardPicture({ address, children }: { address: string; children: ReactNode }) {
+  const styles = useStyles();
+  return (
+    <View style={styles.square}>
+      <Image source={address} recyclingKey={address} alt="" draggable={false} style={StyleSheet.absoluteFill} />
+      {children}
+    </View>
+  );
+}
+
+const useStyles = themedStyles(colors => ({
+  square: {
+    aspectRatio: 1,
+    padding: spacing.sm,
+    alignItems: 'flex-start',
+    justifyContent: 'space-between',
+    backgroundColor: colors.highlight,
+  },
+}));

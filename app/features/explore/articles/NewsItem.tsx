@@ -1,0 +1,93 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import type { Article } from '@/foundation/records';
+import { spacing } from '@/foundation/theme';
+import { dateFormat, useTime } from '@/foundation/time';
+import { AppStrings, useTranslation } from '@/i18n';
+import { Badge, Button, Card, Disc, IconButton, openLink, Text } from '@/kit';
+import { CardPicture } from '../CardPicture';
+import { deleteArticle, shareArticle } from './articleFlows';
+import { articleKey } from './articleKey';
+
+interface Props {
+  item: Article;
+  /** A stored article of a feed: it is used or unused, and can be deleted. */
+  isRss?: boolean;
+  /** Within another card. */
+  isHome?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function NewsItem({ item, isRss = false, isHome = false, style }: Props) {
+  const dispatch = useAppDispatch();
+  const { translate } = useTranslation();
+  const time = useTime();
+  const mayPost = useAppSelector(state => state.users.userProfile?.post_actions);
+  const { url, used } = item;
+  const picture = item.images?.[0];
+  const storedId = isRss ? item.id : undefined;
+
+  return (
+    <Card
+      flush
+      kind={isHome ? 'outlined' : 'raised'}
+      role={url ? 'link' : undefined}
+      testID="article"
+      onPress={url ? () => openLink(url) : undefined}
+      style={style}
+    >
+      {picture ? (
+        <CardPicture address={picture}>
+          <Disc icon="link" tone="scrim" size={26} />
+        </CardPicture>
+      ) : null}
+      <View style={styles.texts}>
+        <View style={styles.line}>
+          {isRss && (
+            <Badge
+              tone={used ? 'accent' : 'neutral'}
+              text={used ? AppStrings.NEWS_USED : AppStrings.NEWS_UNUSED}
+              style={styles.yielding}
+            />
+          )}
+          <Text variant="caption">{time.localizeDate(item.published_at, dateFormat.postDate)}</Text>
+        </View>
+        <Text variant="h2" numberOfLines={2}>
+          {item.title}
+        </Text>
+        <Text variant="caption" color="link" numberOfLines={1}>
+          {item.provider_display}
+        </Text>
+      </View>
+      {mayPost && (
+        // A list hands this card another article: the lock of a running deletion must not go with it.
+        <View key={articleKey(item)} style={[styles.line, styles.actions]}>
+          <Button
+            small
+            title={AppStrings.POST_ACTIONS_SHARE}
+            isDisabled={!url}
+            onPress={() => (url ? dispatch(shareArticle(url, storedId)) : undefined)}
+          />
+          {storedId !== undefined && (
+            <IconButton
+              icon="trash"
+              size={18}
+              color="textMuted"
+              label={translate(AppStrings.PLACEHOLDERS_DELETE)}
+              onPress={() => dispatch(deleteArticle(storedId))}
+              style={styles.delete}
+            />
+          )}
+        </View>
+      )}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  texts: { flexGrow: 1, padding: spacing.md, gap: spacing.xs },
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: spacing.xs },
+  yielding: { flexShrink: 1 },
+  actions: { paddingHorizontal: spacing.md, paddingBottom: spacing.md },
+  delete: { margin: -spacing.sm, marginLeft: 0 },
+});
