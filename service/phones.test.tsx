@@ -72,6 +72,8 @@ function sampleParams(): Partial<AppRoutes> {
     PostDetailsModalScreen: { postId },
     PostDetailsScreen: { postId },
     ReminderPostScreen: { postId },
+    RecurringScreen: { onScheduleRecurring: () => {} },
+    RecyclingScreen: { onScheduleRecycling: () => {} },
     TwoFAScreen: { email: cast.twoFactor.email, password, deviceId: 'phone' },
   };
 }

@@ -70,6 +70,7 @@ export { Switch } from './options/Switch';
 export { SwitchRow } from './options/SwitchRow';
 export { TextOptionItem } from './options/TextOptionItem';
 export { ActionSheet, type ActionSheetProps } from './overlays/ActionSheet';
+export { LayerContent } from './overlays/LayerContent';
 export { OverlayHost } from './overlays/OverlayHost';
 export { PopUp, type PopUpProps } from './overlays/PopUp';
 export { Tooltip } from './overlays/Tooltip';

@@ -49,19 +49,19 @@ const modalRoutes = {
   },
   CreateWorkspaceNavigation: lazyRoute(() => import('@/features/workspaces/CreateWorkspaceNavigation')),
   AutoScheduleScreen: lazyRoute(
-    () => import('@/features/composer-options/screens/AutoScheduleScreen'),
+    () => import('@/features/composer-options/auto-schedule/AutoScheduleScreen'),
     AppStrings.NAVIGATION_AUTO_SCHEDULE,
   ),
   AutoShareScreen: lazyRoute(
-    () => import('@/features/composer-options/screens/AutoShareScreen'),
+    () => import('@/features/composer-options/auto-share/AutoShareScreen'),
     AppStrings.NAVIGATION_AUTO_SHARE,
   ),
   RecyclingScreen: lazyRoute(
-    () => import('@/features/composer-options/screens/RecyclingScreen'),
+    () => import('@/features/composer-options/recycling/RecyclingScreen'),
     AppStrings.NAVIGATION_RECYCLE_POST,
   ),
   FollowUpCommentsScreen: lazyRoute(
-    () => import('@/features/composer-options/screens/FollowUpCommentsScreen'),
+    () => import('@/features/composer-options/comments/FollowUpCommentsScreen'),
     AppStrings.NAVIGATION_FOLLOW_UP_COMMENTS,
   ),
   PostPreviewScreen: lazyRoute(
@@ -84,7 +84,7 @@ const modalRoutes = {
   ),
   AppUpdate: { screen: AppUpdate },
   RecurringScreen: lazyRoute(
-    () => import('@/features/composer-options/screens/RecurringScreen'),
+    () => import('@/features/composer-options/recurring/RecurringScreen'),
     AppStrings.NAVIGATION_RECURRING,
   ),
   FilterScreen: lazyRoute(() => import('@/features/posts/filter/FilterScreen'), AppStrings.NAVIGATION_FILTER_POSTS),

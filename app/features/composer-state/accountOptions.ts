@@ -1,5 +1,6 @@
 import type { Account, Customizations, SelectedAccount } from '@/foundation/records';
-import { locationsProvider } from '@/foundation/tables/networks';
+import { isFbPage } from '@/foundation/rules/accounts';
+import { locationsProvider, providersNotSupportingSignatures } from '@/foundation/tables/networks';
 
 /** The account with the signature, watermark and album that its posts start with. */
 export const withDefaultOptions = <Entry extends Account>(account: Entry): Entry & SelectedAccount => ({
@@ -13,9 +14,30 @@ export const withDefaultOptions = <Entry extends Account>(account: Entry): Entry
 export const locationGroupOf = (account: Pick<Account, 'provider'>) =>
   locationsProvider.find(({ supportedProviders }) => supportedProviders.includes(account.provider))?.provider;
 
-/** Whether the account's post, as it stands, can carry a place. */
+// Who can use which option, with the post as it stands.
+
+export const isGroupOrProfile = ({ type }: Pick<Account, 'type'>) => type === 'fb_group' || type === 'fb_profile';
+
+const isStory = ({ provider }: Pick<Account, 'provider'>, versions: Customizations) =>
+  (provider === 'facebook' || provider === 'instagram') && versions[provider]?.details?.type === 'story';
+
 export function takesLocation(account: Pick<Account, 'provider' | 'type'>, versions: Customizations): boolean {
-  if (!locationGroupOf(account) || account.type === 'fb_group' || account.type === 'fb_profile') return false;
-  const version = versions[account.provider];
-  return version?.details?.type !== 'story' && version?.type !== 'video' && version?.type !== 'gif';
+  if (!locationGroupOf(account) || isGroupOrProfile(account) || isStory(account, versions)) return false;
+  const type = versions[account.provider]?.type;
+  return type !== 'video' && type !== 'gif';
 }
+
+export const takesSignature = ({ provider, premium }: Account) =>
+  provider === 'twitter' ? Boolean(premium) : !providersNotSupportingSignatures.includes(provider);
+
+export const takesAutoDelete = (account: Account, versions: Customizations) =>
+  !['tiktok', 'instagram', 'threads'].includes(account.provider) &&
+  !isGroupOrProfile(account) &&
+  !isStory(account, versions);
+
+export const takesComments = (account: Account, versions: Customizations) =>
+  !['tiktok', 'pinterest', 'google'].includes(account.provider) &&
+  (account.provider !== 'facebook' || isFbPage(account)) &&
+  !isStory(account, versions);
+
+export const isShareSource = (account: Account, versions: Customizations) => !isStory(account, versions);

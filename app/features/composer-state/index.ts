@@ -1,4 +1,4 @@
-export { locationGroupOf, takesLocation } from './accountOptions';
+export { isGroupOrProfile, isShareSource, locationGroupOf, takesAutoDelete, takesComments, takesLocation, takesSignature } from './accountOptions';
 export {
   clearSelectedAccounts,
   newPostSelectAccount,

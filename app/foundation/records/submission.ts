@@ -27,7 +27,8 @@ export interface FollowUpComment {
   text: string;
   /** An empty list stands for none. */
   media?: Media | [];
-  delay: Duration;
+  /** The duration may be the text that was typed. Its whole part counts. */
+  delay: { duration: number | string; unit: string };
   language: string;
 }
 

@@ -51,6 +51,7 @@ export const appTexts = {
     de: 'Medien anhängen',
   },
   attachment: { en: 'Attachment', it: 'Allegato', es: 'Archivo adjunto', fr: 'Pièce jointe', de: 'Anhang' },
+  album: { en: 'Album', it: 'Album', es: 'Álbum', fr: 'Album', de: 'Album' },
   back: { en: 'Back', it: 'Indietro', es: 'Atrás', fr: 'Retour', de: 'Zurück' },
   best_time: { en: 'Best time', it: 'Orario migliore', es: 'Mejor hora', fr: 'Meilleur moment', de: 'Beste Zeit' },
   calendar_view: {
@@ -118,6 +119,7 @@ export const appTexts = {
     fr: 'Bientôt disponible',
     de: 'Bald verfügbar',
   },
+  comment_number: { en: 'Comment {{number}}', it: 'Commento {{number}}', es: 'Comentario {{number}}', fr: 'Commentaire {{number}}', de: 'Kommentar {{number}}' },
   create_post: {
     en: 'Create post',
     it: 'Crea post',
@@ -340,6 +342,7 @@ export const appTexts = {
   search_gifs: { en: 'Search GIFs', it: 'Search GIFs', es: 'Search GIFs', fr: 'Search GIFs', de: 'Search GIFs' },
   select: { en: 'Select', it: 'Seleziona', es: 'Seleccionar', fr: 'Sélectionner', de: 'Auswählen' },
   send: { en: 'Send', it: 'Invia', es: 'Enviar', fr: 'Envoyer', de: 'Senden' },
+  show_signature: { en: 'Show signature', it: 'Mostra firma', es: 'Mostrar firma', fr: 'Afficher la signature', de: 'Signatur anzeigen' },
   suggested_time: {
     en: 'Suggested time',
     it: 'Orario suggerito',

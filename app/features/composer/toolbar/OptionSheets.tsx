@@ -1,4 +1,5 @@
 import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/hooks';
+import { AutoDeleteScreen, Locations, MediaOptions, PostDelay, Signatures } from '@/features/composer-options';
 import { getEditedVersion, newPostAddText, newPostSetLabels, watchPost } from '@/features/composer-state';
 import { AISheets, HashtagsScreen, writeWithAI } from '@/features/text-editor';
 import { aiMode } from '@/foundation/tables/composer';
@@ -30,6 +31,11 @@ export function OptionSheets({ options: { ai, propsOf, hide } }: { options: Opti
         onCompleteTextPress={() => dispatch(completeText())}
       />
       <HashtagsScreen {...propsOf('hashtag')} addHashtag={append} />
+      <Locations {...propsOf('location')} />
+      <MediaOptions {...propsOf('mediaOptions')} />
+      <Signatures {...propsOf('signature')} />
+      <AutoDeleteScreen {...propsOf('autoDelete')} />
+      <PostDelay {...propsOf('delayBetweenAccounts')} />
       <AddLabel
         {...propsOf('labels')}
         selectedLabels={labels}

@@ -1,9 +1,9 @@
 // The options of a post: which are offered, which are set, and why one cannot be used now.
-import type { NewPostState } from '@/features/composer-state';
+import { takesSignature, type NewPostState } from '@/features/composer-state';
 import type { IconName } from '@/foundation/icons';
 import type { Network, PostState } from '@/foundation/records';
 import type { newPostOptions } from '@/foundation/tables/composer';
-import { locationsProvider, providersNotSupportingSignatures } from '@/foundation/tables/networks';
+import { locationsProvider } from '@/foundation/tables/networks';
 import { AppStrings, type TextKey } from '@/i18n';
 
 export type OptionName = Exclude<keyof typeof newPostOptions, 'bookmark' | 'emoji' | 'preview'>;
@@ -112,14 +112,11 @@ export function refusalOf(name: OptionName, post: NewPostState): TextKey | undef
   const { selectedAccounts: accounts, selectedProviders, customizations } = post;
   const isOnlyStoryOn = (network: Network) =>
     selectedProviders.every(selected => selected === network) && customizations[network]?.details?.type === 'story';
-  const takesSignature = accounts.some(({ provider, premium }) =>
-    provider === 'twitter' ? premium : !providersNotSupportingSignatures.includes(provider),
-  );
 
   switch (name) {
     case 'signature':
       if (accounts.length === 0) return AppStrings.NEW_POST_NO_ACCOUNT_SELECTED;
-      return takesSignature ? undefined : AppStrings.NEW_POST_SIGNATURES_NOT_SUPPORTED;
+      return accounts.some(takesSignature) ? undefined : AppStrings.NEW_POST_SIGNATURES_NOT_SUPPORTED;
     case 'mediaOptions':
       if (accounts.length === 0) return AppStrings.NEW_POST_NO_ACCOUNT_SELECTED;
       return hasMedia(post) ? undefined : AppStrings.NEW_POST_UPLOAD_MEDIA_FIRST;

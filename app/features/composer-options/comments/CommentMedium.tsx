@@ -1,0 +1,60 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { tusService } from '@/core/tusService';
+import { AddTile, Media } from '@/features/composer-media';
+import { FilePicker } from '@/features/media-library';
+import type { Network, PostType, VersionMedia } from '@/foundation/records';
+import { filePickerActions } from '@/foundation/tables/mediaSources';
+import { AppStrings, useTranslation } from '@/i18n';
+
+const onlyPhotos: readonly PostType[] = ['photo'];
+const allKinds: readonly PostType[] = ['photo', 'video', 'gif'];
+
+interface Props {
+  provider: Network;
+  medium: VersionMedia | undefined;
+  onChange: (medium: VersionMedia | undefined) => void;
+}
+
+/** The one medium of a comment, or the place for it. */
+export function CommentMedium({ provider, medium, onChange }: Props) {
+  const { translate } = useTranslation();
+
+  // What arrives after the editor has closed belongs to no comment.
+  useEffect(() => () => tusService.abortUploadsOf('followUpComment'), []);
+
+  return (
+    <View style={styles.place}>
+      {medium ? (
+        <Media
+          isFromFollowUpComments
+          media={medium}
+          provider={provider}
+          onMediaRemove={() => onChange(undefined)}
+          customAltTextSave={(caption, described) => onChange({ ...described, caption })}
+        />
+      ) : (
+        <FilePicker
+          fromFollowUpComments
+          directUpload
+          owner="followUpComment"
+          label={translate(AppStrings.NEW_POST_ADD_MEDIA)}
+          followUpCommentsProvider={provider}
+          actions={filePickerActions.followUpComments}
+          mediaTypes={provider === 'linkedin' ? onlyPhotos : allKinds}
+          selectionLimit={1}
+          onStart={uploadInfo => onChange({ uploadInfo })}
+          onProgress={(_progress, uploadInfo) => onChange({ uploadInfo })}
+          onResponse={response => onChange([response].flat()[0])}
+          onError={() => onChange(undefined)}
+          onUseMedias={([first]) => onChange(first)}
+          onUseGif={onChange}
+        >
+          <AddTile />
+        </FilePicker>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ place: { alignSelf: 'flex-start' } });

@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Account } from '@/foundation/records';
+import { sharedStyles, spacing } from '@/foundation/theme';
+import { useTranslation } from '@/i18n';
+import { accountLabel, AccountPicture, Text } from '@/kit';
+import { layout } from './layout';
+
+interface Props {
+  children: ReactNode;
+}
+
+/** Fields under the picture and the name of whom they are for. */
+export function FieldsFor({ picture, name, label, children }: Props & { picture: ReactNode; name: string; label: string }) {
+  return (
+    <View role="group" aria-label={label} style={layout.field}>
+      <View aria-hidden style={styles.head}>
+        {picture}
+        <Text variant="tags" numberOfLines={1} style={sharedStyles.fill}>
+          {name}
+        </Text>
+      </View>
+      {children}
+    </View>
+  );
+}
+
+export function AccountRow({ account, children }: Props & { account: Account }) {
+  const { translate } = useTranslation();
+  return (
+    <FieldsFor
+      picture={<AccountPicture account={account} size={30} />}
+      name={account.name}
+      label={accountLabel({ account }, translate)}
+    >
+      {children}
+    </FieldsFor>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center', gap: spacing.md, paddingVertical: spacing.xs },
+});

@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { FailedState, LoadingShapes } from '@/kit';
+import { layout } from './layout';
+import type { LoadedList } from './useLoadedList';
+
+interface Props {
+  loaded: LoadedList<unknown>;
+  /** How many accounts' fields will come. */
+  count: number;
+  /** The fields are of use without the list too, and stand below its failure. */
+  worksWithout?: boolean;
+  children: ReactNode;
+}
+
+export function AfterLoading({ loaded: { isLoading, list, error, reload }, count, worksWithout, children }: Props) {
+  if (isLoading) {
+    return (
+      <View style={layout.edgeToEdge}>
+        <LoadingShapes count={count} />
+      </View>
+    );
+  }
+  return (
+    <>
+      {!list && <FailedState compact={worksWithout} message={error} onRetry={reload} />}
+      {(list || worksWithout) && children}
+    </>
+  );
+}

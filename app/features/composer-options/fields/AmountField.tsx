@@ -1,0 +1,45 @@
+import { View } from 'react-native';
+import { sharedStyles } from '@/foundation/theme';
+import { AppStrings, useTranslation, type TextKey } from '@/i18n';
+import { ContextMenuList, Dropdown, FieldLabel } from '@/kit';
+import { wholePart } from './amounts';
+import { layout } from './layout';
+import { NumberBox, type NumberBoxProps } from './NumberBox';
+
+interface Props<Unit> extends NumberBoxProps {
+  title: TextKey;
+  units: readonly { key: Unit; name: TextKey }[];
+  unit: Unit;
+  onUnitChange: (unit: Unit) => void;
+}
+
+/** An amount of time with its unit, whose word follows the amount into the plural. */
+export function AmountField<Unit extends string>({ title, units, unit, onUnitChange, ...box }: Props<Unit>) {
+  const { translate } = useTranslation();
+  const count = wholePart(box.amount) || 1;
+
+  return (
+    <View style={layout.field}>
+      <FieldLabel text={translate(title)} />
+      <View style={layout.line}>
+        <NumberBox label={translate(title)} {...box} />
+        <Dropdown
+          mode="outlined"
+          label={translate(AppStrings.NEW_POST_SELECT_TIME_UNIT)}
+          value={units.find(({ key }) => key === unit)?.name}
+          localizedCount={count}
+          style={sharedStyles.fill}
+          dropdown={
+            <ContextMenuList
+              isTall
+              items={units}
+              renderItem={({ name }) => translate(name, { count })}
+              isSelected={({ key }) => key === unit}
+              onSelect={({ key }) => onUnitChange(key)}
+            />
+          }
+        />
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import type { Id } from '@/foundation/records';
+import { sameId } from '@/foundation/rules/ids';
+import { useTranslation, type TextKey } from '@/i18n';
+import { ContextMenuList, Dropdown } from '@/kit';
+
+interface Props {
+  placeholder: TextKey;
+  /** The name for screen readers, where the placeholder is none. */
+  label?: TextKey;
+  /** The first row, which takes the choice back. */
+  none?: TextKey;
+  /** Absent where the service has named none. */
+  choices: readonly { id: Id; name: string }[] | undefined;
+  chosenId: Id | undefined;
+  onChoose: (id: Id | undefined) => void;
+  /** Beside the arrow. */
+  action?: ReactNode;
+}
+
+/** One of the things that an account offers: a signature, a watermark, an album, the label of a timeslot. */
+export function ChoiceField({ placeholder, label = placeholder, none, choices, chosenId, onChoose, action }: Props) {
+  const { translate } = useTranslation();
+  const chosen = choices?.find(({ id }) => sameId(id, chosenId));
+  const noneRow = none && choices ? [{ id: undefined, name: translate(none) }] : [];
+
+  return (
+    <Dropdown
+      noTranslation
+      mode="outlined"
+      label={translate(label)}
+      placeholder={placeholder}
+      value={chosen?.name}
+      customActionRender={action}
+      dropdown={
+        <ContextMenuList
+          isTall
+          items={[...noneRow, ...(choices ?? [])]}
+          renderItem={({ name }) => name}
+          isSelected={({ id }) => id === chosen?.id}
+          onSelect={({ id }) => onChoose(id)}
+        />
+      }
+    />
+  );
+}

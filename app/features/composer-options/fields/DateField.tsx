@@ -1,0 +1,56 @@
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { Icon } from '@/foundation/icons';
+import type { IsoDateTime } from '@/foundation/records';
+import { dateFormat, useTime } from '@/foundation/time';
+import { AppStrings, useTranslation, type TextKey } from '@/i18n';
+import { FieldLabel, TextInput, useOverlay } from '@/kit';
+import { DateTimePicker, type DateTimePickerProps } from '@/kit/dateTime';
+import { layout } from './layout';
+
+type Bounds = Pick<DateTimePickerProps, 'date' | 'minimumDate' | 'maximumDate'>;
+
+interface Props {
+  title: TextKey;
+  /** Off below a switch that says the same. */
+  showsTitle?: boolean;
+  mode?: DateTimePickerProps['mode'];
+  pattern?: string;
+  value: IsoDateTime | null;
+  /** Asked whenever the picker opens. With `date` it opens elsewhere than on the value. */
+  boundsAt?: (now: number) => Bounds;
+  /** In UTC, with milliseconds. */
+  onChange: (value: IsoDateTime) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A date or a time in the profile's zone, with its picker. */
+export function DateField(props: Props) {
+  const { title, showsTitle, mode = 'date', pattern = dateFormat.longDateFormat, value, boundsAt, onChange } = props;
+  const { translate } = useTranslation();
+  const time = useTime();
+  const picker = useOverlay<Bounds | undefined>();
+
+  return (
+    <View style={[layout.field, props.style]}>
+      {showsTitle && <FieldLabel text={translate(title)} />}
+      <TextInput
+        label={translate(title)}
+        value={time.localizeDate(value, pattern)}
+        placeholder={AppStrings.NEW_POST_DATE_ALL_CAPS}
+        left={showsTitle ? undefined : <Icon name="calendar" size={18} color="textMuted" />}
+        onPress={() => picker.open(boundsAt?.(Date.now()))}
+      />
+      <DateTimePicker
+        isVisible={picker.isVisible}
+        mode={mode}
+        date={value}
+        {...picker.value}
+        onCancel={picker.hide}
+        onConfirm={instant => {
+          picker.hide();
+          onChange(new Date(instant).toISOString());
+        }}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,26 @@
+import type { ReactNode } from 'react';
+import { useTranslation, type TextKey } from '@/i18n';
+import { ActionSheet, LayerContent, type ActionSheetProps } from '@/kit';
+import { layout } from './layout';
+import { OptionButtons, type OptionButtonsProps } from './OptionButtons';
+
+export type SheetProps = Pick<ActionSheetProps, 'isVisible' | 'onHide' | 'onHidden'>;
+
+export interface FormProps {
+  onClose: () => void;
+}
+
+/** Its child holds the working copy, which so begins afresh at each opening and goes with any way of closing. */
+export function OptionSheet({ title, ...sheet }: SheetProps & { title: TextKey; children: ReactNode }) {
+  const { translate } = useTranslation();
+  return <ActionSheet {...sheet} title={translate(title)} height="85%" hasOwnScroll />;
+}
+
+/** The content of an `OptionSheet`, above its buttons. */
+export function SheetForm({ children, ...buttons }: OptionButtonsProps & { children: ReactNode }) {
+  return (
+    <LayerContent style={layout.sheet} footer={<OptionButtons {...buttons} />}>
+      {children}
+    </LayerContent>
+  );
+}

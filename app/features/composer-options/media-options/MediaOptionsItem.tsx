@@ -1,0 +1,62 @@
+import { useAppSelector } from '@/core/hooks';
+import type { AccountMediaOptions, SelectedAccount } from '@/foundation/records';
+import { AppStrings, type TextKey } from '@/i18n';
+import { SwitchRow } from '@/kit';
+import { AccountRow } from '../fields/AccountRow';
+import { ChoiceField } from '../fields/ChoiceField';
+import type { AccountChoices } from '../fields/useAccountChoices';
+
+const albumTexts: Partial<Record<string, Record<'label' | 'placeholder' | 'none', TextKey>>> = {
+  facebook: {
+    label: AppStrings.APP_ALBUM,
+    placeholder: AppStrings.NEW_POST_TIMELINE_PHOTOS,
+    none: AppStrings.NEW_POST_TIMELINE_PHOTOS,
+  },
+  pinterest: {
+    label: AppStrings.NEW_POST_SELECT_BOARD,
+    placeholder: AppStrings.NEW_POST_SELECT_BOARD,
+    none: AppStrings.NEW_POST_NO_BOARD,
+  },
+};
+
+interface Props {
+  account: SelectedAccount;
+  offer: AccountMediaOptions | undefined;
+  onChange: (choice: AccountChoices) => void;
+}
+
+export function MediaOptionsItem({ account, offer, onChange }: Props) {
+  const editMode = useAppSelector(state => state.newPost.editMode);
+  const { provider, selectedWatermark, selectedAlbumId } = account;
+  const texts = albumTexts[provider];
+
+  return (
+    <AccountRow account={account}>
+      {!editMode && (
+        <ChoiceField
+          placeholder={AppStrings.NEW_POST_SELECT_WATERMARK}
+          none={AppStrings.NEW_POST_NO_WATERMARK}
+          choices={offer?.watermarks}
+          chosenId={selectedWatermark?.id}
+          onChoose={id => onChange({ selectedWatermark: id === undefined ? undefined : { id } })}
+        />
+      )}
+      {texts && (
+        <ChoiceField
+          {...texts}
+          none={editMode ? undefined : texts.none}
+          choices={offer?.albums}
+          chosenId={typeof selectedAlbumId === 'boolean' ? undefined : selectedAlbumId}
+          onChoose={id => onChange({ selectedAlbumId: id })}
+        />
+      )}
+      {provider === 'google' && (
+        <SwitchRow
+          text={AppStrings.NEW_POST_ADD_TO_BUSINESS_PROFILE}
+          value={Boolean(selectedAlbumId)}
+          onValueChange={isOn => onChange({ selectedAlbumId: isOn })}
+        />
+      )}
+    </AccountRow>
+  );
+}

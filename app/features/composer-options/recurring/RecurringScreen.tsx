@@ -1,0 +1,36 @@
+import { useState } from 'react';
+import { useTime } from '@/foundation/time';
+import { AppStrings } from '@/i18n';
+import { FormScreen, type RouteProps } from '@/kit';
+import { OptionButtons } from '../fields/OptionButtons';
+import { firstRecurrence, isComplete } from './recurrence';
+import { RecurringOption } from './RecurringOption';
+import { TimezoneRow } from './TimezoneRow';
+
+/** The rule of a post that goes out again and again. Whoever opened the screen sends it. */
+export function RecurringScreen({ navigation, route }: RouteProps<'RecurringScreen'>) {
+  const { recurring, editMode, onScheduleRecurring } = route.params;
+  const time = useTime();
+  const [rule, setRule] = useState(() => firstRecurrence(recurring, time));
+
+  const onSchedulePress = () => {
+    if (isComplete(rule)) onScheduleRecurring(rule);
+    navigation.goBack();
+  };
+
+  return (
+    <FormScreen
+      footer={
+        <OptionButtons
+          saveTitle={editMode ? AppStrings.PLACEHOLDERS_SAVE : AppStrings.NEW_POST_SCHEDULE}
+          canSave={isComplete(rule)}
+          onSave={onSchedulePress}
+          onCancel={navigation.goBack}
+        />
+      }
+    >
+      <TimezoneRow />
+      <RecurringOption recurring={rule} onRecurringOptionsChange={setRule} />
+    </FormScreen>
+  );
+}

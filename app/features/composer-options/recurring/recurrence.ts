@@ -1,0 +1,42 @@
+import type { IsoDateTime, Recurring } from '@/foundation/records';
+import type { Time } from '@/foundation/time';
+
+export const HIGHEST_RATE = 52;
+
+/** The rate is the empty text while its field is empty. */
+export type Recurrence = Omit<Recurring, 'repeat_rate'> & { repeat_rate: number | '' };
+
+/** Whatever else a saved rule holds stays in it, and goes back as it came. */
+export function firstRecurrence(saved: Partial<Recurring> | undefined, time: Time, now = Date.now()): Recurrence {
+  return {
+    repeat: 'weekly',
+    repeat_rate: 1,
+    start_date: new Date(now).toISOString(),
+    end_date: new Date(time.instant(time.wall(now).add(30, 'day'))).toISOString(),
+    ...saved,
+    days_of_week: saved?.days_of_week ?? [],
+  };
+}
+
+export const isComplete = (rule: Recurrence): rule is Recurring =>
+  Number.isInteger(rule.repeat_rate) && (rule.repeat !== 'weekly' || rule.days_of_week.length > 0);
+
+/** How far the pickers reach. Dates that are already chosen never move for it. */
+export function latestDate({ repeat, repeat_rate }: Recurrence, time: Time, now: number): number {
+  const today = time.wall(now);
+  if (repeat === 'daily') return time.instant(today.add(30, 'day'));
+  const months = { weekly: 6, monthly: 12, yearly: 60 }[repeat];
+  return time.instant(today.add(months * Number(repeat_rate), 'month'));
+}
+
+/** The weekdays stay in the order in which they were picked. */
+export const withDayToggled = ({ days_of_week: days, ...rule }: Recurrence, day: number): Recurrence => ({
+  ...rule,
+  days_of_week: days.includes(day) ? days.filter(other => other !== day) : [...days, day],
+});
+
+export const withStartDay = (rule: Recurrence, start_date: IsoDateTime, time: Time): Recurrence => ({
+  ...rule,
+  start_date,
+  end_date: time.instant(start_date) > time.instant(rule.end_date) ? start_date : rule.end_date,
+});

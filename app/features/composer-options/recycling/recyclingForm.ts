@@ -1,0 +1,45 @@
+import type { Recycling } from '@/foundation/records';
+import { digitsOf, type AmountFilter } from '../fields/amounts';
+
+const LONGEST_GAP = 52;
+
+/** A value outlasts its switch, so that turning that on again shows it as it was. */
+export interface RecyclingForm extends Required<Omit<Recycling, 'label'>> {
+  hasStart: boolean;
+  expires: boolean;
+  expiresByCount: boolean;
+  expiresByDate: boolean;
+}
+
+export function firstForm(saved: Partial<Recycling> = {}, now = Date.now()): RecyclingForm {
+  const today = new Date(now).toISOString();
+  return {
+    gap: saved.gap ?? 1,
+    gap_freq: saved.gap_freq ?? 'Week',
+    solo: Boolean(saved.solo),
+    hasStart: Boolean(saved.start_date),
+    start_date: saved.start_date || today,
+    expires: Boolean(saved.expire_count || saved.expire_date),
+    expiresByCount: Boolean(saved.expire_count),
+    expire_count: saved.expire_count || 1,
+    expiresByDate: Boolean(saved.expire_date),
+    expire_date: saved.expire_date || today,
+  };
+}
+
+/** What is off has no key. */
+export const recyclingOf = (form: RecyclingForm): Recycling => ({
+  gap: form.gap,
+  gap_freq: form.gap_freq,
+  ...(form.hasStart && { start_date: form.start_date }),
+  ...(form.solo && { solo: true }),
+  ...(form.expires && form.expiresByCount && { expire_count: form.expire_count }),
+  ...(form.expires && form.expiresByDate && { expire_date: form.expire_date }),
+});
+
+export const gapFilter: AmountFilter = typed => {
+  const digits = digitsOf(typed);
+  return digits === '' || (Number(digits) >= 1 && Number(digits) <= LONGEST_GAP) ? digits : undefined;
+};
+
+export const countFilter: AmountFilter = typed => (digitsOf(typed).length <= 3 ? digitsOf(typed) : undefined);

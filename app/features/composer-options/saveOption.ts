@@ -1,0 +1,29 @@
+import { postsSetShouldRefreshPost } from '@/core/actions/posts';
+import type { AppThunk } from '@/core/hooks';
+import { failed, firstError, succeeded, type HttpAnswer, type RequestAction } from '@/core/request';
+import { watchPost } from '@/features/composer-state';
+import { showError } from '@/foundation/banners';
+import type { Id, Post } from '@/foundation/records';
+
+/**
+ * A saved post's option goes to the service at once, and a failure shows. Tells whether the composer may take the
+ * option over: always for a new post, and never if it holds another post by the time of the answer.
+ */
+export const saveOption =
+  (
+    edit: (postId: Id, accountId: Id) => RequestAction<HttpAnswer<Post>>,
+    onSent?: () => void,
+  ): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const { editMode, customizations } = getState().newPost;
+    const { id, account_id } = customizations.default;
+    if (!editMode || id === undefined || account_id === undefined) return true;
+
+    const isSamePost = dispatch(watchPost());
+    const result = await dispatch(edit(id, account_id));
+    if (failed(result)) showError(firstError(result));
+    if (!succeeded(result)) return false;
+    dispatch(postsSetShouldRefreshPost(result.payload.data));
+    onSent?.();
+    return isSamePost();
+  };

@@ -1,1 +1,0 @@
-export { PlaceholderScreen as AutoScheduleScreen } from '@/kit';
