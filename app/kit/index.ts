@@ -12,6 +12,7 @@ export { Text, type TextProps, type TextVariant } from './base/Text';
 export type { Tone } from './base/tones';
 export { Touchable, type TouchableProps } from './base/Touchable';
 export { useInTurn } from './base/useInTurn';
+export { useIsMounted } from './base/useIsMounted';
 export { usePressLock, type PressHandler } from './base/usePressLock';
 export { Button, type ButtonProps } from './buttons/Button';
 export { ButtonRow } from './buttons/ButtonRow';

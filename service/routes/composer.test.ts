@@ -20,6 +20,7 @@ import { first, now, withService } from '../testing/client';
 const { service, workspace, as } = withService();
 
 const idOf = (provider: Network) => first(workspace().accounts, account => account.provider === provider).id;
+const page = () => first(workspace().accounts);
 const tomorrow = '2026-03-12T10:30:00+01:00';
 const wait = { duration: 2, unit: 'hour' };
 const status = (text = 'Hello') => ({ type: 'status', text });
@@ -75,7 +76,9 @@ test('each account gets its version and its options, one after the other', async
   const details = { type: 'story', reminder: true, sponsor: { id: 4, name: 'Shop', own: 'field' } };
   const options = {
     location: { id: 1, name: 'Berlin', own: 'field' },
-    album_id: 8,
+    album_id: page().albums?.[1]?.id,
+    signature: page().signature,
+    watermark: page().watermark,
     share: { account_ids: [idOf('linkedin')], after: wait, delay: wait, text: 'Look' },
     delete: { delay: wait, hide: true },
     comments: [{ text: 'PS', media: [], delay: wait, language: 'en' }],
@@ -143,11 +146,77 @@ test.each<[string, number, Who, () => object]>([
   ["another workspace's account", 404, 'demo', () => ({ id: first(workspace('asAdmin').accounts).id })],
   ['an account without a version', 422, 'demo', () => ({ id: idOf('linkedin') })],
   ['an unknown unit', 422, 'demo', () => ({ delete: { delay: { duration: 1, unit: 'new_post.hour' }, hide: false } })],
+  ['a duration that is no number', 422, 'demo', () => ({ delete: { delay: { ...wait, duration: '' }, hide: false } })],
+  ["another account's signature", 404, 'demo', () => ({ id: idOf('twitter'), signature: page().signature })],
+  ["another account's watermark", 404, 'demo', () => ({ id: idOf('twitter'), watermark: page().watermark })],
+  ["another account's album", 404, 'demo', () => ({ id: idOf('twitter'), album_id: page().album_id })],
+  [
+    'a foreign target',
+    404,
+    'demo',
+    () => ({ share: { account_ids: [first(workspace('asAdmin').accounts).id], after: wait, delay: wait } }),
+  ],
 ])('nothing is created for %s', async (_name, code, who, odd) => {
   const sound = { id: idOf('facebook'), scheduled_at: tomorrow };
   expect(await submit('scheduled', { accounts: [sound, { ...sound, ...odd() }] }, who)).toMatchObject({
     code,
     posts: [],
+  });
+});
+
+describe('automatic scheduling', () => {
+  const auto = async (labels: string[], more?: object, id = idOf('facebook')) => {
+    const { payload } = await submit('scheduled', { auto: true, accounts: [{ id, labels }], ...more });
+    return JSON.stringify(payload).match(/"message":"(.*?)"/)?.[1] ?? workspace().posts.at(-1)?.scheduled_at;
+  };
+  const summer = ['Summer campaign', ''];
+  const within = (start_date: string | null, end_date: string | null) => ({ range: { start_date, end_date } });
+
+  // It is Wednesday, 10:00 in Berlin.
+  test.each<[string, string[], object, string]>([
+    ['the next slot without a label', [''], {}, '2026-03-11T11:30:00.000Z'],
+    ['the next slot of a label', summer, {}, '2026-03-11T11:00:00.000Z'],
+    [
+      'a start that is a slot, in summer time',
+      [''],
+      within('2026-03-30T09:00:00+02:00', null),
+      '2026-03-30T07:00:00.000Z',
+    ],
+    ['an end that is a slot', [''], within(null, '2026-03-11T12:30:00+01:00'), '2026-03-11T11:30:00.000Z'],
+    [
+      'no slot of the label in the window',
+      summer,
+      within('2026-03-11T12:10:00+01:00', tomorrow),
+      '2026-03-11T11:30:00.000Z',
+    ],
+    [
+      'no slot in the window',
+      [''],
+      within(null, '2026-03-11T11:00:00+01:00'),
+      'There is no free timeslot for this post.',
+    ],
+  ])('%s', async (_name, labels, more, expected) => {
+    expect(await auto(labels, more)).toBe(expected);
+  });
+
+  test('posts queue up, and one at the top moves them on', async () => {
+    await auto(['']);
+    await auto(['']);
+    await auto([''], { share_next: true });
+    expect(workspace().posts.map(({ scheduled_at }) => scheduled_at)).toEqual([
+      '2026-03-11T17:00:00.000Z',
+      '2026-03-12T08:00:00.000Z',
+      '2026-03-11T11:30:00.000Z',
+    ]);
+  });
+
+  test('the labels are those of the schedule, and an account without one fails', async () => {
+    const query = (['facebook', 'instagram', 'twitter'] as const).map(network => `accounts[]=${idOf(network)}`);
+    expect((await as('demo')(`GET timeslot_labels?${query.join('&')}`)).body).toEqual([
+      { account_id: idOf('facebook'), labels: ['', 'Summer campaign', 'Evergreen'] },
+      { account_id: idOf('instagram'), labels: [''] },
+    ]);
+    expect(await auto([''], {}, idOf('twitter'))).toBe('This account has no posting schedule.');
   });
 });
 
@@ -163,7 +232,7 @@ test('a locked account fails alone, but may have a draft', async () => {
 });
 
 test('an edit replaces the content, and leaves what it does not name', async () => {
-  const kept = { location: { name: 'Berlin' }, album_id: 8, delete: { delay: wait, hide: true } };
+  const kept = { location: { name: 'Berlin' }, delete: { delay: wait, hide: true } };
   const link = { ...status(), type: 'link', link: { url: 'https://example.com' } };
   const post = first(
     (

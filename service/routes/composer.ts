@@ -4,11 +4,14 @@ import type { Account, PostFailure, PostState, SubmissionPayload } from '@/found
 import { is, isRecord, type Check } from '../http/is';
 import { find, refuse } from '../http/reply';
 import { route } from '../http/route';
+import { albumFor, signatureFor, watermarkFor } from '../state/accountOffers';
+import { takeSlot } from '../state/autoSchedule';
 import type { Db, MemberRow, PostRow, UserRow, WorkspaceRow } from '../state/db';
 import { startJob } from '../state/jobs';
 import { postLabels, sentLabel } from '../state/labels';
-import { contentOf, objectionTo, version, type SentVersion } from '../state/postContent';
+import { anyId, contentOf, objectionTo, version, type SentVersion } from '../state/postContent';
 import { album, autoDelete, comments, duration, millisecondsOf, place, share, shareAmong } from '../state/postOptions';
+import { scheduleOf } from '../state/postingSchedule';
 import { demandFuture, obstacleOf, publish, schedule } from '../state/posts';
 import { accountsOf, demand, mayPost } from '../state/rights';
 import { showPost } from '../state/show';
@@ -23,6 +26,9 @@ const networks: Check<Partial<Record<string, SentVersion>>> = (value, field) =>
 const accountParams = is.record({
   id: is.id,
   scheduled_at: is.optional(is.instant),
+  labels: is.optional(is.list(is.text)),
+  signature: is.optional(is.nullable(anyId)),
+  watermark: is.optional(is.nullable(is.record({ id: anyId }))),
   location: is.optional(is.nullable(place)),
   album_id: is.optional(is.nullable(album)),
   share: is.optional(share),
@@ -30,12 +36,23 @@ const accountParams = is.record({
   comments: is.optional(comments),
 });
 
+const bound = is.optional(is.nullable(is.instant));
+
+const range = is.where(
+  is.record({ start_date: bound, end_date: bound }),
+  ({ start_date, end_date }) => !start_date || !end_date || Date.parse(start_date) <= Date.parse(end_date),
+  'must not end before it starts',
+);
+
 const postParams = is.record({
   id: is.filled,
   networks,
   accounts: is.optional(is.list(accountParams)),
   labels: is.optional(is.list(sentLabel)),
   delay: is.optional(duration),
+  auto: is.optional(is.flag),
+  share_next: is.optional(is.flag),
+  range: is.optional(range),
   recurring: is.optional(recurring),
   recycling: is.optional(recycling),
 });
@@ -66,9 +83,9 @@ function store({ db, workspace }: Call, params: Params, post: PostRow) {
   workspace.posts.push(post);
 }
 
-/** When the post is due: the delay shifts each further account. Undated drafts and repeating posts have no time. */
+/** When the post is due: the delay shifts each further account. Undated drafts and repeating posts have no time, automatic ones not yet. */
 function timeOf({ db }: Call, method: Method, params: Params, chosen: string | undefined, position: number) {
-  if (method === 'recurring' || params.recycling) return undefined;
+  if (method === 'recurring' || params.recycling || params.auto) return undefined;
   if (method === 'scheduled') demandFuture(db, chosen);
   const start = method === 'publish' ? db.now() : chosen && Date.parse(chosen);
   return start ? iso(start + position * millisecondsOf(params.delay)) : undefined;
@@ -88,27 +105,43 @@ function plan(call: Call, method: Method, params: Params) {
       account_type: account.type,
       scheduled_at: timeOf(call, method, params, options.scheduled_at, position),
       location: options.location ?? undefined,
-      album_id: options.album_id ?? undefined,
+      signature: signatureFor(account, options.signature)?.id,
+      watermark: watermarkFor(account, options.watermark),
+      album_id: albumFor(account, options.album_id),
       share: shareAmong(workspace, member, options.share),
       delete: options.delete,
       comments: options.comments,
     };
-    Object.assign(post.details, params.recurring, params.recycling);
-    return { account, post, isDelayed: position > 0 && millisecondsOf(params.delay) > 0 };
+    const { labels = [''] } = options;
+    Object.assign(post.details, params.recurring, params.recycling && { ...params.recycling, label: labels[0] });
+    return { account, post, labels, delay: position * millisecondsOf(params.delay) };
   });
 }
 
-function release(
-  { db, member }: Call,
-  method: Method,
-  params: Params,
-  { account, post, isDelayed }: ReturnType<typeof plan>[number],
-) {
+type Planned = ReturnType<typeof plan>[number];
+
+/** Gives an automatic post its time, or tells why the post cannot go into the account's timeslots. */
+function fitIntoSchedule({ db, user, workspace }: Call, params: Params, { account, post, labels, delay }: Planned) {
+  if (!params.auto && !params.recycling) return undefined;
+  if (scheduleOf(workspace, account).length === 0) return 'This account has no posting schedule.';
+  if (!params.auto) return undefined;
+
+  const { start_date, end_date } = params.range ?? {};
+  post.scheduled_at = takeSlot(workspace, account, user.settings.timezone, {
+    labels,
+    earliest: Math.max(db.now(), start_date ? Date.parse(start_date) : 0) + delay,
+    latest: end_date ? Date.parse(end_date) : Infinity,
+    atTop: params.share_next === true,
+  });
+  return post.scheduled_at ? undefined : 'There is no free timeslot for this post.';
+}
+
+function release({ db, member }: Call, method: Method, params: Params, { account, post, delay }: Planned) {
   schedule(account, member, post);
   const isPending = post.state === 'scheduled_pending';
   if (method === 'recurring') post.state = 'recurring';
   else if (params.recycling) post.state = isPending ? 'recycling_pending' : 'recycling';
-  else if (method === 'publish' && !isPending && !isDelayed) {
+  else if (method === 'publish' && !isPending && delay === 0) {
     publish(db, account, post);
     // The user is reminded, and posts it by hand.
     if (post.details.reminder) post.post_link = undefined;
@@ -129,7 +162,7 @@ function prepare(call: Call, method: Method, params: Params) {
     planned.map(entry => {
       const { account, post } = entry;
       if (method !== 'draft') {
-        const objection = obstacleOf(account) ?? objectionTo(account, post);
+        const objection = obstacleOf(account) ?? objectionTo(account, post) ?? fitIntoSchedule(call, params, entry);
         if (objection) return { failure: failureOf(account, objection) };
         release(call, method, params, entry);
       }

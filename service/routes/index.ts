@@ -1,3 +1,4 @@
+import { accountOfferRoutes } from './accountOffers';
 import { accountRoutes } from './accounts';
 import { aiRoutes } from './ai';
 import { analyticsRoutes } from './analytics';
@@ -36,6 +37,7 @@ import { uploadRoutes } from './uploads';
 import { workspaceRoutes } from './workspaces';
 
 export const routes = [
+  ...accountOfferRoutes,
   ...accountRoutes,
   ...aiRoutes,
   ...analyticsRoutes,

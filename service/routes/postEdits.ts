@@ -4,6 +4,7 @@ import type { Post } from '@/foundation/records';
 import { is, isRecord } from '../http/is';
 import { refuse } from '../http/reply';
 import { route } from '../http/route';
+import { albumFor } from '../state/accountOffers';
 import type { PostRow } from '../state/db';
 import { postLabels, sentLabel } from '../state/labels';
 import { contentOf, objectionTo, scheduleIn, versionFields } from '../state/postContent';
@@ -42,12 +43,13 @@ export const postEditRoutes = [
     const isNewText = content.text !== (post.text ?? '') && !isIn('draft', post);
     const objection = account && isNewText && objectionTo(account, content);
     if (objection) refuse(422, objection);
+    const albumId = albumFor(account, album_id);
 
     Object.assign(post, content, { details: { ...content.details, ...scheduleIn(post.details) } });
     if (labels) post.labels = postLabels(db, workspace, labels);
     // A missing key leaves the saved value, and null removes it.
     if (location !== undefined) post.location = location ?? undefined;
-    if (album_id !== undefined) post.album_id = album_id ?? undefined;
+    if (album_id !== undefined) post.album_id = albumId;
 
     if (post.state === 'scheduled_declined' || post.state === 'recycling_declined') {
       post.state = post.state === 'scheduled_declined' ? 'scheduled_pending' : 'recycling_pending';
@@ -59,7 +61,10 @@ export const postEditRoutes = [
   route.workspace(
     'PUT /api/v1/posts/:id/media_options',
     { body: { id: is.id, album_id: is.optional(is.nullable(album)) } },
-    call => setOption(call, { album_id: call.body.album_id ?? undefined }, call.body.id),
+    call => {
+      const account = accountOf(call.workspace, findOwnPost(call));
+      return setOption(call, { album_id: albumFor(account, call.body.album_id) }, call.body.id);
+    },
   ),
 
   route.workspace('PUT /api/v1/callbacks/:id/delete', { body: { id: is.id, delete: is.optional(autoDelete) } }, call =>

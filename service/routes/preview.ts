@@ -8,8 +8,13 @@ import { html } from '../http/html';
 import { is, isRecord } from '../http/is';
 import { find } from '../http/reply';
 import { route } from '../http/route';
+import { signatureFor } from '../state/accountOffers';
+import { anyId } from '../state/postContent';
 
-const post = is.record({ networks: is.whole({ default: is.whole({}) }), accounts: is.list(is.whole({ id: is.id })) });
+const post = is.record({
+  networks: is.whole({ default: is.whole({}) }),
+  accounts: is.list(is.whole({ id: is.id, signature: is.optional(is.nullable(anyId)) })),
+});
 
 const page = html`<!doctype html>
   <html lang="en">
@@ -25,10 +30,10 @@ const page = html`<!doctype html>
     <body></body>
   </html>`;
 
-function render({ type, text, media, link, sublinks }: Version) {
+function render({ type, text, media, link, sublinks }: Version, signature: string | undefined) {
   const customized = link?.title !== link?.original_title || link?.description !== link?.original_description;
   return {
-    text,
+    text: [text, signature].filter(Boolean).join('\n\n'),
     media,
     link: type === 'link' && link ? { ...link, customized } : undefined,
     sublinks: type === 'carousel' ? sublinks : undefined,
@@ -41,12 +46,16 @@ export const previewRoutes = [
     { body: { bulk: is.record({ posts: is.list(post) }) } },
     call => {
       const renderings = call.body.bulk.posts.flatMap(({ networks, accounts }) =>
-        accounts.map(({ id }) => {
-          const { provider } = find(call.workspace.accounts, id, 'Account');
+        accounts.map(({ id, signature }) => {
+          const account = find(call.workspace.accounts, id, 'Account');
+          const { provider } = account;
           const versions: Record<string, unknown> = networks;
           return [
             id,
-            render((isRecord(versions[provider]) ? versions[provider] : versions.default) as Version),
+            render(
+              (isRecord(versions[provider]) ? versions[provider] : versions.default) as Version,
+              signatureFor(account, signature)?.text,
+            ),
           ] as const;
         }),
       );

@@ -1,5 +1,6 @@
 import type { Db } from '../state/db';
 import { seedLibrary, seedMedia } from './media';
+import { seedPostOptions } from './postOptions';
 import { seedPosts } from './posts';
 import { seedNotifications } from './notifications';
 import { seedRarePosts } from './rarePosts';
@@ -21,5 +22,6 @@ export function seed(db: Db): Db {
   }
   seedRarePosts(db, seededWorkspace(db, 'main'));
   seedNotifications(db);
+  seedPostOptions(db, seededWorkspace(db, 'main'));
   return db;
 }

@@ -44,6 +44,8 @@ export interface PostRow extends Omit<Post, 'user' | 'account'> {
   /** The workspace's own label records, so that an edit shows everywhere. */
   labels: Label[];
   notes: Note[];
+  signature?: Account['signature'];
+  watermark?: Account['watermark'];
 }
 
 export interface MediaRow extends Media {

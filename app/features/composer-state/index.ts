@@ -1,4 +1,12 @@
-export { isGroupOrProfile, isShareSource, locationGroupOf, takesAutoDelete, takesComments, takesLocation, takesSignature } from './accountOptions';
+export {
+  isGroupOrProfile,
+  isShareSource,
+  locationGroupOf,
+  takesAutoDelete,
+  takesComments,
+  takesLocation,
+  takesSignature,
+} from './accountOptions';
 export {
   clearSelectedAccounts,
   newPostSelectAccount,

@@ -119,7 +119,13 @@ export const appTexts = {
     fr: 'Bientôt disponible',
     de: 'Bald verfügbar',
   },
-  comment_number: { en: 'Comment {{number}}', it: 'Commento {{number}}', es: 'Comentario {{number}}', fr: 'Commentaire {{number}}', de: 'Kommentar {{number}}' },
+  comment_number: {
+    en: 'Comment {{number}}',
+    it: 'Commento {{number}}',
+    es: 'Comentario {{number}}',
+    fr: 'Commentaire {{number}}',
+    de: 'Kommentar {{number}}',
+  },
   create_post: {
     en: 'Create post',
     it: 'Crea post',
@@ -342,7 +348,13 @@ export const appTexts = {
   search_gifs: { en: 'Search GIFs', it: 'Search GIFs', es: 'Search GIFs', fr: 'Search GIFs', de: 'Search GIFs' },
   select: { en: 'Select', it: 'Seleziona', es: 'Seleccionar', fr: 'Sélectionner', de: 'Auswählen' },
   send: { en: 'Send', it: 'Invia', es: 'Enviar', fr: 'Envoyer', de: 'Senden' },
-  show_signature: { en: 'Show signature', it: 'Mostra firma', es: 'Mostrar firma', fr: 'Afficher la signature', de: 'Signatur anzeigen' },
+  show_signature: {
+    en: 'Show signature',
+    it: 'Mostra firma',
+    es: 'Mostrar firma',
+    fr: 'Afficher la signature',
+    de: 'Signatur anzeigen',
+  },
   suggested_time: {
     en: 'Suggested time',
     it: 'Orario suggerito',

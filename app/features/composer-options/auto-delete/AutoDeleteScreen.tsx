@@ -3,7 +3,7 @@ import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { newPostEditAutoDelete, newPostSetAutoDelete, takesAutoDelete } from '@/features/composer-state';
 import { timeUnits } from '@/foundation/tables/timeUnits';
 import { AppStrings, useTranslation } from '@/i18n';
-import { Text } from '@/kit';
+import { Text, useIsMounted } from '@/kit';
 import { AccountSwitch, LeftOutAccounts } from '../fields/AccountStrips';
 import { AmountField } from '../fields/AmountField';
 import { LONGEST_WAIT, readUnit, wholeNumberUpTo } from '../fields/amounts';
@@ -32,6 +32,7 @@ export function AutoDeleteScreen(sheet: SheetProps) {
 
 function AutoDeleteForm({ onClose }: FormProps) {
   const dispatch = useAppDispatch();
+  const isOpen = useIsMounted();
   const { translate } = useTranslation();
   const stored = useAppSelector(state => state.newPost.autoDelete);
   const { eligible, others, current, setCurrent } = useAccountsFor(takesAutoDelete);
@@ -48,7 +49,7 @@ function AutoDeleteForm({ onClose }: FormProps) {
     );
     if (!isTaken) return;
     dispatch(newPostSetAutoDelete(autoDelete));
-    onClose();
+    if (isOpen()) onClose();
   }
 
   return (

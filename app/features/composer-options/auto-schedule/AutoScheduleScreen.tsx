@@ -23,7 +23,9 @@ export function AutoScheduleScreen({ navigation, route }: RouteProps<'AutoSchedu
 
   return (
     <FormScreen
-      footer={<Button title={AppStrings.NEW_POST_SCHEDULE} isDisabled={choice.labelled.length === 0} onPress={schedule} />}
+      footer={
+        <Button title={AppStrings.NEW_POST_SCHEDULE} isDisabled={choice.labelled.length === 0} onPress={schedule} />
+      }
     >
       <TimeslotAccounts
         choice={choice}

@@ -34,7 +34,10 @@ export function AutoShareScreen({ navigation }: RouteProps<'AutoShareScreen'>) {
           <ShareTargets source={draft.selectedAccount} targets={targets} onChange={setTargets} />
         </>
       ) : (
-        <InfoText type={infoType.warning} text={translate(AppStrings.NEW_POST_AUTOSHARE_MISSING_ACCOUNTS_LIMITATIONS)} />
+        <InfoText
+          type={infoType.warning}
+          text={translate(AppStrings.NEW_POST_AUTOSHARE_MISSING_ACCOUNTS_LIMITATIONS)}
+        />
       )}
       {draft && targets.length > 0 && (
         <>
@@ -52,7 +55,10 @@ export function AutoShareScreen({ navigation }: RouteProps<'AutoShareScreen'>) {
           )}
           <Card kind="outlined">
             {takesNoText ? (
-              <Editor editable={false} placeholder={AppStrings.NEW_POST_MASTODON_API_DOES_NOT_SUPPORT_ACTION_OF_WRITING} />
+              <Editor
+                editable={false}
+                placeholder={AppStrings.NEW_POST_MASTODON_API_DOES_NOT_SUPPORT_ACTION_OF_WRITING}
+              />
             ) : (
               <Editor
                 key={draft.selectedAccount.id}

@@ -19,7 +19,11 @@ export function ShareWait({ title, wait, onChange }: Props) {
     <View role="group" aria-label={translate(title)} style={layout.field}>
       <Divider />
       <View role="radiogroup" aria-label={translate(title)}>
-        <Radio text={AppStrings.NEW_POST_OFF} isChecked={!wait.isOn} onPress={() => onChange({ ...wait, isOn: false })} />
+        <Radio
+          text={AppStrings.NEW_POST_OFF}
+          isChecked={!wait.isOn}
+          onPress={() => onChange({ ...wait, isOn: false })}
+        />
         <Radio text={title} isChecked={wait.isOn} onPress={() => onChange({ ...wait, isOn: true })} />
       </View>
       {wait.isOn && (

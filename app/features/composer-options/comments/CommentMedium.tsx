@@ -38,7 +38,7 @@ export function CommentMedium({ provider, medium, onChange }: Props) {
           fromFollowUpComments
           directUpload
           owner="followUpComment"
-          label={translate(AppStrings.NEW_POST_ADD_MEDIA)}
+          label={translate(AppStrings.MEDIA_ADD_MEDIA)}
           followUpCommentsProvider={provider}
           actions={filePickerActions.followUpComments}
           mediaTypes={provider === 'linkedin' ? onlyPhotos : allKinds}

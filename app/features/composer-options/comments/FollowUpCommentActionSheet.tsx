@@ -98,6 +98,12 @@ export function FollowUpCommentActionSheet({ selectedAccount, commentToEdit, onS
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: spacing.xl, paddingBottom: spacing.lg, gap: spacing.sm },
-  bar: { flexDirection: 'row', alignItems: 'center', paddingLeft: spacing.sm, paddingRight: spacing.xl, paddingVertical: spacing.sm },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingLeft: spacing.sm,
+    paddingRight: spacing.xl,
+    paddingVertical: spacing.sm,
+  },
   save: { marginLeft: 'auto', minWidth: normalize(96) },
 });

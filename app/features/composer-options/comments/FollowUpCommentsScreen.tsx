@@ -85,7 +85,11 @@ export function FollowUpCommentsScreen({ navigation }: RouteProps<'FollowUpComme
       )}
       <LeftOutAccounts notice={AppStrings.NEW_POST_FOLLOW_UP_COMMENT_NON_ELIGIBLE_ACCOUNTS} accounts={others} />
       {current && (
-        <ActionSheet {...sheet.props} title={translate(AppStrings.APP_COMMENT_NUMBER, { number: edited + 1 })} hasOwnScroll>
+        <ActionSheet
+          {...sheet.props}
+          title={translate(AppStrings.APP_COMMENT_NUMBER, { number: edited + 1 })}
+          hasOwnScroll
+        >
           <FollowUpCommentActionSheet
             selectedAccount={current}
             commentToEdit={list[edited]}

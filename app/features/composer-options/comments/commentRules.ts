@@ -17,8 +17,7 @@ export const commentsToStore = (comments: Record<Id, FollowUpComment[]>) =>
   Object.values(comments).some(list => list.length > 0) ? comments : undefined;
 
 /** A saved post may hold it in a list. */
-export const mediumOf = ({ media }: Pick<FollowUpComment, 'media'>): Media | undefined =>
-  [media ?? []].flat()[0];
+export const mediumOf = ({ media }: Pick<FollowUpComment, 'media'>): Media | undefined => [media ?? []].flat()[0];
 
 export interface CommentDraft {
   text: string;

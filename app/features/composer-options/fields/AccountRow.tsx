@@ -11,7 +11,12 @@ interface Props {
 }
 
 /** Fields under the picture and the name of whom they are for. */
-export function FieldsFor({ picture, name, label, children }: Props & { picture: ReactNode; name: string; label: string }) {
+export function FieldsFor({
+  picture,
+  name,
+  label,
+  children,
+}: Props & { picture: ReactNode; name: string; label: string }) {
   return (
     <View role="group" aria-label={label} style={layout.field}>
       <View aria-hidden style={styles.head}>

@@ -22,7 +22,9 @@ export function Locations(sheet: SheetProps) {
 
 function LocationsForm({ onClose }: FormProps) {
   const dispatch = useAppDispatch();
-  const { locations, groupedLocations, customizingLocation, selectedProviders } = useAppSelector(state => state.newPost);
+  const { locations, groupedLocations, customizingLocation, selectedProviders } = useAppSelector(
+    state => state.newPost,
+  );
   const { eligible, others } = useAccountsFor(takesLocation);
   const [places, setPlaces] = useState<Places>({ locations, groupedLocations });
   const hasChoice = eligible.length > 1;
@@ -70,7 +72,11 @@ function CustomLocationView({ isCustom, onCustomizePress }: { isCustom: boolean;
   const { translate } = useTranslation();
   return (
     <View>
-      <CheckboxWithText text={AppStrings.NEW_POST_USE_A_CUSTOM_LOCATION} checked={isCustom} onPress={onCustomizePress} />
+      <CheckboxWithText
+        text={AppStrings.NEW_POST_USE_A_CUSTOM_LOCATION}
+        checked={isCustom}
+        onPress={onCustomizePress}
+      />
       {!isCustom && <Text color="textMuted">{translate(AppStrings.NEW_POST_SAME_LOCATION_APPLIED)}</Text>}
     </View>
   );

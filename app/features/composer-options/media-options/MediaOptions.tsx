@@ -2,6 +2,7 @@ import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { getMediaOptions, newPostAddMediaOptions, newPostEditMediaOptions } from '@/features/composer-state';
 import { sameId } from '@/foundation/rules/ids';
 import { AppStrings } from '@/i18n';
+import { useIsMounted } from '@/kit';
 import { AfterLoading } from '../fields/AfterLoading';
 import { OptionSheet, SheetForm, type FormProps, type SheetProps } from '../fields/OptionSheet';
 import { useAccountChoices } from '../fields/useAccountChoices';
@@ -20,6 +21,7 @@ export function MediaOptions(sheet: SheetProps) {
 
 function MediaOptionsForm({ onClose }: FormProps) {
   const dispatch = useAppDispatch();
+  const isOpen = useIsMounted();
   const selectedAccounts = useAppSelector(state => state.newPost.selectedAccounts);
   const savedAlbumId = useAppSelector(state => state.newPost.customizations.default.album_id);
   const loaded = useLoadedList(() => dispatch(getMediaOptions(selectedAccounts.map(({ id }) => id))));
@@ -34,7 +36,7 @@ function MediaOptionsForm({ onClose }: FormProps) {
     );
     if (!isTaken) return;
     dispatch(newPostAddMediaOptions(accounts));
-    onClose();
+    if (isOpen()) onClose();
   }
 
   return (

@@ -17,7 +17,11 @@ export function RecyclingScreen({ navigation, route }: RouteProps<'RecyclingScre
   const [form, setForm] = useState(() => firstForm(saved?.details));
 
   const onRecyclePress = () => {
-    const accounts = choice.labelled.map(({ account, labels, label }) => ({ ...account, labels, labelsToSend: [label] }));
+    const accounts = choice.labelled.map(({ account, labels, label }) => ({
+      ...account,
+      labels,
+      labelsToSend: [label],
+    }));
     onScheduleRecycling({ accounts, recycling: recyclingOf(form) });
     navigation.goBack();
   };

@@ -5,7 +5,7 @@ import { generateMediaFromUrl } from '../actions';
 import { onBehalfOf } from '../onBehalfOf';
 import type { Destination, PanelProps } from '../picker/types';
 import type { MediaOutcome } from '../sortOutMedia';
-import { useIsMounted } from '../useIsMounted';
+import { useIsMounted } from '@/kit';
 
 type Addresses = Parameters<typeof generateMediaFromUrl>[0]['media'];
 

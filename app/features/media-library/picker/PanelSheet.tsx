@@ -1,7 +1,6 @@
 import { useAppSelector } from '@/core/hooks';
 import { useTranslation } from '@/i18n';
-import { ActionSheet, lazyScreen, type ActionSheetProps } from '@/kit';
-import { useIsMounted } from '../useIsMounted';
+import { ActionSheet, lazyScreen, useIsMounted, type ActionSheetProps } from '@/kit';
 import { sourceName, type PanelSource } from './sources';
 import type { PanelProps } from './types';
 
