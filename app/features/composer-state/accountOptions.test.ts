@@ -17,7 +17,12 @@ test.each<[string, Account, Partial<Version>, string]>([
   ['a Facebook story', facebook, story, 'signature'],
   ['a Facebook GIF', facebook, { type: 'gif' }, 'signature delete comments share'],
   ['a Facebook group', group, {}, 'signature share'],
-  ['a group that a page runs', { ...group, admins: [{ id: 1, name: '', default: true, type: 'fb_page' }] }, {}, 'signature comments share'],
+  [
+    'a group that a page runs',
+    { ...group, admins: [{ id: 1, name: '', default: true, type: 'fb_page' }] },
+    {},
+    'signature comments share',
+  ],
   ['a Facebook profile', { ...group, type: 'fb_profile' }, {}, 'signature share'],
   ['Instagram', instagram, {}, 'place signature comments share'],
   ['an Instagram reel', instagram, { type: 'video', details: { type: 'reel' } }, 'signature comments share'],

@@ -26,7 +26,11 @@ test.each<[string, Account, string, number[]]>([
   ['a Facebook group', { ...facebook, type: 'fb_group' }, '', []],
   ['Threads', account(25, 'threads'), '', []],
 ])('the options of %s', (_name, source, text, ids) => {
-  expect(choicesOf(source).search(text).map(({ id }) => id)).toEqual(ids);
+  expect(
+    choicesOf(source)
+      .search(text)
+      .map(({ id }) => id),
+  ).toEqual(ids);
 });
 
 test('a group adds its eligible members in its own order, and takes them all away again', () => {

@@ -4,7 +4,11 @@ import { checkValidNumInput, readUnit, wholeNumberUpTo } from './amounts';
 const filters = { wait: checkValidNumInput, rate: wholeNumberUpTo(52), gap: gapFilter, count: countFilter };
 
 test.each<[keyof typeof filters, Record<string, string>, string[]]>([
-  ['wait', { '': '', '0': '1', '0.5': '1', '360': '360', '07': '07', '2.5': '2.5' }, ['361', '-1', 'a', '1e2', ' ', '.']],
+  [
+    'wait',
+    { '': '', '0': '1', '0.5': '1', '360': '360', '07': '07', '2.5': '2.5' },
+    ['361', '-1', 'a', '1e2', ' ', '.'],
+  ],
   ['rate', { '': '', abc: '', '0': '0', '07': '7', '5a2': '52' }, ['53']],
   ['gap', { '': '', abc: '', '05': '05', '3a': '3', '52': '52' }, ['0', '53']],
   ['count', { '': '', '0': '0', '007': '007', '3a': '3' }, ['1000']],
