@@ -50,7 +50,7 @@ export async function openPost(page: Page, { id }: Pick<PostRow, 'id'>) {
 }
 
 export async function closePost(page: Page) {
-  await button(page, 'Close').click();
+  await button(page, 'Back').click();
   await noteField(page).waitFor({ state: 'detached' });
 }
 

@@ -72,7 +72,12 @@ export function PostDetailsScreen({ route: { params } }: { route: { params: Post
             )}
             <Divider style={sharedStyles.fill} />
             {hasTabs && (
-              <SegmentedControl options={postDetailsOptions} selectedOptionKey={tab} onOptionChange={chooseTab} />
+              <SegmentedControl
+                options={postDetailsOptions}
+                selectedOptionKey={tab}
+                onOptionChange={chooseTab}
+                style={styles.tabs}
+              />
             )}
           </View>
           {showsComments ? <CommentList thread={comments} /> : <NoteList notes={notes} />}
@@ -87,5 +92,6 @@ export function PostDetailsScreen({ route: { params } }: { route: { params: Post
 const styles = StyleSheet.create({
   hidden: { display: 'none' },
   listHead: { flexDirection: 'row', alignItems: 'center', gap: spacing.md },
+  tabs: { flexShrink: 0 },
   count: { flexShrink: 1 },
 });

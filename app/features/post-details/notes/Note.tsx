@@ -44,7 +44,7 @@ export function Note({ note, author, isBeingEdited, onMenuPress }: Props) {
             {note.automatic_text}
             {!hasText && <Text variant="caption">{` • ${time.ago(note.created_at)}`}</Text>}
           </Text>
-          {unread}
+          {!hasText && unread}
         </View>
       ) : null}
       {hasText && (

@@ -1,0 +1,154 @@
+import type { Page } from '@playwright/test';
+
+import { drawPicture } from '../../service/pictures';
+import { skipPictures, tile } from '../media-library/support';
+import { expect, test } from '../support';
+import { banner, button, tab } from '../support/locators';
+import { addPost, answer, dialog, noteField, openPost, workspaceOf } from './support';
+
+const load = 'GET /api/v1/posts/:id/comments';
+const add = 'PUT /api/v1/posts/:id/comments/add_comment';
+const reply = 'PUT /api/v1/posts/:id/comments/:commentId/add_reply';
+const remove = 'DELETE /api/v1/posts/:id/comments/:commentId';
+
+const field = (page: Page) => page.getByRole('textbox', { name: /^Leave a (comment|reply) as/ });
+const comments = (page: Page) => page.getByTestId(/^comment /).filter({ visible: true });
+const attachment = (page: Page) => button(page, 'Options: Media 1');
+
+async function attachFrom(page: Page, source: string) {
+  await button(page, 'Attach media').click();
+  await button(page, source).click();
+}
+
+test.beforeEach(({ page }) => skipPictures(page));
+
+test('a comment goes out as the chosen account, and a refused one comes back', async ({ page, service, signIn }) => {
+  await signIn();
+  await openPost(page, addPost(service, { state: 'published', account_type: 'in_page' }));
+  await noteField(page).fill('Only for us');
+  service.next(load, { status: 500, errors: ['The network is away'] });
+  await tab(page, 'Comments').click();
+  await expect(page.getByText('The network is away')).toBeVisible();
+  await button(page, 'Try again').click();
+  await expect(page.getByText('View all 3 comments')).toBeVisible();
+  await expect(field(page)).toHaveValue('');
+
+  await page.getByRole('checkbox', { name: /^Maya Lindqvist/ }).click();
+  await field(page).pressSequentially('Hi @Jane');
+  await page.getByRole('button', { name: 'Jane Doe' }).click();
+
+  const write = service.hold('PUT /api/v1/ai/text', { answer: { text: ' Thanks!' } });
+  await button(page, 'AI Assist').click();
+  await button(page, 'Comment with AI').click();
+  await expect(dialog(page)).toHaveCount(0);
+  await field(page).press('End');
+  await field(page).pressSequentially('and all.');
+  write();
+  await expect(field(page)).toHaveValue('Hi Jane Doe and all. Thanks!');
+  expect(service.requests('PUT /api/v1/ai/text')).toMatchObject([
+    { body: { providers: ['linkedin'], prompt: 'A day on the fjord', mode: 'reply' } },
+  ]);
+
+  await button(page, 'Hashtags').click();
+  await dialog(page).getByRole('searchbox').fill('fjord');
+  await page.keyboard.press('Enter');
+  await dialog(page).getByRole('button', { name: '#' }).first().click();
+  await page.keyboard.press('Escape');
+  await expect(field(page)).toHaveValue(/Thanks! #\w+$/);
+
+  const chooser = page.waitForEvent('filechooser');
+  await attachFrom(page, 'Gallery');
+  await (
+    await chooser
+  ).setFiles({ name: 'a.png', mimeType: 'image/png', buffer: drawPicture('landscape', 'a', 400, 400) });
+  await expect(attachment(page)).toBeVisible();
+
+  const refuse = service.hold(add, { status: 500 });
+  await button(page, 'Send').click();
+  await expect(field(page)).toHaveValue('');
+  await field(page).fill('PS');
+  refuse();
+  await expect(banner(page, 'An error occured while attempting to upload your comment.')).toBeVisible();
+  await expect(field(page)).toHaveValue(/^Hi Jane Doe .* PS$/);
+  await button(page, 'Send').click();
+  await expect(comments(page).nth(3)).toContainText(/Maya Lindqvist.*Hi Jane Doe and all/);
+  await expect(comments(page).nth(3)).toBeInViewport();
+  expect(service.requests(add)[1]?.body).toMatchObject({
+    account_id: workspaceOf(service).accounts.find(({ type }) => type === 'in_profile')?.id,
+    comment: { text: expect.stringMatching(/^Hi @mention\[Jane Doe]\(/), media: { type: 'photo' } },
+  });
+
+  await tab(page, 'Notes').click();
+  await expect(noteField(page)).toHaveValue('Only for us');
+});
+
+test('replies have their screen and their own attachment, and are deleted through an own account', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn();
+  const post = addPost(service, { state: 'published', account_type: 'twitter' });
+  await openPost(page, post);
+  await tab(page, 'Comments').click();
+  await comments(page).first().getByText('View replies').click();
+  await expect(page.getByText('Perfect, thank you!')).toBeVisible();
+
+  await attachFrom(page, 'Giphy');
+  await page.getByRole('button', { name: /GIF 1$/ }).click();
+  await attachment(page).click();
+  await button(page, 'Remove').click();
+  await attachFrom(page, 'Media Library');
+  await tile(dialog(page), 'Lofoten 1.png').click();
+  await dialog(page).getByRole('button', { name: /^Use/ }).click();
+  await expect(attachment(page)).toBeVisible();
+  await button(page, 'Send').click();
+  await expect(comments(page)).toHaveCount(4);
+  expect(service.requests(reply)).toMatchObject([
+    { status: 200, body: { reply: { text: '', media: { type: 'photo' } } } },
+  ]);
+
+  // A visitor's reply, then the visitor's comment itself.
+  for (const [index, left] of [
+    [2, 3],
+    [0, 2],
+  ] as const) {
+    await comments(page).nth(index).getByRole('button', { name: 'More actions' }).click();
+    await button(page, 'Delete').click();
+    await answer(page, 'Delete');
+    await expect(comments(page)).toHaveCount(left);
+  }
+  await expect(page.getByText('View all 2 comments')).toBeVisible();
+  await expect(button(page, 'Attach media')).toBeVisible();
+  expect(service.requests(remove).map(({ query }) => Number(query.account_id))).toEqual([
+    post.account_id,
+    post.account_id,
+  ]);
+});
+
+test('Facebook takes no attachment, and without an account or the right there is no editor', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  const post = addPost(service, { state: 'published' });
+  const visit = async (who: 'demo' | 'client') => {
+    await signIn(who);
+    await openPost(page, post);
+    await tab(page, 'Comments').click();
+    await expect(comments(page)).toHaveCount(3);
+  };
+
+  await visit('demo');
+  await expect(field(page)).toBeVisible();
+  await expect(button(page, 'Attach media')).toHaveCount(0);
+  await expect(page.getByRole('checkbox', { name: /^Maya L\./ })).toHaveCount(0);
+
+  await visit('client');
+  await expect(page.getByRole('textbox')).toHaveCount(0);
+
+  for (const account of workspaceOf(service).accounts) account.locked = true;
+  await visit('demo');
+  await expect(page.getByRole('textbox')).toHaveCount(0);
+  expect(service.requests(load).at(-1)?.query).toEqual({});
+});

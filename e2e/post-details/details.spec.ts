@@ -1,0 +1,98 @@
+import { expect, test } from '../support';
+import { tapPush, openRoutes } from '../support/bridge';
+import { banner, button, homeTab } from '../support/locators';
+import { addPost, closePost, noteField, openPost, seededPost } from './support';
+
+const loadPost = 'GET /api/v1/posts/:id';
+
+test('every kind of post shows what is its own', async ({ page, context, service, signIn }) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await signIn();
+  const ofKind = (kind: string) => seededPost(service, ({ details }) => details.type === kind);
+  const poll = { type: 'poll' as const, question: 'Where to?', options: ['Oslo', 'x'.repeat(26)], duration: 3 };
+  const cases = [
+    [
+      ofKind('offer'),
+      ['15% off autumn tours', 'NORTH15', /^Valid \d\d\/\d\d\/\d{4} - /, 'Order Online', 'View Offer'],
+      'Comments',
+    ],
+    [ofKind('event'), ['Northern lights evenings', 'Learn More', 'View Event'], 'Order Online'],
+    [ofKind('document'), [/ · 4 pages$/], 'Learn More'],
+    [seededPost(service, ({ details }) => details.community), ['Community: Hut to hut hiking'], 'View Post'],
+    [
+      seededPost(service, ({ account_type }) => account_type === 'tiktok'),
+      [/^You will receive a notification/],
+      'View Post',
+    ],
+    [
+      addPost(service, { ...poll, account_type: 'twitter' }),
+      ['Your options will be truncated.', '3 days'],
+      'Where to?',
+    ],
+    [addPost(service, { ...poll, account_type: 'in_page' }), ['Where to?', 'Oslo'], 'Your options will be truncated.'],
+    [addPost(service, { state: 'failed', error: 'Too late', details: undefined }), ['Too late'], 'View Post'],
+  ] as const;
+  for (const [post, shown, absent] of cases) {
+    await openPost(page, post);
+    for (const text of shown) await expect(page.getByText(text, { exact: true })).toBeVisible();
+    await expect(page.getByText(absent, { exact: true })).toHaveCount(0);
+    await closePost(page);
+  }
+
+  await openPost(
+    page,
+    seededPost(service, ({ media }) => media?.[0]?.collaborator_tags),
+  );
+  await button(page, 'Copy invitation link').click();
+  await expect(banner(page, 'Invitation link copied')).toBeVisible();
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('https://example.com/invitations/fjord-line');
+});
+
+test('a photo opens the viewer at its place, and an upright video plays', async ({ page, service, signIn }) => {
+  await signIn();
+  const album = seededPost(service, ({ details }) => details.type === 'document');
+  album.media = album.media?.map((photo, index) => ({ ...photo, caption: `Page ${index + 1}` }));
+  await openPost(page, album);
+  await button(page, 'Page 2').click();
+  await expect(page.getByText('ALT: Page 2')).toBeInViewport();
+  await page.goBack();
+  await closePost(page);
+
+  await openPost(
+    page,
+    seededPost(service, ({ account_type }) => account_type === 'tiktok'),
+  );
+  const cover = (await button(page, 'Play video').boundingBox())!;
+  expect(cover.width / cover.height).toBeCloseTo(9 / 16, 1);
+  await button(page, 'Play video').click();
+  await expect
+    .poll(() => page.locator('video').evaluate((video: HTMLVideoElement) => video.currentTime))
+    .toBeGreaterThan(0);
+});
+
+test('by id it waits for the post, and a failure closes only its own screen', async ({ page, service, signIn }) => {
+  await signIn();
+  await homeTab(page).waitFor();
+  const post = addPost(service);
+  const refuse = service.hold(loadPost, { status: 500, errors: ['Not now'] });
+  await tapPush(page, { type: 'post_note', postId: String(post.id) });
+  await expect.poll(() => service.requests('GET /api/v1/notes')[0]?.status).toBe(200);
+  await expect(noteField(page).or(button(page, 'More actions'))).toHaveCount(0);
+
+  await tapPush(page, { type: 'post_note', postId: String(addPost(service, { text: 'On top' }).id) });
+  await expect(page.getByText('On top')).toBeVisible();
+  refuse();
+  await expect(banner(page, 'Not now')).toBeVisible();
+  expect(await openRoutes(page)).toHaveLength(2);
+
+  await closePost(page);
+  await button(page, 'Try again').click();
+  post.text = 'Changed elsewhere';
+  await button(page, 'Reload').click();
+  await expect(page.getByText('Changed elsewhere')).toBeVisible();
+
+  service.next(loadPost, { status: 404, errors: ['It is gone'] });
+  await button(page, 'Reload').click();
+  await expect(banner(page, 'It is gone')).toBeVisible();
+  await expect.poll(() => openRoutes(page)).toEqual([]);
+});

@@ -1,0 +1,220 @@
+import type { Locator, Page } from '@playwright/test';
+
+import { cards, chooseView, now, openPosts } from '../posts/support';
+import { expect, test } from '../support';
+import { expectRoute, openRoutes, tapPush } from '../support/bridge';
+import { editor, openComposer } from '../support/composer';
+import { banner, button, field } from '../support/locators';
+import { addPost, answer, chooseRow, closePost, dialog, noteField, openPost, seededPost, workspaceOf } from './support';
+
+test.use({ now });
+
+const badge = (within: Page | Locator, text: string) =>
+  within.getByText(text, { exact: true }).filter({ visible: true });
+
+test('date, labels, state and deletion reach the service, the details and the list', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  workspaceOf(service).posts = [];
+  const post = addPost(service, { scheduled_at: '2026-03-12T08:30:00Z', location: { name: 'Oslo' } });
+  await signIn();
+  await openPosts(page);
+  await chooseView(page, 'List View');
+  await cards(page).click();
+
+  await chooseRow(page, 'Reschedule');
+  await dialog(page)
+    .getByLabel(/30 March 2026/)
+    .click();
+  await button(page, 'Confirm').click();
+  await expect(banner(page, 'The date was changed successfully')).toBeVisible();
+  await expect(badge(page, 'Mar 30 2026 09:30 AM')).toBeVisible();
+  expect(service.requests('PUT /api/v1/posts/:id/reschedule')[0]?.body).toEqual({
+    scheduled_at: '2026-03-30T09:30:00+02:00',
+  });
+
+  await chooseRow(page, 'Edit Label');
+  await field(page, 'Type label').fill('Autumn');
+  await button(page, 'Confirm').click();
+  await button(page, 'Save').click();
+  await expect(banner(page, 'Labels edited successfully!')).toBeVisible();
+  await expect(dialog(page)).toHaveCount(0);
+  await expect(badge(page, 'Autumn')).toBeVisible();
+  expect(post).toMatchObject({ labels: [{ name: 'Autumn' }], location: { name: 'Oslo' } });
+
+  for (const [row, state] of [
+    ['Switch to Draft', 'Draft'],
+    ['Schedule Draft', 'Scheduled'],
+  ] as const) {
+    await chooseRow(page, row);
+    await answer(page, 'Yes');
+    await expect(noteField(page)).toHaveCount(0);
+    await expect(badge(cards(page), state)).toBeVisible();
+    await cards(page).click();
+  }
+
+  await noteField(page).fill('Half a note');
+  service.next('DELETE /api/v1/posts', { answer: { deleted_ids: [] } });
+  await chooseRow(page, 'Delete');
+  await answer(page, 'Delete');
+  await expect(banner(page, "You're not allowed to delete this post")).toBeVisible();
+  await expect(noteField(page)).toHaveValue('Half a note');
+  await chooseRow(page, 'Delete');
+  await answer(page, 'Delete');
+  await expect.poll(() => openRoutes(page)).toEqual([]);
+  await expect(cards(page)).toHaveCount(0);
+});
+
+test('"Post Now" ends in the true picture and a closed pop-up, however its job ends', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await page.clock.install();
+  await signIn();
+  const post = addPost(service);
+  const account = workspaceOf(service).accounts.find(({ id }) => id === post.account_id)!;
+  const publish = async (outcome: string) => {
+    await chooseRow(page, 'Post Now');
+    await answer(page, 'Yes');
+    await expect(async () => {
+      await page.clock.runFor(1000);
+      await expect(dialog(page)).toContainText(outcome, { timeout: 200 });
+    }).toPass({ intervals: [0] });
+    await page.clock.runFor(3000);
+    await expect(dialog(page)).toHaveCount(0);
+  };
+
+  await openPost(page, post);
+  service.next('GET /api/v1/job_status/:id', { answer: { status: 'failed', data: { errors: ['The job broke'] } } });
+  await publish('Failed to publish');
+  await expect(banner(page, 'The job broke')).toBeVisible();
+  await expect(badge(page, 'Scheduled')).toBeVisible();
+
+  account.locked = true;
+  await publish('Failed to publish');
+  await expect(noteField(page)).toHaveCount(0);
+
+  account.locked = false;
+  await openPost(page, post);
+  await publish('Your post was successfully published.');
+  await expect(noteField(page)).toHaveCount(0);
+  expect(post.state).toBe('published');
+});
+
+test('a published post is marked and deleted, where its network allows it', async ({ page, service, signIn }) => {
+  await signIn();
+  await openPost(page, addPost(service, { state: 'published', account_type: 'ig_business' }));
+  for (const [row, refusal] of [
+    ['Edit', 'editing this post'],
+    ['Delete', 'deleting this published post'],
+  ] as const) {
+    await chooseRow(page, row);
+    await expect(page.getByRole('alertdialog')).toContainText(`Instagram does not support ${refusal}`);
+    await answer(page, 'OK');
+  }
+  await closePost(page);
+
+  const post = addPost(service, { state: 'published', post_link: undefined });
+  await openPost(page, post);
+  await chooseRow(page, 'Mark as Posted');
+  await answer(page, 'Yes');
+  await expect(badge(page, 'Published')).toBeVisible();
+  await chooseRow(page, 'Delete');
+  await expect(page.getByRole('alertdialog')).toContainText('This will delete the post from Facebook.');
+  await answer(page, 'Delete');
+  await expect(noteField(page)).toHaveCount(0);
+  expect(post.state).toBe('published_deleted');
+});
+
+test('recycling is paused and resumed, and its settings and a recurrence are saved', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn();
+  await openPost(
+    page,
+    seededPost(service, ({ state }) => state === 'recycling'),
+  );
+  for (const [row, state] of [
+    ['Pause', 'Paused'],
+    ['Resume', 'Recycling'],
+  ] as const) {
+    await chooseRow(page, row);
+    await expect(badge(page, state)).toBeVisible();
+  }
+  await chooseRow(page, 'Settings');
+  await button(page, 'Save').click();
+  await expect(banner(page, 'Successfully updated settings')).toBeVisible();
+  await closePost(page);
+
+  await openPost(
+    page,
+    seededPost(service, ({ state }) => state === 'recurring'),
+  );
+  await chooseRow(page, 'Settings');
+  await button(page, 'Save').click();
+  await expect
+    .poll(() => service.requests('PUT /api/v1/posts/:id/recurring'))
+    .toMatchObject([{ status: 200, body: { recurring: { repeat: 'monthly' } } }]);
+});
+
+test('above a post being written, Edit asks first and then takes the place of that composer', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn();
+  const post = addPost(service);
+  await openComposer(page);
+  await editor(page).fill('Not sent yet');
+  await tapPush(page, { type: 'post_note', postId: String(post.id) });
+  await chooseRow(page, 'Reuse');
+  await answer(page, 'Cancel');
+  await closePost(page);
+  await expect(editor(page)).toHaveValue('Not sent yet');
+
+  await tapPush(page, { type: 'post_note', postId: String(post.id) });
+  await chooseRow(page, 'Edit');
+  await answer(page, 'Discard');
+  await expect(editor(page)).toHaveValue('A day on the fjord');
+  expect(await openRoutes(page)).toEqual(['PostDetailsModalScreen', 'NewPostNavigation']);
+  await editor(page).fill('A night on the fjord');
+  await button(page, 'Save').click();
+  await expect(editor(page)).toHaveCount(0);
+  await expect(page.getByText('A night on the fjord')).toBeVisible();
+
+  await chooseRow(page, 'Preview Post');
+  await expectRoute(page, 'PostPreviewScreen', { editMode: true });
+});
+
+test("an editor may view, share and reuse a colleague's post", async ({ page, context, service, signIn }) => {
+  await signIn('editor');
+  const post = addPost(service, { state: 'published', type: 'photo', media: workspaceOf(service).media.slice(0, 1) });
+  post.post_link = 'https://example.com/posts/1';
+  await context.route(post.post_link, route => route.fulfill({ body: '' }));
+  await openPost(page, post);
+  await button(page, 'More actions').click();
+  await expect(dialog(page).getByRole('button').filter({ hasText: /\w/ })).toHaveText(['Reuse', 'Share', 'View Post']);
+  const opened = context.waitForEvent('page');
+  await dialog(page).getByRole('button', { name: 'View Post' }).click();
+  await expect(await opened).toHaveURL(post.post_link);
+
+  await page.bringToFront();
+  await chooseRow(page, 'Share');
+  await expect(editor(page)).toHaveValue(post.post_link);
+  await button(page, 'Close').click();
+  await answer(page, 'Discard');
+
+  const refuse = service.hold('GET /api/v1/media', { status: 500, errors: ['Not now'] });
+  await chooseRow(page, 'Reuse');
+  await expect(dialog(page)).toContainText('Validating media...');
+  refuse();
+  await expect(banner(page, 'Not now')).toBeVisible();
+  await chooseRow(page, 'Reuse');
+  await expect(editor(page)).toHaveValue('A day on the fjord');
+  await expect(button(page, 'Options: Media 1')).toBeVisible();
+});

@@ -1,0 +1,125 @@
+import { expect, seededUser, test } from '../support';
+import { banner, button } from '../support/locators';
+import { addPost, answer, chooseRow, dialog, noteField, openPost } from './support';
+
+test('notes mention members, survive a refusal, and are edited beside a half-written one', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  const user = await signIn();
+  const admin = seededUser(service.db, 'admin');
+  const note = (user_id: number, text: string) => ({
+    id: service.db.nextId(),
+    user_id,
+    text,
+    created_at: '2025-01-01T00:00:00Z',
+  });
+  const post = addPost(service, { notes: [note(admin.id, 'Not yours'), note(user.id, 'First')] });
+  const menus = page.getByRole('button', { name: /^More actions: / });
+  const field = noteField(page);
+  service.next('GET /api/v1/notes', { status: 500, errors: ['No notes now'] });
+  await openPost(page, post);
+  await button(page, 'Try again').click();
+  await expect(page.getByText('View all 2 notes')).toBeVisible();
+  await expect(menus).toHaveCount(1);
+
+  await field.pressSequentially('Look @A');
+  const suggestions = page.getByRole('group', { name: 'Suggestions' });
+  await expect(suggestions).toContainText(admin.name);
+  await expect(suggestions).not.toContainText(user.name);
+  await suggestions.getByRole('button', { name: admin.name }).click();
+  await field.pressSequentially('@zzz');
+  await expect(suggestions).toHaveCount(0);
+  expect(service.requests('GET /api/v1/mentions/post_members/:id')).toHaveLength(1);
+
+  service.next('POST /api/v1/posts/:id/notes', { status: 500, errors: ['Not now'] });
+  await button(page, 'Send').click();
+  await expect(banner(page, 'Not now')).toBeVisible();
+  await button(page, 'Send').click();
+  await expect(field).toHaveValue('');
+  await expect(page.getByText(`Look ${admin.name} @zzz`)).toBeInViewport();
+  expect(post.notes.at(-1)?.text).toBe(`Look @mention[${admin.name}](${admin.id}) @zzz`);
+
+  await field.fill('Half');
+  for (const [menu, text] of [
+    [menus.last(), /^Look/],
+    [menus.first(), 'First'],
+  ] as const) {
+    await menu.click();
+    await button(page, 'Edit').click();
+    await expect(field).toHaveValue(text);
+  }
+  await expect(field).toBeFocused();
+  await field.fill('Better');
+  await button(page, 'Save').click();
+  await expect(page.getByText('Better (edited)')).toBeVisible();
+  await expect(field).toHaveValue('Half');
+
+  service.next('DELETE /api/v1/posts/:id/notes/:noteId', { status: 403 });
+  for (const outcome of [banner(page, 'You cannot delete this note'), page.getByText('View all 2 notes')]) {
+    await menus.first().click();
+    await button(page, 'Delete').click();
+    await answer(page, 'Delete');
+    await expect(outcome).toBeVisible();
+  }
+  await expect(page.getByText('Better')).toHaveCount(0);
+});
+
+test("an editor's post is declined, resubmitted, and approved by admin and client", async ({
+  page,
+  service,
+  signIn,
+}) => {
+  const editor = seededUser(service.db, 'editor');
+  const post = addPost(service, {
+    author: editor,
+    state: 'scheduled_pending',
+    approval_needed_by: ['admin', 'client'],
+  });
+  const decisions = page.getByRole('button', { name: /^(Decline|Approve)$/ });
+  const visit = async (who: 'admin' | 'editor' | 'client') => {
+    const user = await signIn(who, { workspace: 'main' });
+    await openPost(page, post);
+    return user;
+  };
+
+  const admin = await visit('admin');
+  await button(page, 'Decline').click();
+  const reason = dialog(page).getByRole('textbox');
+  const decline = dialog(page).getByRole('button', { name: 'Decline' });
+  await expect(decline).toBeDisabled();
+  await reason.pressSequentially(`Shorter, @${editor.name.slice(0, 3)}`);
+  await button(page, editor.name).click();
+  service.next('PUT /api/v1/posts/:id/decline', { status: 500, errors: ['Not now'] });
+  await decline.click();
+  await expect(banner(page, 'Not now')).toBeVisible();
+  await expect(dialog(page)).toHaveCount(0);
+  await button(page, 'Decline').click();
+  await expect(reason).toHaveValue(`Shorter, ${editor.name} `);
+  await decline.click();
+  await expect(page.getByText('Declined', { exact: true })).toBeVisible();
+  await expect(page.getByText(`${admin.name} declined this post`)).toBeVisible();
+  await expect(decisions).toHaveText(['Approve']);
+  expect(post.notes).toMatchObject([{ text: `Shorter, @mention[${editor.name}](${editor.id}) ` }]);
+
+  await visit('editor');
+  await expect(page.getByText(`Shorter, ${editor.name}`)).toBeVisible();
+  await expect(decisions).toHaveCount(0);
+  await chooseRow(page, 'Resubmit');
+  await expect(banner(page, 'Post resubmitted successfully!')).toBeVisible();
+  await expect(noteField(page)).toHaveCount(0);
+
+  for (const [who, badge] of [
+    ['admin', 'Pending'],
+    ['client', 'Approved'],
+  ] as const) {
+    const { name } = await visit(who);
+    await expect(decisions).toHaveText(['Decline', 'Approve']);
+    await button(page, 'Approve').click();
+    await expect(page.getByText(`${name} approved this post`)).toBeVisible();
+    await expect(page.getByText(badge, { exact: true })).toBeVisible();
+    await expect(decisions).toHaveCount(0);
+  }
+  await expect(button(page, 'More actions')).toHaveCount(0);
+});
