@@ -23,6 +23,7 @@ function write(area: HTMLTextAreaElement, { text, selection }: WrittenText) {
 const rulesOf = (name: string, { inks, placeholderColor }: FieldLook) =>
   [
     `.${name}::placeholder { color: ${placeholderColor}; opacity: 1 }`,
+    `.${name}.line::placeholder { white-space: nowrap }`,
     `.${name}::selection { color: transparent; background-color: color-mix(in srgb, ${inks.link.color} 30%, transparent) }`,
     `.${name}-mirror div { unicode-bidi: inherit }`,
     ...Object.entries(inks).map(
@@ -54,6 +55,8 @@ export function ColoredField<Painting>({ ref, ...props }: ColoredFieldProps<Pain
   const mirror = useRef<Mirror>(null);
   const letters = lettersOf(look);
   const color = String(look.font.color);
+  // A placeholder makes no room for itself, so its second line would be cut through.
+  const isOneLine = minHeight < 2 * (look.font.lineHeight + look.paddingVertical);
 
   useImperativeHandle(ref, () => ({ focus: () => area.current?.focus(), blur: () => area.current?.blur() }));
 
@@ -89,7 +92,7 @@ export function ColoredField<Painting>({ ref, ...props }: ColoredFieldProps<Pain
         {/* Neither `value` nor `defaultValue`: React would set it after each key, and each letter be an undo step. */}
         <textarea
           ref={area}
-          className={name}
+          className={isOneLine ? `${name} line` : name}
           aria-label={props.label}
           placeholder={props.placeholder}
           readOnly={!editable}

@@ -100,7 +100,6 @@ test('replies have their screen and their own attachment, and are deleted throug
   await button(page, 'Remove').click();
   await attachFrom(page, 'Media Library');
   await tile(dialog(page), 'Lofoten 1.png').click();
-  await dialog(page).getByRole('button', { name: /^Use/ }).click();
   await expect(attachment(page)).toBeVisible();
   await button(page, 'Send').click();
   await expect(comments(page)).toHaveCount(4);

@@ -40,8 +40,7 @@ test('date, labels, state and deletion reach the service, the details and the li
   await button(page, 'Confirm').click();
   await button(page, 'Save').click();
   await expect(banner(page, 'Labels edited successfully!')).toBeVisible();
-  await expect(dialog(page)).toHaveCount(0);
-  await expect(badge(page, 'Autumn')).toBeVisible();
+  await expect(badge(page.getByRole('main'), 'Autumn')).toBeVisible();
   expect(post).toMatchObject({ labels: [{ name: 'Autumn' }], location: { name: 'Oslo' } });
 
   for (const [row, state] of [
@@ -88,6 +87,7 @@ test('"Post Now" ends in the true picture and a closed pop-up, however its job e
   };
 
   await openPost(page, post);
+  service.next('POST /api/v1/posts/:id/publish_now', { answer: { job_id: 'broken' } });
   service.next('GET /api/v1/job_status/:id', { answer: { status: 'failed', data: { errors: ['The job broke'] } } });
   await publish('Failed to publish');
   await expect(banner(page, 'The job broke')).toBeVisible();

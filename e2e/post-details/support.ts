@@ -4,7 +4,7 @@ import type { Service } from '../../service';
 import type { PostRow } from '../../service/state/db';
 import { seededWorkspace } from '../support';
 import { tapPush } from '../support/bridge';
-import { button, homeTab } from '../support/locators';
+import { button } from '../support/locators';
 
 export const workspaceOf = ({ db }: Service) => seededWorkspace(db, 'main');
 
@@ -44,7 +44,7 @@ export const answer = (page: Page, name: string) => page.getByRole('alertdialog'
 
 /** By its id, as a push message does. */
 export async function openPost(page: Page, { id }: Pick<PostRow, 'id'>) {
-  await homeTab(page).waitFor();
+  await page.getByRole('tab').first().waitFor();
   await tapPush(page, { type: 'post_note', postId: String(id) });
   await noteField(page).waitFor();
 }

@@ -32,11 +32,12 @@ export function useEntries<Entry extends { id: Id }>(
     setHeld(now => (now.subject === subject ? { ...now, ...next(now) } : now));
 
   async function load() {
-    if (subject === undefined) return;
+    if (subject === undefined) return false;
     const thisLoad = ++newestLoad.current;
     const { entries, failure } = await ask(subject);
     if (thisLoad === newestLoad.current)
       change(now => ({ entries: entries ?? now.entries, failure, isLoading: false }));
+    return failure === undefined;
   }
 
   const loadFirst = useEffectEvent(load);
@@ -46,6 +47,7 @@ export function useEntries<Entry extends { id: Id }>(
     entries: held.entries,
     isLoading: held.isLoading,
     failure: held.failure,
+    /** Tells whether it went without a failure. */
     reload: () => {
       change(() => ({ isLoading: subject !== undefined }));
       return load();

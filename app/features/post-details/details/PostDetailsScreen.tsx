@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { toggleEditedSuccess } from '@/features/composer-state';
 import { postDetailsOptions, postDetailsOptionsKey, type PostDetailsView } from '@/foundation/tables/postDetails';
@@ -44,10 +44,15 @@ export function PostDetailsScreen({ route: { params } }: { route: { params: Post
 
   const chooseTab = (next: PostDetailsView) => {
     if (showsComments && next === postDetailsOptionsKey.notes) void notes.reload();
+    // The editor that is hidden now would go on taking the keys.
+    if (next !== tab) Keyboard.dismiss();
     setChosenTab(next);
   };
 
-  const refresh = () => Promise.all([notes.reload().then(() => dispatch(toggleEditedSuccess(false))), load.reload()]);
+  const refresh = async () => {
+    const [hasNotes] = await Promise.all([notes.reload(), load.reload()]);
+    if (hasNotes) dispatch(toggleEditedSuccess(false));
+  };
 
   const footer = (
     <>
