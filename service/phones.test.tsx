@@ -74,6 +74,7 @@ function sampleParams(): Partial<AppRoutes> {
     ReminderPostScreen: { postId },
     RecurringScreen: { onScheduleRecurring: () => {} },
     RecyclingScreen: { onScheduleRecycling: () => {} },
+    TaggingScreen: { media: { ...photo, user_tags: [{ username: 'jane', x: 0.5, y: 0.5 }] }, provider: 'instagram' },
     TwoFAScreen: { email: cast.twoFactor.email, password, deviceId: 'phone' },
   };
 }

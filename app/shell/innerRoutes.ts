@@ -36,6 +36,7 @@ export const parentOf: Record<Exclude<RouteName, keyof RootStackRoutes>, RouteNa
   MediaLibraryScreen: 'MediaLibraryNavigation',
 
   NewPostScreen: 'NewPostNavigation',
+  TaggingScreen: 'NewPostNavigation',
 
   OnboardingQuestionnaireScreen: 'OnboardingNavigation',
   CreateWorkspaceScreen: 'OnboardingNavigation',

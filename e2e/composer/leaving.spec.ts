@@ -20,6 +20,8 @@ test('a new post asks before its content is lost, and is gone afterwards', async
   await button(page, 'Cancel').click();
   await expect(editor(page)).toHaveValue('Nearly lost');
 
+  // A question that is still closing would take the press.
+  await expect(page.getByText('Discard post?')).toBeHidden();
   await page.evaluate(() => history.back());
   await button(page, 'Discard').click();
   await openComposer(page);

@@ -16,6 +16,12 @@ export const accounts = {
   threads: 'northlight.daily',
   bluesky: 'northlight.example.com',
   mastodon: 'Northlight Fediverse',
+  google: 'Northlight Store Berlin-Mitte',
+  youtube: 'Northlight Films',
+  tiktok: 'northlight.clips',
+  secondPage: 'Northlight Outfitters',
+  secondShop: 'northlight.gear',
+  plainX: 'Maya on the road',
 };
 
 export const account = (page: Page, name: string) =>

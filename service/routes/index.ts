@@ -32,6 +32,7 @@ import { reportRoutes } from './reports';
 import { sessionRoutes } from './session';
 import { stockPhotoRoutes } from './stockPhotos';
 import { trendingRoutes } from './trending';
+import { taggingRoutes } from './tagging';
 import { twoFactorRoutes } from './twoFactor';
 import { uploadRoutes } from './uploads';
 import { workspaceRoutes } from './workspaces';
@@ -71,6 +72,7 @@ export const routes = [
   ...sessionRoutes,
   ...stockPhotoRoutes,
   ...trendingRoutes,
+  ...taggingRoutes,
   ...twoFactorRoutes,
   ...uploadRoutes,
   ...workspaceRoutes,

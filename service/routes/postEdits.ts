@@ -7,7 +7,7 @@ import { route } from '../http/route';
 import { albumFor } from '../state/accountOffers';
 import type { PostRow } from '../state/db';
 import { postLabels, sentLabel } from '../state/labels';
-import { contentOf, objectionTo, scheduleIn, versionFields } from '../state/postContent';
+import { contentOf, objectionTo, objectionToOptions, scheduleIn, versionFields } from '../state/postContent';
 import { isIn } from '../state/postFilter';
 import { album, autoDelete, comments, place, share, shareAmong } from '../state/postOptions';
 import { accountOf, findOwnPost, type PostCall } from '../state/posts';
@@ -40,8 +40,8 @@ export const postEditRoutes = [
     const content = contentOf(sent);
     const account = accountOf(workspace, post);
 
-    const isNewText = content.text !== (post.text ?? '') && !isIn('draft', post);
-    const objection = account && isNewText && objectionTo(account, content);
+    const check = content.text === (post.text ?? '') ? objectionToOptions : objectionTo;
+    const objection = account && !isIn('draft', post) && check(account, content);
     if (objection) refuse(422, objection);
     const albumId = albumFor(account, album_id);
 

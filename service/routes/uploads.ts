@@ -4,7 +4,7 @@ import { find, refuse, Reply } from '../http/reply';
 import { route, type Incoming } from '../http/route';
 import { stateOf, type Db, type UserRow, type WorkspaceRow } from '../state/db';
 import { startJob } from '../state/jobs';
-import { addMedia, mediaTypeOf } from '../state/media';
+import { addMedia, addPagesOf, mediaTypeOf } from '../state/media';
 import { demand, mayPost } from '../state/rights';
 import { randomToken } from '../state/sessions';
 import { showMedia } from '../state/show';
@@ -52,10 +52,13 @@ const readMetadata = (header = '') =>
 
 function finish({ db, user, workspace }: UploadCall, { chunks, length, metadata }: Upload) {
   const { filename: name = 'Upload', filetype: fileType = '', in_library } = metadata;
+  const file = { name, bytes: Buffer.concat(chunks), inLibrary: in_library === 'true' };
+  if (fileType === 'application/pdf' && length > 0) {
+    return startJob(db, user, () => ({ data: addPagesOf(db, workspace, file).map(showMedia) }));
+  }
   const type = mediaTypeOf(fileType);
   if (!type || length === 0) return { error: 'This file is no photo, video or GIF.' };
-  const file = { name, type, fileType, bytes: Buffer.concat(chunks), inLibrary: in_library === 'true' };
-  const store = () => showMedia(addMedia(db, workspace, file));
+  const store = () => showMedia(addMedia(db, workspace, { ...file, type, fileType }));
   return type === 'video' ? startJob(db, user, () => ({ data: store() })) : store();
 }
 

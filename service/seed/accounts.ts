@@ -1,8 +1,15 @@
-import type { Account, AccountType, Network } from '@/foundation/records';
+import type { Account, AccountType, CreatorInfo, Network } from '@/foundation/records';
 
 import { pictureUrl } from '../pictures';
 import type { Db, WorkspaceRow } from '../state/db';
 import { day, iso } from '../state/time';
+
+const creator_info: CreatorInfo = {
+  privacy_level_options: ['PUBLIC_TO_EVERYONE', 'SELF_ONLY'],
+  comment_disabled: false,
+  duet_disabled: true,
+  stitch_disabled: false,
+};
 
 export type AccountPlan = [provider: Network, type: AccountType, name: string, more?: Partial<Account>];
 
@@ -15,14 +22,19 @@ export function allKindsOfAccounts(db: Db): AccountPlan[] {
   const location = { id: '110774245616525', name: 'Berlin, Germany', verified: true, info: 'City' };
   const pageAdmin = { id: db.nextId(), name: 'Northlight Travel', default: true, type: 'fb_page' as const };
   return [
-    ['facebook', 'fb_page', 'Northlight Travel', { verified: 'verified', location, albums: named('Summer', 'Team') }],
-    ['instagram', 'ig_business', 'northlight.travel', { verified: 'verified' }],
+    [
+      'facebook',
+      'fb_page',
+      'Northlight Travel',
+      { verified: 'verified', sponsored_content: true, location, albums: named('Summer', 'Team') },
+    ],
+    ['instagram', 'ig_business', 'northlight.travel', { verified: 'verified', link_in_bio: true }],
     ['twitter', 'twitter', 'Northlight ✈️', { username: 'northlight', premium: true, verified: 'verified_business' }],
     ['linkedin', 'in_page', 'Northlight Travel GmbH'],
     ['pinterest', 'pinterest', 'Northlight Ideas', { albums: boards, default_board: boards[0]?.id }],
     ['google', 'google', 'Northlight Store Berlin-Mitte'],
     ['youtube', 'youtube', 'Northlight Films'],
-    ['tiktok', 'tiktok', 'northlight.clips'],
+    ['tiktok', 'tiktok', 'northlight.clips', { creator_info }],
     ['threads', 'threads', 'northlight.daily'],
     ['bluesky', 'bluesky', 'northlight.example.com', { language: 'en' }],
     ['mastodon', 'mastodon', 'Northlight Fediverse', { server: 'social.example.com', characters: 500, language: 'en' }],
@@ -44,6 +56,13 @@ export function allKindsOfAccounts(db: Db): AccountPlan[] {
   ];
 }
 
+/** Without posts so far, and without the extras of their networks' first accounts. */
+export const newlyConnectedAccounts: AccountPlan[] = [
+  ['facebook', 'fb_page', 'Northlight Outfitters'],
+  ['instagram', 'ig_business', 'northlight.gear'],
+  ['twitter', 'twitter', 'Maya on the road', { username: 'maya_on_the_road' }],
+];
+
 export const commonAccounts = (name: string, handle: string): AccountPlan[] => [
   ['facebook', 'fb_page', name],
   ['instagram', 'ig_business', handle],
@@ -62,7 +81,7 @@ function shortcodesOf(provider: Network) {
 }
 
 export function seedAccounts(db: Db, workspace: WorkspaceRow, plans: AccountPlan[]) {
-  workspace.accounts = plans.map(([provider, type, name, more]): Account => {
+  const accounts = plans.map(([provider, type, name, more]): Account => {
     const id = db.nextId();
     return {
       id,
@@ -82,4 +101,5 @@ export function seedAccounts(db: Db, workspace: WorkspaceRow, plans: AccountPlan
       ...more,
     };
   });
+  workspace.accounts.push(...accounts);
 }

@@ -56,7 +56,10 @@ export function contentWriter(workspace: WorkspaceRow, random: Random) {
     const hasKinds = account?.provider === 'facebook' || account?.provider === 'instagram';
     const hasTitle = account?.provider === 'youtube' || account?.provider === 'pinterest';
     const url = account?.provider === 'google' ? 'https://example.com/tours' : undefined;
-    const details: Post['details'] = account?.provider === 'instagram' ? { type: 'post' } : {};
+    const details: Post['details'] =
+      account?.provider === 'instagram'
+        ? { type: 'post' }
+        : { language: account?.language, privacy: account?.creator_info?.privacy_level_options[0] };
     const plain = { text, title: hasTitle ? title : undefined, url, details };
 
     switch (format) {
@@ -77,7 +80,7 @@ export function contentWriter(workspace: WorkspaceRow, random: Random) {
         return { ...plain, type: 'video', media: wide };
       case 'reel':
       case 'short':
-        return { ...plain, type: 'video', media: upright, details: hasKinds || hasTitle ? { type: format } : {} };
+        return { ...plain, type: 'video', media: upright, details: hasKinds || hasTitle ? { type: format } : details };
       case 'gif':
         return { ...plain, type: 'gif', media: gif };
       case 'link':
@@ -88,7 +91,7 @@ export function contentWriter(workspace: WorkspaceRow, random: Random) {
         return { type: 'article', title, text: '', excerpt: text, featured_media: random.pick(photos), details: {} };
       case 'poll': {
         const question = 'Where should our next tour go?';
-        return { type: 'poll', text: question, question, options: places.slice(0, 3), duration: 3, details: {} };
+        return { type: 'poll', text: question, question, options: places.slice(0, 3), duration: 3, details };
       }
     }
   };

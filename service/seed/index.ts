@@ -1,4 +1,5 @@
 import type { Db } from '../state/db';
+import { newlyConnectedAccounts, seedAccounts } from './accounts';
 import { seedLibrary, seedMedia } from './media';
 import { seedPostOptions } from './postOptions';
 import { seedPosts } from './posts';
@@ -23,5 +24,6 @@ export function seed(db: Db): Db {
   seedRarePosts(db, seededWorkspace(db, 'main'));
   seedNotifications(db);
   seedPostOptions(db, seededWorkspace(db, 'main'));
+  seedAccounts(db, seededWorkspace(db, 'main'), newlyConnectedAccounts);
   return db;
 }

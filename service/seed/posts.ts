@@ -68,6 +68,8 @@ export function seedPosts(db: Db, workspace: WorkspaceRow, pace: 'busy' | 'quiet
     if (account && state.startsWith('published')) post.post_link = linkOf(db, account, post.id);
     if (state === 'published' && post.media && post.text) post.text = withHashtags(post.text, post.id);
     if (account && state.endsWith('failed')) post.error = obstacleOf(account) ?? cycle(failures, post.id);
+    if (post.details.type === 'offer')
+      post.details = { start: iso(time ?? now), end: iso((time ?? now) + 14 * day), ...post.details };
     if (/pending|declined|approved/.test(state)) seedApproval(post);
     workspace.posts.push(post);
     return post;

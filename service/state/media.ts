@@ -74,6 +74,20 @@ export function addMedia(db: Db, workspace: WorkspaceRow, { name, type, fileType
   return register(db, workspace, { name, type, path, inLibrary, ...(type === 'video' ? {} : sizeOf(bytes)) });
 }
 
+/** Nothing here can render a PDF: each page that it names in the clear gets a drawn picture, and there is at least one. */
+export function addPagesOf(
+  db: Db,
+  workspace: WorkspaceRow,
+  { name, bytes, inLibrary }: Omit<MediaFile, 'type' | 'fileType'>,
+) {
+  const pages = bytes.toString('latin1').match(/\/Type\s*\/Page\b/g)?.length ?? 1;
+  return Array.from({ length: Math.min(pages, 100) }, (_, index) => {
+    const page = { name: `${name} ${index + 1}`, width: 640, height: 800 };
+    const path = pictureUrl(db, 'landscape', page.name, page.width, page.height);
+    return register(db, workspace, { ...page, type: 'photo', path, inLibrary });
+  });
+}
+
 /**
  * Fetches nothing: the service's own addresses are taken as they are, and for any other a clip or a drawn picture
  * stands in. Gives nothing for what is no web address or has "missing" in it.

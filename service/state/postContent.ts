@@ -106,8 +106,20 @@ function lengthOn(provider: Network, text = '') {
   return [...graphemes.segment(shown)].length;
 }
 
+/** Why the account's network would refuse the options of a post, if it would. */
+export function objectionToOptions({ provider, creator_info }: Account, { details }: Content) {
+  const { type, title, start, end, privacy, reminder } = details;
+  if (provider === 'google' && (type === 'event' || type === 'offer')) {
+    if (!title?.trim()) return `An ${type} needs a title.`;
+    if (!start || !end) return `An ${type} needs a start and an end date.`;
+  }
+  const lacksLevel = provider === 'tiktok' && privacy && !creator_info?.privacy_level_options.includes(privacy);
+  return lacksLevel && !reminder ? 'This privacy level is not available to the account.' : undefined;
+}
+
 /** Why the account's network would refuse this content, if it would. */
 export function objectionTo(account: Account, content: Content) {
   const limit = textLimit(account, content);
-  return lengthOn(account.provider, content.text) > limit ? `The text is longer than ${limit} characters.` : undefined;
+  if (lengthOn(account.provider, content.text) > limit) return `The text is longer than ${limit} characters.`;
+  return objectionToOptions(account, content);
 }

@@ -1,5 +1,12 @@
+export { AddMedia } from './accessories/AddMedia';
 export { LanguageList } from './accessories/LanguageList';
+export { NewPostAccessories } from './accessories/NewPostAccessories';
 export { EditThumbnail } from './cover/EditThumbnail';
+export { KindPage } from './kinds/KindPage';
+export { AutomaticStory } from './networks/AutomaticStory';
+export { LinkedInOptions } from './networks/LinkedInOptions';
+export { LinkInBio } from './networks/LinkInBio';
+export { TaggingScreen } from './tagging/TaggingScreen';
 export { AddTile } from './tile/AddTile';
 export { CornerButton } from './tile/CornerButton';
 export { Media } from './tile/Media';

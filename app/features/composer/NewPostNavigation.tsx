@@ -1,3 +1,5 @@
+import { TaggingScreen } from '@/features/composer-media';
+import { AppStrings } from '@/i18n';
 import { RouteStack, type RouteProps, type RouteTable } from '@/kit';
 import { useLeaving } from './leaving/useLeaving';
 import { NewPostScreen } from './NewPostScreen';
@@ -5,6 +7,7 @@ import type { NewPostStackRoutes } from './routes';
 
 const routes: RouteTable<NewPostStackRoutes> = {
   NewPostScreen: { screen: NewPostScreen, title: '' },
+  TaggingScreen: { screen: TaggingScreen, title: AppStrings.NAVIGATION_TAG },
 };
 
 export function NewPostNavigation({ route }: RouteProps<'NewPostNavigation'>) {

@@ -1,7 +1,9 @@
-import type { Post } from '@/foundation/records';
+import type { Media, Post, Provider } from '@/foundation/records';
 
 export type NewPostStackRoutes = {
   NewPostScreen: undefined;
+  /** `media` is the store's own record, in the version of `provider`. */
+  TaggingScreen: { media: Media; provider: Provider };
 };
 
 /** In the app's root stack. */

@@ -48,6 +48,7 @@ export { default as folder } from 'lucide-react-native/icons/folder';
 export { default as galleryHorizontal } from 'lucide-react-native/icons/gallery-horizontal';
 export { default as globe } from 'lucide-react-native/icons/globe';
 export { default as gripVertical } from 'lucide-react-native/icons/grip-vertical';
+export { default as handshake } from 'lucide-react-native/icons/handshake';
 export { default as hash } from 'lucide-react-native/icons/hash';
 export { default as heading } from 'lucide-react-native/icons/heading';
 export { default as heart } from 'lucide-react-native/icons/heart';
@@ -73,6 +74,7 @@ export { default as messageCircle } from 'lucide-react-native/icons/message-circ
 export { default as monitor } from 'lucide-react-native/icons/monitor';
 export { default as moon } from 'lucide-react-native/icons/moon';
 export { default as newspaper } from 'lucide-react-native/icons/newspaper';
+export { default as palette } from 'lucide-react-native/icons/palette';
 export { default as partyPopper } from 'lucide-react-native/icons/party-popper';
 export { default as pause } from 'lucide-react-native/icons/pause';
 export { default as pencil } from 'lucide-react-native/icons/pencil';

@@ -241,6 +241,13 @@ export const appTexts = {
     de: 'Nächste Woche',
   },
   next_year: { en: 'Next year', it: 'Anno successivo', es: 'Año siguiente', fr: 'Année suivante', de: 'Nächstes Jahr' },
+  no_background: {
+    en: 'No background',
+    it: 'Nessuno sfondo',
+    es: 'Sin fondo',
+    fr: 'Aucun arrière-plan',
+    de: 'Kein Hintergrund',
+  },
   not_available_yet: {
     en: 'This part of the app isn’t available yet.',
     it: 'Questa parte dell’app non è ancora disponibile.',
@@ -316,6 +323,7 @@ export const appTexts = {
     fr: 'Année précédente',
     de: 'Vorheriges Jahr',
   },
+  question: { en: 'Question', it: 'Domanda', es: 'Pregunta', fr: 'Question', de: 'Frage' },
   reload: { en: 'Reload', it: 'Ricarica', es: 'Recargar', fr: 'Recharger', de: 'Neu laden' },
   remove_name: {
     en: 'Remove {{name}}',

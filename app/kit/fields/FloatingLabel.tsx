@@ -28,8 +28,8 @@ export function FloatingLabel({ text, color, isRaised, cutsOutline }: Props) {
   const scale = progress.interpolate({ inputRange: [0, 1], outputRange: [1, 0.8] });
 
   return (
-    <View aria-hidden style={[styles.line, isRaised && styles.raisedLine]}>
-      <Animated.View style={[styles.label, { transform: [{ translateY }, { scale }] }]}>
+    <View aria-hidden style={styles.line}>
+      <Animated.View style={[styles.label, isRaised && styles.raised, { transform: [{ translateY }, { scale }] }]}>
         {cutsOutline && isRaised && <View style={styles.gap} />}
         <Text variant="body" color={color} numberOfLines={1}>
           {text}
@@ -51,7 +51,7 @@ const useStyles = themedStyles(colors => ({
     pointerEvents: 'none',
   },
   // The raised label is drawn smaller than it is laid out, so more of a long one fits.
-  raisedLine: { right: '-20%' },
+  raised: { flexShrink: 0, maxWidth: '120%' },
   label: {
     flexShrink: 1,
     justifyContent: 'center',

@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { bodyTextStyle, normalize, radii, sharedStyles, spacing, themedStyles, useTheme } from '@/foundation/theme';
-import { MAX_FONT_SCALE, useTranslation, type TextKey } from '@/i18n';
+import { MAX_FONT_SCALE, useTranslation, type TextKey, type TextValues } from '@/i18n';
 import { Text } from '../base/Text';
 import { Touchable } from '../base/Touchable';
 import type { PressHandler } from '../base/usePressLock';
@@ -41,6 +41,7 @@ export interface TextInputProps extends Pick<NativeProps, PassedOn> {
   /** The floating label. */
   title?: TextKey;
   placeholder?: TextKey;
+  placeholderOptions?: TextValues;
   /** The name for screen readers, translated, where neither `title` nor `placeholder` gives one. */
   label?: string;
   /** The text is valid when this matches anywhere in it. */
@@ -78,6 +79,7 @@ export function TextInput(props: TextInputProps) {
     onChangeText,
     title,
     placeholder,
+    placeholderOptions,
     label,
     pattern,
     errorMessage,
@@ -121,7 +123,7 @@ export function TextInput(props: TextInputProps) {
 
   const text = value ?? '';
   const titleText = title ? translate(title) : '';
-  const placeholderText = placeholder ? translate(placeholder) : '';
+  const placeholderText = placeholder ? translate(placeholder, placeholderOptions) : '';
   const name = label ?? (titleText || placeholderText);
   const isRaised = isFocused || text !== '';
   const hint = isRaised || !title ? placeholderText : '';

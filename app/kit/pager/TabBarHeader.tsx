@@ -20,7 +20,8 @@ export interface TabRoute {
 
 export interface TabBarHeaderProps<Route extends TabRoute> {
   navigationState: { index: number; routes: readonly Route[] };
-  onIndexChange: (index: number) => void;
+  /** Leave it out where `onTabPress` does all. */
+  onIndexChange?: (index: number) => void;
   /** Hears of every press, also on the shown tab and on a disabled one, before the tab changes. */
   onTabPress?: (event: { route: Route; preventDefault: () => void }) => void;
   /** In design points. */
@@ -55,7 +56,7 @@ export function TabBarHeader<Route extends TabRoute>(props: TabBarHeaderProps<Ro
   const press = (route: Route, pressed: number) => {
     let isRefused = false;
     onTabPress?.({ route, preventDefault: () => (isRefused = true) });
-    if (!isRefused && pressed !== index) onIndexChange(pressed);
+    if (!isRefused && pressed !== index) onIndexChange?.(pressed);
   };
 
   return (

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { sharedStyles } from '@/foundation/theme';
+import { keepSheetStill } from '../overlays/keepSheetStill';
 import { Grip } from './Grip';
 import { GAP, type ReorderProps } from './reorderProps';
 import { useDragging } from './useDragging';
@@ -11,7 +12,9 @@ export function ReorderList<Item>(props: ReorderProps<Item>) {
 
   const renderRow = (item: Item, index: number) => (
     <View key={keyOf(item)} style={styles.row}>
-      <Grip list={props} item={item} index={index} />
+      <View {...keepSheetStill}>
+        <Grip list={props} item={item} index={index} />
+      </View>
       <View style={sharedStyles.fill}>{renderItem(item, index)}</View>
     </View>
   );

@@ -1,2 +1,4 @@
+export { moved } from './moved';
 export { ReorderList } from './ReorderList';
 export { ReorderStrip } from './ReorderStrip';
+export { loadDragging } from './useDragging';

@@ -5,7 +5,8 @@ import { Icon } from '@/foundation/icons';
 import { filePickerActions } from '@/foundation/tables/mediaSources';
 import { TAP_TARGET } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
-import { Button, ButtonRow, Chip, PopUp, ProgressPopUp, SectionHead, useOverlay } from '@/kit';
+import { Chip, PopUp, ProgressPopUp, SectionHead, useOverlay } from '@/kit';
+import { CancelAndSave } from '../CancelAndSave';
 import { MediaPager } from './MediaPager';
 
 interface Props {
@@ -59,14 +60,7 @@ export function EditThumbnail({ thumbnails, defaultThumbnailIndex = 0, canUpload
           <Chip isFilter hasTranslation text={AppStrings.MEDIA_UPLOAD_IMAGE} left={<Icon name="upload" size={16} />} />
         </FilePicker>
       )}
-      <ButtonRow>
-        <Button buttonType="cancel" title={AppStrings.PLACEHOLDERS_CANCEL} onPress={onCancel} />
-        <Button
-          title={AppStrings.PLACEHOLDERS_SAVE}
-          isDisabled={images.length === 0}
-          onPress={() => onSave(images, page)}
-        />
-      </ButtonRow>
+      <CancelAndSave canSave={images.length > 0} onCancel={onCancel} onSave={() => onSave(images, page)} />
       <PopUp {...progress.props} label={translate(AppStrings.NEW_POST_UPLOADING_THUMBNAIL)}>
         <ProgressPopUp title={AppStrings.NEW_POST_UPLOADING_THUMBNAIL} />
       </PopUp>

@@ -36,3 +36,11 @@ export function shownKind(provider: Provider, { details }: Version): PostKind | 
   const tabs = kindTabs[provider];
   return (tabs?.find(({ key }) => key === details?.type) ?? tabs?.[0])?.key;
 }
+
+/** Whether the version, as it stands, cannot be of that kind. */
+export function isKindClosed(provider: Provider, kind: PostKind, { type, details }: Version, isPremium: boolean) {
+  if (provider === 'instagram') return kind === 'post' && type === 'video';
+  if (provider === 'twitter') return kind === 'long_post' && !isPremium;
+  const hasLinkOrBackground = type === 'link' || type === 'carousel' || Boolean(details?.text_format_preset_id);
+  return provider === 'facebook' && kind !== 'post' && hasLinkOrBackground;
+}

@@ -35,6 +35,7 @@ export function TileOptions({ media, index, place, rights, label, sheet, onMedia
     else if (action === 'alternative_text') altText.open();
     else if (action === 'editThumbnail') cover.open();
     else if (action === 'edit') navigation.navigate('PhotoEditorScreen', { media, index });
+    else if (provider) navigation.navigate('TaggingScreen', { media, provider });
   };
 
   const saveCover = (images: string[], chosen: number) => {

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Image } from '@/device/image';
 import type { UploadInfo } from '@/foundation/records';
+import { useTheme } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
 import { Badge, Card } from '@/kit';
 import { tileSize } from './tileSize';
@@ -13,11 +14,18 @@ interface Props {
 
 export function UploadingTile({ upload: { file, mediaType, progress }, name, isVertical }: Props) {
   const { translate } = useTranslation();
+  const { black } = useTheme();
+  // The address of a video is no picture.
+  const hasPicture = mediaType !== 'video';
   const state = progress === 100 ? AppStrings.MEDIA_PROCESSING : AppStrings.MEDIA_PERCENTAGE;
   return (
-    <Card flush kind="quiet" label={name} style={[tileSize(isVertical), styles.centred]}>
-      {/* The address of a video is no picture. */}
-      {mediaType !== 'video' && <Image source={file.uri} draggable={false} style={styles.picture} />}
+    <Card
+      flush
+      kind="quiet"
+      label={name}
+      style={[tileSize(isVertical), styles.centred, hasPicture && { backgroundColor: black }]}
+    >
+      {hasPicture && <Image source={file.uri} draggable={false} style={styles.picture} />}
       <Badge noTranslation tone="scrim" text={translate(state, { percentage: progress })} />
     </Card>
   );

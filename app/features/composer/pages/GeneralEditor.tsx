@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { AutomaticStory, LinkedInOptions, LinkInBio } from '@/features/composer-media';
 import { getVersion, newPostSetLabels } from '@/features/composer-state';
 import type { Provider } from '@/foundation/records';
 import { reminderInfo } from '@/foundation/rules/composerOptions';
@@ -49,6 +50,8 @@ export function GeneralEditor({ provider, isDraft }: Props) {
         !hasCards && <MediaListContainer provider={provider} isDraft={isDraft} />
       )}
       {hasTitle && <TitleField provider={provider} style={styles.inset} />}
+      <AutomaticStory provider={provider} style={styles.inset} />
+      {provider === 'linkedin' && <LinkedInOptions style={styles.inset} />}
       {hasNotice && (
         <InfoText
           type={infoType.info}
@@ -57,6 +60,7 @@ export function GeneralEditor({ provider, isDraft }: Props) {
           style={styles.inset}
         />
       )}
+      {provider === 'pinterest' && <LinkInBio provider={provider} style={styles.inset} />}
     </View>
   );
 }

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { KindPage } from '@/features/composer-media';
 import type { Provider } from '@/foundation/records';
 import { GeneralEditor } from './GeneralEditor';
 import { NewPostErrors } from './NewPostErrors';
@@ -7,13 +8,18 @@ interface Props {
   /** The version that the page shows, whether or not it is the edited one. */
   provider: Provider;
   isDraft?: boolean;
+  onXKindChosen: () => void;
 }
 
-export function NetworkPage({ provider, isDraft }: Props) {
+export function NetworkPage({ provider, isDraft, onXKindChosen }: Props) {
   return (
     <View style={styles.page}>
-      <NewPostErrors provider={provider} />
-      <GeneralEditor provider={provider} isDraft={isDraft} />
+      <KindPage
+        provider={provider}
+        messages={<NewPostErrors provider={provider} />}
+        editor={<GeneralEditor provider={provider} isDraft={isDraft} />}
+        onXKindChosen={onXKindChosen}
+      />
     </View>
   );
 }

@@ -13,19 +13,19 @@ export function NewPostContainer({ isDraft }: { isDraft?: boolean }) {
   const customizing = useAppSelector(state => state.newPost.customizing);
   const current = useAppSelector(state => state.newPost.customizingProvider);
   const shouldGetLink = useAppSelector(state => state.newPost.shouldGetLink);
-  useAutomaticLongPost();
+  const stopConverting = useAutomaticLongPost();
 
   // Nobody asked for this card, so its failure is not shown.
   useEffect(() => {
     if (shouldGetLink) void dispatch(newPostAddLink(shouldGetLink));
   }, [dispatch, shouldGetLink]);
 
-  if (!customizing) return <NetworkPage provider={current} isDraft={isDraft} />;
+  if (!customizing) return <NetworkPage provider={current} isDraft={isDraft} onXKindChosen={stopConverting} />;
   return (
     <Pager
       items={networks}
       keyOf={String}
-      renderPage={network => <NetworkPage provider={network} />}
+      renderPage={network => <NetworkPage provider={network} onXKindChosen={stopConverting} />}
       page={networks.findIndex(network => network === current)}
       onPageChange={page => networks[page] && dispatch(newPostSetCustomizingProvider(networks[page]))}
       style={styles.pager}

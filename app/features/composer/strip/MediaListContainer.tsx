@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { Media, tileSize } from '@/features/composer-media';
+import { AddMedia, Media, tileSize } from '@/features/composer-media';
 import { getVersion, newPostChangeMediaOrder, newPostSetMediaRemove } from '@/features/composer-state';
 import type { Provider, VersionMedia } from '@/foundation/records';
 import { spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
-import { ReorderStrip } from '@/kit/reorder';
+import { moved, ReorderStrip } from '@/kit/reorder';
 import { BackgroundTile } from './BackgroundTile';
 import { isVertical, tilesOf } from './tiles';
 
@@ -28,19 +28,14 @@ export function MediaListContainer({ provider, isDraft }: { provider: Provider; 
     navigation.navigate('MediaCollectionScreen', { media, initialMediaIndex });
   };
 
-  const move = (from: number, to: number) => {
-    const order = [...medias];
-    order.splice(to, 0, ...order.splice(from, 1));
-    dispatch(newPostChangeMediaOrder(order));
-  };
-
   return (
     <ReorderStrip
       items={tilesOf(medias)}
       keyOf={({ key }) => key}
       nameOf={(_tile, index) => translate(AppStrings.APP_MEDIUM_NUMBER, { number: index + 1 })}
       canDrag={({ item }) => item.type === 'photo'}
-      onMove={move}
+      onMove={(from, to) => dispatch(newPostChangeMediaOrder(moved(medias, from, to)))}
+      leading={isDraft && <AddMedia isVertical={isUpright} />}
       height={tileSize(isUpright).height}
       contentContainerStyle={styles.strip}
       renderItem={({ item }, index) => (

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { NewPostAccessories } from '@/features/composer-media';
 import { flushEditors } from '@/features/text-editor';
 import { spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
@@ -27,6 +28,7 @@ export function NewPostActions() {
   return (
     <View>
       <Divider />
+      <NewPostAccessories />
       <View style={styles.row}>
         <OptionsRow />
         <IconButton icon="eye" isTinted label={translate(AppStrings.NAVIGATION_POST_PREVIEW)} onPress={preview} />
@@ -37,5 +39,11 @@ export function NewPostActions() {
 }
 
 const styles = StyleSheet.create({
-  row: { paddingHorizontal: spacing.md, paddingVertical: spacing.sm, flexDirection: 'row', gap: spacing.sm },
+  row: {
+    paddingHorizontal: spacing.md,
+    paddingTop: spacing.xs,
+    paddingBottom: spacing.sm,
+    flexDirection: 'row',
+    gap: spacing.sm,
+  },
 });

@@ -5,13 +5,19 @@ import { normalize, spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
 import { Card, Indicator, Text } from '@/kit';
 
+interface Props {
+  loading?: boolean;
+  maxHeight?: number;
+  children?: ReactNode;
+}
+
 /** The card of what can be inserted. A press in it leaves the keyboard up and the caret where it is. */
-export function SuggestionPanel({ loading, children }: { loading?: boolean; children?: ReactNode }) {
+export function SuggestionPanel({ loading, maxHeight = normalize(245), children }: Props) {
   const { translate } = useTranslation();
   return (
     <View {...keepFocus} style={styles.place}>
       <Card flush label={translate(AppStrings.APP_EDITOR_SUGGESTIONS)}>
-        <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="always" style={styles.rows}>
+        <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="always" style={{ maxHeight }}>
           {loading ? <Indicator size={20} style={styles.notice} /> : children}
         </ScrollView>
       </Card>
@@ -34,6 +40,5 @@ export function MentionsDefault({ text }: { text: ReactNode }) {
 
 const styles = StyleSheet.create({
   place: { marginVertical: spacing.xs },
-  rows: { maxHeight: normalize(245) },
   notice: { minHeight: normalize(50), justifyContent: 'center', padding: spacing.md },
 });

@@ -1,0 +1,70 @@
+import { StyleSheet } from 'react-native';
+import { shallowEqual } from 'react-redux';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import {
+  newPostSetMediaProgress,
+  newPostSetMediaStart,
+  newPostSetMediaUpload,
+  newPostSetMediaUploadError,
+  newPostShareData,
+  newPostUseMedia,
+  updateProcessingMedia,
+} from '@/features/composer-state';
+import { FilePicker } from '@/features/media-library';
+import { allowedMediaTypes, getSelectionLimit } from '@/foundation/rules/mediaChoice';
+import { AppStrings, useTranslation } from '@/i18n';
+import { AddTile } from '../tile/AddTile';
+import { AccessoryItem, chipTarget } from './AccessoryItem';
+import { mayAddMedia, mediaSourcesOf } from './addMediaRules';
+
+interface Props {
+  /** A chip of the accessory row. Otherwise it is the first tile of a strip. */
+  isOnEditor?: boolean;
+  isVertical?: boolean;
+}
+
+/** Brings media into the edited version. The picker stays when there is no more room: its sheet may still be open. */
+export function AddMedia({ isOnEditor, isVertical }: Props) {
+  const dispatch = useAppDispatch();
+  const { translate } = useTranslation();
+  const mayAdd = useAppSelector(state => mayAddMedia(state.newPost));
+  const sources = useAppSelector(state => mediaSourcesOf(state.newPost));
+  const isFetching = useAppSelector(state => state.mediaLibrary.mediaFromUrlLoading);
+  const limit = useAppSelector(({ newPost }) => getSelectionLimit(newPost.customizations, newPost.customizingProvider));
+  const mediaTypes = useAppSelector(
+    ({ newPost }) => allowedMediaTypes(newPost.customizingProvider, newPost.customizations),
+    shallowEqual,
+  );
+
+  return (
+    <FilePicker
+      label={translate(AppStrings.NEW_POST_MEDIA)}
+      actions={sources}
+      mediaTypes={mediaTypes}
+      selectionLimit={limit}
+      disabled={!mayAdd || isFetching}
+      owner="composer"
+      onStart={upload => dispatch(newPostSetMediaStart(upload))}
+      onProgress={(progress, upload) => dispatch(newPostSetMediaProgress(progress, upload))}
+      onResponse={(response, upload) => {
+        dispatch(newPostSetMediaUpload(response, upload));
+        dispatch(newPostShareData(null));
+      }}
+      onError={(_error, upload) => {
+        dispatch(updateProcessingMedia(0, 0));
+        dispatch(newPostSetMediaUploadError(upload));
+      }}
+      onUseMedias={media => dispatch(newPostUseMedia(media))}
+      onUseGif={gif => dispatch(newPostUseMedia([gif]))}
+      style={isOnEditor ? chipTarget : !mayAdd && styles.gone}
+    >
+      {isOnEditor ? (
+        <AccessoryItem title={AppStrings.NEW_POST_MEDIA} icon="image" isDisabled={!mayAdd} />
+      ) : (
+        <AddTile isVertical={isVertical} isLoading={isFetching} />
+      )}
+    </FilePicker>
+  );
+}
+
+const styles = StyleSheet.create({ gone: { display: 'none' } });

@@ -1,0 +1,68 @@
+// Which chips the edited version has, and in what state.
+import type { NewPostState } from '@/features/composer-state';
+import { providersSupportingPolls } from '@/foundation/tables/networks';
+
+export type AccessoryId = 'languages' | 'polls' | 'backgrounds' | 'branded_content' | 'x_communities';
+
+export type EditedPost = Pick<
+  NewPostState,
+  'editMode' | 'customizing' | 'customizingProvider' | 'customizations' | 'selectedAccounts'
+>;
+
+export const editedVersion = ({ customizations, customizingProvider }: EditedPost) =>
+  customizations[customizingProvider] ?? customizations.default;
+
+export const allTakePolls = ({ selectedAccounts }: EditedPost) =>
+  selectedAccounts.length > 0 && selectedAccounts.every(({ provider }) => providersSupportingPolls.includes(provider));
+
+const maySponsor = (post: EditedPost) => post.selectedAccounts.some(account => account.sponsored_content);
+
+function facebookAccessories(post: EditedPost): AccessoryId[] {
+  const kind = editedVersion(post).details?.type;
+  if (kind === 'reel' || kind === 'story' || !post.selectedAccounts.some(({ type }) => type === 'fb_page')) return [];
+  return maySponsor(post) ? ['backgrounds', 'branded_content'] : ['backgrounds'];
+}
+
+/** In order. The chip for media stands before them in every version. */
+export function shownAccessories(post: EditedPost): AccessoryId[] {
+  switch (post.customizingProvider) {
+    case 'default':
+      return allTakePolls(post) ? ['polls'] : [];
+    case 'facebook':
+      return facebookAccessories(post);
+    case 'bluesky':
+      return ['languages'];
+    case 'mastodon':
+      return ['languages', 'polls'];
+    case 'linkedin':
+      return ['polls'];
+    case 'twitter':
+      return ['polls', 'x_communities'];
+    default:
+      return [];
+  }
+}
+
+/** Of a chip that is shown. `selected`: its content is in use. */
+export function accessoryState(post: EditedPost, id: AccessoryId): { disabled: boolean; selected: boolean } {
+  const { type, details } = editedVersion(post);
+  switch (id) {
+    case 'polls':
+      return { disabled: type !== 'poll' && (type !== 'status' || post.editMode), selected: type === 'poll' };
+    case 'backgrounds':
+      return { disabled: type !== 'status', selected: Boolean(details?.text_format_preset_id) };
+    case 'branded_content':
+      return {
+        disabled: post.editMode && post.customizations.default.state === 'published',
+        selected: Boolean(details?.sponsor),
+      };
+    default:
+      return { disabled: false, selected: id === 'x_communities' && Boolean(details?.community) };
+  }
+}
+
+/** What a version without a language gets: in a new post that of its network's first account. */
+export function firstLanguage({ editMode, selectedAccounts, customizingProvider }: EditedPost): string {
+  const account = editMode ? undefined : selectedAccounts.find(({ provider }) => provider === customizingProvider);
+  return account?.language?.toLowerCase() || 'en';
+}

@@ -1,0 +1,34 @@
+// Whether media can be added to the edited version, and from where.
+import type { PostType, Provider, Version } from '@/foundation/records';
+import { mediaLimitations } from '@/foundation/tables/limits';
+import { filePickerActions } from '@/foundation/tables/mediaSources';
+import { mayChangeMedia } from '../savedPost';
+import { allTakePolls, editedVersion, type EditedPost } from './accessoryRules';
+
+const takingNoMore: readonly PostType[] = ['article', 'carousel', 'gif', 'link', 'video'];
+
+function mostMedia(provider: Provider, { details }: Version): number {
+  const { numberOfMedia } = mediaLimitations;
+  if (provider === 'linkedin' && details?.type === 'document') return numberOfMedia.linkedinPDF;
+  // An automatic story takes more, with a warning.
+  if (provider === 'facebook' && details?.type === 'story' && details.reminder) return 1;
+  return numberOfMedia[provider] ?? Infinity;
+}
+
+export function mayAddMedia(post: EditedPost): boolean {
+  const { customizing, customizingProvider: provider } = post;
+  const version = editedVersion(post);
+  const hasRoom = (version.media?.length ?? 0) < mostMedia(provider, version);
+  const hasBackground = provider === 'facebook' && Boolean(version.details?.text_format_preset_id);
+  // Beside a network without polls, the media go to that one.
+  const isPoll = version.type === 'poll' && (customizing || allTakePolls(post));
+  return hasRoom && mayChangeMedia(post) && !takingNoMore.includes(version.type) && !hasBackground && !isPoll;
+}
+
+export function mediaSourcesOf(post: EditedPost) {
+  // The common version only mirrors the kind that was set last for some network.
+  if (editedVersion(post).details?.type === 'reel' && post.customizingProvider !== 'default') {
+    return filePickerActions.reels;
+  }
+  return filePickerActions[post.customizingProvider] ?? filePickerActions.default;
+}

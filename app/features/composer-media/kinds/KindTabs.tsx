@@ -1,0 +1,49 @@
+import { shallowEqual } from 'react-redux';
+import { useAppDispatch, useAppSelector, type RootState } from '@/core/hooks';
+import { getVersion, newPostUpdateDetailsType, newPostUpdateGoogleDetails } from '@/features/composer-state';
+import type { PostKind, Provider } from '@/foundation/records';
+import { useTranslation } from '@/i18n';
+import { TabBarHeader } from '@/kit/pager';
+import { isPublished } from '../savedPost';
+import { isKindClosed, kindTabs } from './kinds';
+
+export const hasPremiumOnX = ({ newPost }: RootState) =>
+  Boolean(newPost.selectedAccounts.find(({ provider }) => provider === 'twitter')?.premium);
+
+interface Props {
+  provider: Provider;
+  kind: PostKind;
+  /** Before the kind is stored. */
+  onChosen: () => void;
+  onRefused: () => void;
+}
+
+/** The kind is the store's: a press only sets it there. */
+export function KindTabs({ provider, kind, onChosen, onRefused }: Props) {
+  const dispatch = useAppDispatch();
+  const { translate } = useTranslation();
+  const tabs = kindTabs[provider] ?? [];
+  const isFixed = useAppSelector(state => provider !== 'instagram' && isPublished(state.newPost));
+  const closed = useAppSelector(
+    state => tabs.map(({ key }) => isKindClosed(provider, key, getVersion(state, provider), hasPremiumOnX(state))),
+    shallowEqual,
+  );
+  if (isFixed) return null;
+
+  const routes = tabs.map(({ key, title }, index) => ({ key, title: translate(title), isDisabled: closed[index] }));
+
+  const choose = (chosen: PostKind) => {
+    onChosen();
+    dispatch(newPostUpdateDetailsType(chosen, provider));
+    if (provider !== 'google') return;
+    // That field holds the category of a photo, but the button of an update or an event.
+    dispatch(newPostUpdateGoogleDetails('title', chosen === 'photo' ? 'CATEGORY_UNSPECIFIED' : null));
+  };
+
+  return (
+    <TabBarHeader
+      navigationState={{ index: tabs.findIndex(({ key }) => key === kind), routes }}
+      onTabPress={({ route }) => (route.isDisabled ? onRefused() : choose(route.key))}
+    />
+  );
+}

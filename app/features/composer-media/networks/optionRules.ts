@@ -1,0 +1,36 @@
+// Which of the networks' options a version shows.
+import type { NewPostState } from '@/features/composer-state';
+import type { Account, Provider, Version } from '@/foundation/records';
+
+type Accounts = readonly Pick<Account, 'provider' | 'type' | 'link_in_bio'>[];
+
+export const isPhotoOrVideo = ({ type }: Version) => type === 'photo' || type === 'video';
+
+/** What the user posts by hand takes no options. */
+export const isAutomatic = ({ details }: Version) => !details?.reminder;
+
+/** Whether the user chooses between automatic publishing and a reminder. */
+export function offersReminder(provider: Provider, { details }: Version, accounts: Accounts): boolean {
+  const isReelOrStory = details?.type === 'reel' || details?.type === 'story';
+  if (provider === 'instagram') return isReelOrStory;
+  if (provider === 'youtube') return details?.type === 'short';
+  if (provider !== 'facebook') return provider === 'tiktok';
+  // Those get a reminder anyway.
+  const hasNoChoice =
+    accounts.some(({ type }) => type === 'fb_profile') || accounts.every(({ type }) => type === 'fb_group');
+  return isReelOrStory && !hasNoChoice;
+}
+
+export function offersDocument({ customizations, editMode }: Pick<NewPostState, 'customizations' | 'editMode'>) {
+  const { media, type, state } = customizations.linkedin ?? {};
+  return Boolean(media?.length) && type !== 'video' && type !== 'gif' && !(editMode && state === 'published');
+}
+
+/** For how many of the network's selected accounts the version can carry an address. */
+export function linkInBioReach(provider: Provider, version: Version, accounts: Accounts): 'none' | 'some' | 'all' {
+  if (!isPhotoOrVideo(version)) return 'none';
+  if (provider === 'pinterest') return 'all';
+  const own = accounts.filter(account => account.provider === provider);
+  if (!isAutomatic(version) || !own.some(account => account.link_in_bio)) return 'none';
+  return own.every(account => account.link_in_bio) ? 'all' : 'some';
+}

@@ -1,0 +1,20 @@
+import type { CreatorInfo, PostDetails } from '@/foundation/records';
+
+export const interactions = ['comment', 'duet', 'stitch'] as const;
+
+export type TikTokDetails = Pick<PostDetails, (typeof interactions)[number] | 'privacy' | 'paid' | 'promotional'>;
+
+/** The options that a version lacks, or holds against what its account allows, with the values that they need. */
+export function correctionsOf(details: PostDetails | undefined, info: CreatorInfo | undefined, editMode: boolean) {
+  const { privacy, comment, hasDiscloseVideoContent } = details ?? {};
+  const levels = info?.privacy_level_options ?? [];
+  const corrections: TikTokDetails = {};
+
+  if (levels.length > 0 && !levels.some(level => level === privacy)) corrections.privacy = levels[0];
+  if (!editMode && comment === undefined && !info?.comment_disabled) corrections.comment = true;
+  for (const option of interactions) if (details?.[option] && info?.[`${option}_disabled`]) corrections[option] = false;
+  for (const option of ['paid', 'promotional'] as const) {
+    if (!hasDiscloseVideoContent && details?.[option] !== undefined) corrections[option] = undefined;
+  }
+  return corrections;
+}

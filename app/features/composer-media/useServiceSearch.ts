@@ -1,0 +1,26 @@
+import { useEffect } from 'react';
+import { errorTexts, failed, firstError, succeeded, type HttpAnswer, type Result } from '@/core/request';
+import { showError } from '@/foundation/banners';
+import { useSearch } from '@/kit';
+
+interface Options<Entry> {
+  delay: number;
+  ask: (term: string) => Promise<Result<HttpAnswer<Entry[]>, undefined>>;
+  /** The banner of a refusal names all its reasons, and not only the first. */
+  showsAllErrors?: boolean;
+}
+
+/** A search of the service while typing. A failed one shows its banner, and leaves no results of an older text. */
+export function useServiceSearch<Entry>({ delay, ask, showsAllErrors }: Options<Entry>) {
+  const { answer, ...search } = useSearch({ delay, ask });
+
+  useEffect(() => {
+    if (!failed(answer)) return;
+    const reasons = showsAllErrors ? errorTexts(answer.payload?.data).join('\n') : '';
+    showError(reasons || firstError(answer));
+  }, [answer, showsAllErrors]);
+
+  return { ...search, results: succeeded(answer) ? answer.payload.data : undefined, hasFailed: failed(answer) };
+}
+
+export type ServiceSearch<Entry> = ReturnType<typeof useServiceSearch<Entry>>;
