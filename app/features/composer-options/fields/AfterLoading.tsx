@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react';
+import { useEffect, type ReactNode } from 'react';
 import { View } from 'react-native';
+import { showError } from '@/foundation/banners';
 import { FailedState, LoadingShapes } from '@/kit';
 import { layout } from './layout';
 import type { LoadedList } from './useLoadedList';
@@ -8,12 +9,16 @@ interface Props {
   loaded: LoadedList<unknown>;
   /** How many accounts' fields will come. */
   count: number;
-  /** The fields are of use without the list too, and stand below its failure. */
+  /** The fields are of use without the list too, and stand below its failure, which a banner then announces. */
   worksWithout?: boolean;
   children: ReactNode;
 }
 
 export function AfterLoading({ loaded: { isLoading, list, error, reload }, count, worksWithout, children }: Props) {
+  useEffect(() => {
+ if (error && worksWithout) showError(error);
+ }, [error, worksWithout]);
+
   if (isLoading) {
     return (
       <View style={layout.edgeToEdge}>

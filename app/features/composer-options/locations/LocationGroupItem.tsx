@@ -2,18 +2,19 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NetworkMark } from '@/foundation/icons';
 import type { Provider } from '@/foundation/records';
-import { normalize } from '@/foundation/theme';
+import { normalize, sharedStyles } from '@/foundation/theme';
 import { humanizeSocialNetworkName } from '@/foundation/utils/text';
 import { FieldsFor } from '../fields/AccountRow';
 
 /** The field of the networks that share their places, under their logos. */
 export function LocationGroupItem({ providers, children }: { providers: readonly Provider[]; children: ReactNode }) {
   const name = providers.map(humanizeSocialNetworkName).join(', ');
-  // Drawn from the last to the first, so that each lies beneath the one before it.
   const logos = (
-    <View style={styles.logos}>
-      {[...providers].reverse().map((provider, index) => (
-        <NetworkMark key={provider} provider={provider} size={30} style={index > 0 && styles.overlapping} />
+    <View style={sharedStyles.row}>
+      {providers.map((provider, index) => (
+        <View key={provider} style={[index > 0 && styles.overlapped, { zIndex: providers.length - index }]}>
+          <NetworkMark provider={provider} size={30} />
+        </View>
       ))}
     </View>
   );
@@ -25,7 +26,4 @@ export function LocationGroupItem({ providers, children }: { providers: readonly
   );
 }
 
-const styles = StyleSheet.create({
-  logos: { flexDirection: 'row-reverse' },
-  overlapping: { marginRight: -normalize(16) },
-});
+const styles = StyleSheet.create({ overlapped: { marginLeft: -normalize(16) } });

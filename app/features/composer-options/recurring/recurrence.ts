@@ -9,11 +9,11 @@ export type Recurrence = Omit<Recurring, 'repeat_rate'> & { repeat_rate: number 
 /** Whatever else a saved rule holds stays in it, and goes back as it came. */
 export function firstRecurrence(saved: Partial<Recurring> | undefined, time: Time, now = Date.now()): Recurrence {
   return {
-    repeat: 'weekly',
-    repeat_rate: 1,
-    start_date: new Date(now).toISOString(),
-    end_date: new Date(time.instant(time.wall(now).add(30, 'day'))).toISOString(),
     ...saved,
+    repeat: saved?.repeat ?? 'weekly',
+    repeat_rate: saved?.repeat_rate ?? 1,
+    start_date: saved?.start_date ?? new Date(now).toISOString(),
+    end_date: saved?.end_date ?? new Date(time.instant(time.wall(now).add(30, 'day'))).toISOString(),
     days_of_week: saved?.days_of_week ?? [],
   };
 }
@@ -21,12 +21,14 @@ export function firstRecurrence(saved: Partial<Recurring> | undefined, time: Tim
 export const isComplete = (rule: Recurrence): rule is Recurring =>
   Number.isInteger(rule.repeat_rate) && (rule.repeat !== 'weekly' || rule.days_of_week.length > 0);
 
+/** For each step of the rate. Any other repeat reaches 30 days. */
+const monthsAhead: Partial<Record<Recurring['repeat'], number>> = { weekly: 6, monthly: 12, yearly: 60 };
+
 /** How far the pickers reach. Dates that are already chosen never move for it. */
 export function latestDate({ repeat, repeat_rate }: Recurrence, time: Time, now: number): number {
   const today = time.wall(now);
-  if (repeat === 'daily') return time.instant(today.add(30, 'day'));
-  const months = { weekly: 6, monthly: 12, yearly: 60 }[repeat];
-  return time.instant(today.add(months * Number(repeat_rate), 'month'));
+  const months = monthsAhead[repeat];
+  return time.instant(months ? today.add(months * Number(repeat_rate), 'month') : today.add(30, 'day'));
 }
 
 /** The weekdays stay in the order in which they were picked. */

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import type { SelectedAccount } from '@/foundation/records';
+import { infoType } from '@/foundation/tables/infoType';
 import { AppStrings, useTranslation, type TextKey } from '@/i18n';
-import { Divider, Text } from '@/kit';
+import { Divider, InfoText } from '@/kit';
 import { AccountRow } from '../fields/AccountRow';
 import { LeftOutAccounts } from '../fields/AccountStrips';
 import { AfterLoading } from '../fields/AfterLoading';
@@ -25,7 +26,7 @@ export function TimeslotAccounts({ choice, description, notice, children }: Prop
     <AfterLoading loaded={loaded} count={labelled.length + withoutSchedule.length}>
       {labelled.length > 0 && (
         <>
-          <Text color="textMuted">{translate(description)}</Text>
+          <InfoText type={infoType.info} text={translate(description)} />
           {labelled.map(({ account, labels, label }) => (
             <AutoScheduleItem key={account.id} {...{ account, labels, changeSelectedLabel }} selection={label} />
           ))}
