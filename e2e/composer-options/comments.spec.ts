@@ -63,7 +63,11 @@ test('comments are written with the tools of the composer, for each account apar
   }
   expect(service.requests('PUT /api/v1/ai/text').at(-1)?.body).toMatchObject({ providers: ['mastodon'] });
   await front(page, 'Hashtags').click();
-  await page.getByRole('dialog', { name: 'Hashtags' }).getByRole('button', { name: /#fjords/i }).first().click();
+  await page
+    .getByRole('dialog', { name: 'Hashtags' })
+    .getByRole('button', { name: /#fjords/i })
+    .first()
+    .click();
   await page.keyboard.press('Escape');
 
   await page.getByRole('checkbox', { name: 'Add a delay' }).click();
@@ -79,7 +83,9 @@ test('comments are written with the tools of the composer, for each account apar
   const chooser = page.waitForEvent('filechooser');
   await front(page, 'Add media').click();
   await button(page, 'Gallery').click();
-  await (await chooser).setFiles({ name: 'a.png', mimeType: 'image/png', buffer: drawPicture('landscape', 'a', 90, 60) });
+  await (
+    await chooser
+  ).setFiles({ name: 'a.png', mimeType: 'image/png', buffer: drawPicture('landscape', 'a', 90, 60) });
   await expect(page.getByRole('dialog').getByText('0%')).toBeVisible();
   await expect(front(page, 'Save')).toBeDisabled();
   release();

@@ -12,7 +12,18 @@ import {
   watchPosts,
 } from '../support/composer';
 import { banner, button, field } from '../support/locators';
-import { accountNamed, dropdown, fieldsOf, front, lastBody, openOption, pick, pickUnit, switchTo, writeWithPicture } from './support';
+import {
+  accountNamed,
+  dropdown,
+  fieldsOf,
+  front,
+  lastBody,
+  openOption,
+  pick,
+  pickUnit,
+  switchTo,
+  writeWithPicture,
+} from './support';
 
 const { facebook, instagram, twitter, linkedin, bluesky, mastodon } = accounts;
 
@@ -62,7 +73,10 @@ test('signature, watermark, album and place reach their own account, and the nex
   await expect(page.frameLocator('iframe').getByRole('article', { name: instagram })).toContainText(
     /Fjords\s+More stories every Friday/,
   );
-  await page.getByRole('button', { name: /^(Back|Close)$/ }).last().click();
+  await page
+    .getByRole('button', { name: /^(Back|Close)$/ })
+    .last()
+    .click();
 
   await send(page, 'Publish');
   await expect(editor(page)).toHaveValue('');

@@ -72,7 +72,10 @@ test('a recurring post has its rule, in the zone of the profile', async ({ page,
   await expect(page.getByRole('tooltip')).toContainText('according to the timezone');
   await zone.click();
   await expectRoute(page, 'ChangeTimezoneScreen');
-  await page.getByRole('button', { name: /^(Back|Close)$/ }).last().click();
+  await page
+    .getByRole('button', { name: /^(Back|Close)$/ })
+    .last()
+    .click();
   await expectRoute(page, 'RecurringScreen');
 
   await expect(front(page, 'Schedule')).toBeDisabled();

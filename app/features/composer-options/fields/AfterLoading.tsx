@@ -16,8 +16,8 @@ interface Props {
 
 export function AfterLoading({ loaded: { isLoading, list, error, reload }, count, worksWithout, children }: Props) {
   useEffect(() => {
- if (error && worksWithout) showError(error);
- }, [error, worksWithout]);
+    if (error && worksWithout) showError(error);
+  }, [error, worksWithout]);
 
   if (isLoading) {
     return (
