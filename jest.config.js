@@ -1,7 +1,7 @@
 const { getAndroidPreset, getIOSPreset } = require('jest-expo/config/getPlatformPreset');
 
 const alias = { '^@/(.*)$': '<rootDir>/app/$1' };
-const shippedAsModules = 'immer|@reduxjs/toolkit|react-redux|@swmansion|@shopify|@expensify';
+const shippedAsModules = 'immer|@reduxjs/toolkit|react-redux|@swmansion|@shopify|@expensify|@quidone';
 
 /** `*.test.tsx`: what only a phone does (its back button, its native libraries), on React Native's own sources. */
 const phone = ({ watchPlugins: _unsupportedInProjects, ...preset }) => ({
