@@ -18,11 +18,11 @@ const modalRoutes = {
     AppStrings.NAVIGATION_DRAFT_DETAILS,
   ),
   HashtagPerformanceScreen: lazyRoute(
-    () => import('@/features/analytics/screens/HashtagPerformanceScreen'),
+    () => import('@/features/analytics/hashtags/HashtagPerformanceScreen'),
     AppStrings.NAVIGATION_HASHTAG_PERFORMANCE,
   ),
   CompetitorPerformanceScreen: lazyRoute(
-    () => import('@/features/analytics/screens/CompetitorPerformanceScreen'),
+    () => import('@/features/analytics/competitors/CompetitorPerformanceScreen'),
     AppStrings.NAVIGATION_COMPETITOR_PERFORMANCE,
   ),
   PostPerformanceScreen: lazyRoute(
@@ -89,11 +89,11 @@ const modalRoutes = {
   ),
   FilterScreen: lazyRoute(() => import('@/features/posts/filter/FilterScreen'), AppStrings.NAVIGATION_FILTER_POSTS),
   AnalyticsFilterScreen: lazyRoute(
-    () => import('@/features/analytics/screens/AnalyticsFilterScreen'),
+    () => import('@/features/analytics/filters/AnalyticsFilterScreen'),
     AppStrings.NAVIGATION_ANALYTICS_FILTERS,
   ),
   AccountsFilterScreen: lazyRoute(
-    () => import('@/features/analytics/screens/AccountsFilterScreen'),
+    () => import('@/features/analytics/filters/AccountsFilterScreen'),
     AppStrings.NAVIGATION_FILTER_ACCOUNTS,
   ),
   AddMemberNavigation: lazyRoute(() => import('@/features/workspaces/AddMemberNavigation')),
@@ -111,15 +111,15 @@ const modalRoutes = {
     AppStrings.NAVIGATION_CONNECT_THREADS,
   ),
   AddCompetitorScreen: lazyRoute(
-    () => import('@/features/analytics/screens/AddCompetitorScreen'),
+    () => import('@/features/analytics/competitors/AddCompetitorScreen'),
     AppStrings.NAVIGATION_ADD_COMPETITOR,
   ),
   ViewCompetitorsRecentPostsScreen: lazyRoute(
-    () => import('@/features/analytics/screens/ViewCompetitorsRecentPostsScreen'),
+    () => import('@/features/analytics/competitors/ViewCompetitorsRecentPostsScreen'),
     AppStrings.NAVIGATION_RECENT_POSTS_BY_COMPETITORS,
   ),
   BestTimesToPostScreen: lazyRoute(
-    () => import('@/features/analytics/screens/BestTimesToPostScreen'),
+    () => import('@/features/analytics/best-times/BestTimesToPostScreen'),
     AppStrings.NAVIGATION_BEST_TIMES_TO_POST,
   ),
   NotificationsScreen: lazyRoute(
@@ -128,7 +128,7 @@ const modalRoutes = {
     { initialParams: { notificationStateFilters, notificationOptions } },
   ),
   AnalyticsSortAndFilter: lazyRoute(
-    () => import('@/features/analytics/screens/AnalyticsSortAndFilter'),
+    () => import('@/features/analytics/filters/AnalyticsSortAndFilter'),
     AppStrings.NAVIGATION_SORT_AND_FILTER,
   ),
   NewsFiltersScreen: lazyRoute(() => import('@/features/explore/screens/NewsFiltersScreen'), ''),

@@ -1,12 +1,9 @@
-import { NotificationHeaderIcon } from '@/features/notifications';
 import { AppStrings } from '@/i18n';
 import { lazyRoute, RouteStack, type RouteTable } from '@/kit';
 import type { StatisticsStackRoutes } from './routes';
 
 const routes: RouteTable<StatisticsStackRoutes> = {
-  StatisticsScreen: lazyRoute(() => import('./screens/StatisticsScreen'), AppStrings.NAVIGATION_ANALYTICS, {
-    options: { headerRight: () => <NotificationHeaderIcon /> },
-  }),
+  StatisticsScreen: lazyRoute(() => import('./tab/StatisticsScreen'), AppStrings.NAVIGATION_ANALYTICS),
 };
 
 export function StatisticsNavigation() {

@@ -7,6 +7,7 @@ export { ConversationScreen } from './conversation/ConversationScreen';
 export { PostHeader } from './header/PostHeader';
 export { PostDetailsMedia } from './media/PostDetailsMedia';
 export { PostActions } from './menu/PostActions';
+export { asPost } from './menu/rules';
 export { useMoreButton } from './menu/useMoreButton';
 export { NoteEditor } from './notes/NoteEditor';
 export { NoteList } from './notes/NoteList';

@@ -1,7 +1,9 @@
 // The app's icons, under their Lucide names (lucide.dev/icons). Add a line, in order, for one that is missing.
 // Each comes from its own file: the package's index would put the whole set into the bundle.
 export { default as arrowLeft } from 'lucide-react-native/icons/arrow-left';
+export { default as arrowLeftRight } from 'lucide-react-native/icons/arrow-left-right';
 export { default as arrowRight } from 'lucide-react-native/icons/arrow-right';
+export { default as arrowUpDown } from 'lucide-react-native/icons/arrow-up-down';
 export { default as atSign } from 'lucide-react-native/icons/at-sign';
 export { default as badgePercent } from 'lucide-react-native/icons/badge-percent';
 export { default as ban } from 'lucide-react-native/icons/ban';
@@ -32,6 +34,7 @@ export { default as circleX } from 'lucide-react-native/icons/circle-x';
 export { default as clapperboard } from 'lucide-react-native/icons/clapperboard';
 export { default as clock } from 'lucide-react-native/icons/clock';
 export { default as cloudOff } from 'lucide-react-native/icons/cloud-off';
+export { default as cloudSync } from 'lucide-react-native/icons/cloud-sync';
 export { default as columns3 } from 'lucide-react-native/icons/columns-3';
 export { default as compass } from 'lucide-react-native/icons/compass';
 export { default as copy } from 'lucide-react-native/icons/copy';
@@ -80,6 +83,7 @@ export { default as pause } from 'lucide-react-native/icons/pause';
 export { default as pencil } from 'lucide-react-native/icons/pencil';
 export { default as play } from 'lucide-react-native/icons/play';
 export { default as plus } from 'lucide-react-native/icons/plus';
+export { default as radio } from 'lucide-react-native/icons/radio';
 export { default as recycle } from 'lucide-react-native/icons/recycle';
 export { default as refreshCw } from 'lucide-react-native/icons/refresh-cw';
 export { default as repeat } from 'lucide-react-native/icons/repeat';

@@ -142,6 +142,13 @@ export const appTexts = {
   },
   editor_suggestions: { en: 'Suggestions', it: 'Suggerimenti', es: 'Sugerencias', fr: 'Suggestions', de: 'Vorschläge' },
   editor_text: { en: 'Text', it: 'Testo', es: 'Texto', fr: 'Texte', de: 'Text' },
+  export_report: {
+    en: 'Export report',
+    it: 'Esporta report',
+    es: 'Exportar informe',
+    fr: 'Exporter le rapport',
+    de: 'Bericht exportieren',
+  },
   favorite_add: {
     en: 'Add to favorites',
     it: 'Aggiungi ai preferiti',
@@ -383,6 +390,13 @@ export const appTexts = {
     es: '{{stars}} de 5 estrellas',
     fr: '{{stars}} sur 5 étoiles',
     de: '{{stars}} von 5 Sternen',
+  },
+  switch_view: {
+    en: 'Switch view',
+    it: 'Cambia vista',
+    es: 'Cambiar vista',
+    fr: 'Changer de vue',
+    de: 'Ansicht wechseln',
   },
   time_earliest: {
     en: 'Earliest: {{time}}',

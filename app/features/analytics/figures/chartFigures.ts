@@ -42,3 +42,27 @@ export function metricFigures(charts: Partial<ChartData> | undefined, key: strin
     showPercentage: key === 'click_through_rate' || key === 'engagement_rate',
   };
 }
+
+/** The explanation of a chart, or of the second side of one. */
+export function tooltipOf(definitions: readonly ChartDefinition[] | undefined, key: string) {
+  const definition = definitions?.find(({ id, swap }) => id === key || (key !== 'ages' && swap?.id === key));
+  return definition?.swap?.id === key ? definition.swap.tooltip : definition?.tooltip;
+}
+
+export const demographicKeys = ['ages', 'countries', 'cities'];
+
+const groupOrder = ['growth', 'insights', 'demographics'];
+
+/** The keys that get a metric card: by group, then as they were defined. What no definition names comes last. */
+export function metricOrder(keys: readonly string[], groups: ReturnType<typeof chartGroups>): string[] {
+  const rankOf = (key: string) => {
+    const { group = '', ids = [] } = groups.find(one => one.ids.includes(key)) ?? {};
+    const rank = groupOrder.indexOf(group);
+    return { key, group: rank < 0 ? groupOrder.length : rank, place: Math.max(0, ids.indexOf(key)) };
+  };
+  return keys
+    .filter(key => !demographicKeys.includes(key))
+    .map(rankOf)
+    .sort((a, b) => a.group - b.group || a.place - b.place)
+    .map(({ key }) => key);
+}

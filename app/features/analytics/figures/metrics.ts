@@ -1,6 +1,6 @@
-import type { MeasuredPost, MetricTooltip } from '@/foundation/records';
+import type { Competitor, HashtagInsight, MeasuredPost, MetricTooltip } from '@/foundation/records';
 import { rateRules, replaceReachMetricTitle } from '@/foundation/rules/analyticsValues';
-import { AppStrings, composedKey, type TextKey } from '@/i18n';
+import { AppStrings, composedKey, type TextKey, type Translate } from '@/i18n';
 
 /** One card of `MetricCards`. */
 export interface ShownMetric {
@@ -13,14 +13,14 @@ export interface ShownMetric {
   tooltip?: MetricTooltip;
 }
 
-export const rateMetrics = ['engagement_rate', 'click_through_rate', 'reach_rate', 'view_rate'];
+const rateMetrics = ['engagement_rate', 'click_through_rate', 'reach_rate', 'view_rate'];
 
 /** The text key of a metric that the service names. */
 export const metricTitle = (key: string) =>
   key === 'talking' ? AppStrings.ANALYTICS_TALKING_ABOUT : composedKey('analytics', key);
 
 /** For a post or a hashtag, likes stand for all reactions. */
-export const postMetricTitle = (key: string) => metricTitle(key === 'likes' ? 'reactions' : key);
+const postMetricTitle = (key: string) => metricTitle(key === 'likes' ? 'reactions' : key);
 
 /** `value` is in per cent, as the service sends rates. */
 export function isAboveAverage(network: string | null | undefined, metric: string, value: unknown) {
@@ -42,5 +42,30 @@ export function postMetrics(post: MeasuredPost, network: string | undefined): Sh
       isRate: rateMetrics.includes(name),
       isAboveAverage: isAboveAverage(network, name, value),
     };
+  });
+}
+
+export const metricKeysOf = (post: MeasuredPost | undefined) => Object.keys(post?.analytics ?? {});
+
+const noMetrics = ['hashtag', 'recent_posts', 'id', 'account_id', 'account', 'followers_growth'];
+
+/** The fields of a hashtag or a competitor that it can be sorted by, and that get a card. */
+export const figuresOf = (record: HashtagInsight | Competitor | undefined): [key: string, value: unknown][] =>
+  Object.entries(record ?? {}).filter(([key]) => !noMetrics.includes(key));
+
+/** A hashtag's cards. Its posts bring the explanations, so a metric that none of them has gets no card. */
+export function hashtagMetrics(hashtag: HashtagInsight, posts: readonly MeasuredPost[], translate: Translate) {
+  if (posts.length === 0) return [];
+  const ownTooltips: Partial<Record<string, MetricTooltip>> = {
+    hashtag_score: { text: translate(AppStrings.ANALYTICS_HASHTAG_SCORE_TOOLTIP) },
+    posts: { text: translate(AppStrings.ANALYTICS_POSTS_TOOLTIP) },
+  };
+  return figuresOf(hashtag).flatMap(([key, value]): ShownMetric[] => {
+    const explained = posts.map(post => post.analytics?.[key]).find(metric => metric && metric.value !== null);
+    const tooltip = explained ? explained.tooltip : ownTooltips[key];
+    if (value == null || !tooltip) return [];
+    return [
+      { title: postMetricTitle(key), value, tooltip, isRate: key === 'hashtag_score' || rateMetrics.includes(key) },
+    ];
   });
 }

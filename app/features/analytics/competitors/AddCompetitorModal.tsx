@@ -1,0 +1,102 @@
+import { useState } from 'react';
+import { useAppDispatch } from '@/core/hooks';
+import { wentThrough } from '@/features/post-details';
+import { showSuccess } from '@/foundation/banners';
+import type { Account, FoundPage } from '@/foundation/records';
+import { infoType } from '@/foundation/tables/infoType';
+import { AppStrings, useTranslation } from '@/i18n';
+import {
+  AccountOptionItem,
+  Button,
+  ButtonRow,
+  ContextMenuList,
+  Dropdown,
+  InfoText,
+  PopUp,
+  type ShownAccount,
+  type useOverlay,
+  useSearch,
+} from '@/kit';
+import { addCompetitor, searchCompetitors } from '../actions/competitors';
+
+interface Props {
+  /** Opened with the user's accounts of one network. */
+  popUp: ReturnType<typeof useOverlay<Account[]>>;
+  onAdded: () => void;
+}
+
+const rowOf = (account: ShownAccount, hasVerified = false) => (
+  <AccountOptionItem account={account} showCheckbox={false} hasVerified={hasVerified} />
+);
+
+/** Finds a page through one of the user's accounts, and makes it that account's competitor. */
+export function AddCompetitorModal({ popUp, onAdded }: Props) {
+  const dispatch = useAppDispatch();
+  const { translate } = useTranslation();
+  const [account, setAccount] = useState<Account>();
+  const [competitor, setCompetitor] = useState<FoundPage>();
+  // They outlast an emptied search field and a failed search.
+  const [found, setFound] = useState<FoundPage[]>([]);
+
+  const search = useSearch({
+    delay: 500,
+    async ask(text) {
+      const result = account && (await dispatch(searchCompetitors(text, account.id)));
+      if (wentThrough(result)) setFound(Array.isArray(result.payload.data) ? result.payload.data : []);
+    },
+  });
+
+  const add = async () => {
+    if (!account || !competitor || !wentThrough(await dispatch(addCompetitor(account.id, competitor)))) return;
+    showSuccess(translate(AppStrings.ANALYTICS_COMPETITOR_SUCCESSFULLY_ADDED));
+    onAdded();
+    popUp.hide();
+  };
+
+  return (
+    <PopUp
+      {...popUp.props}
+      title="Add Competitor"
+      footer={
+        <ButtonRow>
+          <Button buttonType="cancel" title={AppStrings.PLACEHOLDERS_CANCEL} onPress={popUp.hide} />
+          <Button title={AppStrings.PLACEHOLDERS_CONFIRM} isDisabled={!account || !competitor} onPress={add} />
+        </ButtonRow>
+      }
+    >
+      <Dropdown
+        noTranslation
+        mode="outlined"
+        label={translate(AppStrings.MEMBERS_SELECT_ACCOUNT)}
+        placeholder={AppStrings.MEMBERS_SELECT_ACCOUNT}
+        value={account?.name}
+        customTrigger={account && rowOf(account)}
+        dropdown={<ContextMenuList items={popUp.value} renderItem={one => rowOf(one)} onSelect={setAccount} />}
+      />
+      {account && (
+        <>
+          <InfoText type={infoType.info} text={translate(AppStrings.ANALYTICS_COMPETITOR_LIMITATION)} />
+          <Dropdown
+            noTranslation
+            mode="outlined"
+            label={translate(AppStrings.ANALYTICS_CHOOSE_COMPETITOR)}
+            placeholder={AppStrings.ANALYTICS_CHOOSE_COMPETITOR}
+            value={competitor?.name}
+            customTrigger={competitor && rowOf(competitor, true)}
+            dropdown={
+              <ContextMenuList
+                hasSearch
+                items={found}
+                setCustomSearch={search.setText}
+                hasLoading={search.isSearching}
+                customEmptySearchText={AppStrings.NEW_POST_NO_OPTIONS_TO_SELECT}
+                renderItem={page => rowOf(page, true)}
+                onSelect={setCompetitor}
+              />
+            }
+          />
+        </>
+      )}
+    </PopUp>
+  );
+}

@@ -1,0 +1,42 @@
+import { useLayoutEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { getAnalyticsSelectedAccountsSelector } from '@/core/selectors';
+import { updateSearchAccounts } from '@/features/composer-state';
+import { spacing } from '@/foundation/theme';
+import { AppStrings } from '@/i18n';
+import { Screen, Searchbar, SectionHead, SocialNetworks, type RouteProps } from '@/kit';
+import { analyticsSelectAccount } from '../actions/account';
+
+/** Chooses the analysed account at once. The search text is the one of the composer's account lists. */
+export function AccountsFilterScreen({ navigation }: RouteProps<'AccountsFilterScreen'>) {
+  const dispatch = useAppDispatch();
+  const accounts = useAppSelector(getAnalyticsSelectedAccountsSelector);
+  const searchText = useAppSelector(state => state.newPost.searchAccountsValue);
+
+  useLayoutEffect(() => navigation.setOptions({ title: 'Accounts' }), [navigation]);
+
+  return (
+    <Screen avoidKeyboard>
+      <View style={styles.head}>
+        <Searchbar
+          placeholder={AppStrings.NEW_POST_SEACH_ACCOUNTS}
+          value={searchText}
+          onChangeText={text => dispatch(updateSearchAccounts(text))}
+        />
+        <SectionHead small title={AppStrings.NEW_POST_ALL_ACCOUNTS} />
+      </View>
+      <SocialNetworks
+        orientation="vertical"
+        accounts={accounts}
+        showLocked={false}
+        searchAccountsValue={searchText}
+        onAccountSelect={account => dispatch(analyticsSelectAccount(account))}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { paddingHorizontal: spacing.xl, paddingVertical: spacing.sm, gap: spacing.lg },
+});

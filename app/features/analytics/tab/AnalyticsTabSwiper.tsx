@@ -1,0 +1,94 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useLayoutEffect, useState } from 'react';
+import { View } from 'react-native';
+import { setAnalyticsNavigationOptions } from '@/core/actions/analytics';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { NotificationHeaderIcon } from '@/features/notifications';
+import { analyticsTabs } from '@/foundation/tables/tabs';
+import { sharedStyles } from '@/foundation/theme';
+import { AppStrings, useTranslation } from '@/i18n';
+import { navigate, NavigationHeaderButton, NavigationHeaderButtonsView } from '@/kit';
+import { TabView } from '@/kit/pager';
+import { CompetitorScreen } from '../competitors/CompetitorScreen';
+import { HashtagScreen } from '../hashtags/HashtagScreen';
+import { OverviewScreen } from '../overview/OverviewScreen';
+import { PostInsightsScreen } from '../posts/PostInsightsScreen';
+import { useAnalyticsFilters } from './useAnalyticsFilters';
+
+const tabs = [
+  { key: analyticsTabs.overview, title: AppStrings.ANALYTICS_OVERVIEW },
+  { key: analyticsTabs.postInsights, title: AppStrings.ANALYTICS_POST_INSIGHTS },
+  { key: analyticsTabs.hashtags, title: AppStrings.ANALYTICS_HASHTAGS_CAPITAL },
+  { key: analyticsTabs.competitors, title: AppStrings.ANALYTICS_COMPETITORS_CAPITAL },
+];
+
+type TabKey = (typeof tabs)[number]['key'];
+
+export function AnalyticsTabSwiper() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const { translate } = useTranslation();
+  const { onFilterSelected, ...choice } = useAnalyticsFilters();
+  const [shown, setShown] = useState<TabKey>(analyticsTabs.overview);
+
+  const isFocused = useIsFocused();
+  const isSentToCompetitors = useAppSelector(state => state.analytics.fromCompetitor) && isFocused;
+  if (isSentToCompetitors && shown !== analyticsTabs.competitors) setShown(analyticsTabs.competitors);
+  useEffect(() => {
+    if (isSentToCompetitors) dispatch(setAnalyticsNavigationOptions(false, true));
+  }, [isSentToCompetitors, dispatch]);
+
+  const { filters, customTimeframe } = choice;
+  const showPostTypeFilters = shown === analyticsTabs.postInsights;
+  const onFilterPress = () =>
+    navigate('AnalyticsFilterScreen', {
+      currentFilters: filters,
+      customTimeframe,
+      showPostTypeFilters,
+      onFilterSelected,
+    });
+
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      headerLeft: () => (
+        <NavigationHeaderButtonsView
+          position="left"
+          label={translate(AppStrings.NAVIGATION_FILTER_ACCOUNTS)}
+          onPress={() => navigate('AccountsFilterScreen')}
+        >
+          <NavigationHeaderButton icon="users" />
+        </NavigationHeaderButtonsView>
+      ),
+      headerRight: () => (
+        <View style={sharedStyles.row}>
+          <NotificationHeaderIcon />
+          <NavigationHeaderButtonsView
+            position="right"
+            label={translate(AppStrings.NAVIGATION_ANALYTICS_FILTERS)}
+            onPress={onFilterPress}
+          >
+            <NavigationHeaderButton icon="listFilter" />
+          </NavigationHeaderButtonsView>
+        </View>
+      ),
+    });
+  });
+
+  const tab = { ...choice, onFilterPress };
+  const scenes = {
+    overview: <OverviewScreen {...tab} onShowHashtags={() => setShown(analyticsTabs.hashtags)} />,
+    postInsights: <PostInsightsScreen {...tab} />,
+    hashtags: <HashtagScreen {...tab} />,
+    competitors: <CompetitorScreen {...tab} />,
+  };
+  const routes = tabs.map(({ key, title }) => ({ key, title: translate(title) }));
+
+  return (
+    <TabView
+      navigationState={{ index: tabs.findIndex(({ key }) => key === shown), routes }}
+      onIndexChange={index => setShown(tabs[index]?.key ?? shown)}
+      fontSize={14}
+      renderScene={({ route }) => scenes[route.key]}
+    />
+  );
+}

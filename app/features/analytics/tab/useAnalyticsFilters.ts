@@ -1,0 +1,38 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { setAnalyticsFilters } from '@/core/actions/filters';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { analyticsInitialFilters } from '@/foundation/rules/analytics';
+import { type AnalyticsFilters, type TimeFrame, timeFrames } from '@/foundation/tables/analyticsFilters';
+import { isCustomRange, withTimeRange } from '../filters/choices';
+import type { Period } from '../routes';
+
+/** The filters in force, which are stored, and the days of a custom range, which last only as long as the tab. */
+export function useAnalyticsFilters() {
+  const dispatch = useAppDispatch();
+  const stored = useAppSelector(state => state.filters.analyticsFilters);
+  const members = useAppSelector(state => state.members.members);
+  const [customTimeframe, setCustomTimeframe] = useState<Period>();
+
+  const given = stored ?? analyticsInitialFilters(members, undefined);
+  const hasLostItsDays = isCustomRange(given) && !customTimeframe;
+  const filters = hasLostItsDays ? withTimeRange(given, timeFrames.lastSevenDays) : given;
+
+  // Without the members, the one who was chosen would count as gone.
+  const store = useEffectEvent(() =>
+    dispatch(setAnalyticsFilters(members ? analyticsInitialFilters(members, filters) : filters)),
+  );
+  const isStored = stored !== undefined;
+  useEffect(() => void store(), [members, isStored]);
+
+  const apply = (chosen: AnalyticsFilters, startDate?: string, endDate?: string) => {
+    setCustomTimeframe(startDate && endDate ? { startDate, endDate } : undefined);
+    dispatch(setAnalyticsFilters(chosen));
+  };
+
+  return {
+    filters,
+    customTimeframe: isCustomRange(filters) ? customTimeframe : undefined,
+    onFilterSelected: apply,
+    onTimeRangeChange: (name: TimeFrame) => apply(withTimeRange(filters, name)),
+  };
+}

@@ -1,0 +1,37 @@
+import { useAppSelector } from '@/core/hooks';
+import { calculateDate } from '@/foundation/rules/analyticsValues';
+import type { AnalyticsFilters, TimeFrame } from '@/foundation/tables/analyticsFilters';
+import { useTime } from '@/foundation/time';
+import type { Question } from '../actions/question';
+import { selectedOf } from '../filters/choices';
+import type { Period } from '../routes';
+
+/** What each of the four tabs is given. */
+export interface TabProps {
+  filters: AnalyticsFilters;
+  customTimeframe?: Period;
+  onFilterPress: () => void;
+  onTimeRangeChange: (name: TimeFrame) => void;
+}
+
+/** What a tab asks the service about. */
+export function useQuestion({ filters, customTimeframe }: TabProps) {
+  const time = useTime();
+  const account = useAppSelector(state => state.analytics.selectedAccount) ?? undefined;
+  const timeFrame = selectedOf(filters.timeRange)?.name;
+  const memberId = selectedOf(filters.members)?.state;
+
+  /** Worked out when it is needed: the app may have been open since yesterday. */
+  const period = (): Period => {
+    const { startDate = '', endDate = '' } = calculateDate(time, timeFrame, customTimeframe);
+    return { startDate, endDate };
+  };
+
+  return {
+    account,
+    /** Differs for each question. */
+    key: JSON.stringify([account?.id, timeFrame, customTimeframe, memberId]),
+    period,
+    ask: (): Question => ({ accountId: account?.id, memberId, ...period() }),
+  };
+}
