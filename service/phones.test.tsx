@@ -50,6 +50,7 @@ function sampleParams(): Partial<AppRoutes> {
     AccountReauthorization: { accountId: String(account?.id), code: 'code' },
     AddMemberNavigation: { screen: 'AddMemberScreen' },
     AddNewAccountScreen: { type: 'facebook', code: 'code' },
+    AIOptionsScreen: { type: 'post_generator', title: AppStrings.TOOLS_POST_GENERATOR },
     AppUpdate: { isOptionalUpdate: true },
     CommentOverviewScreen: published && {
       comment: {
@@ -62,12 +63,21 @@ function sampleParams(): Partial<AppRoutes> {
       isOwnPost: true,
       updateList: () => {},
     },
+    DownloadedMediaScreen: {
+      media: [
+        {
+          node: { image: { uri: 'content://media/1', filename: 'a.mp4', fileSize: 1 }, timestamp: 0, type: 'video' },
+          originalMedia: video,
+        },
+      ],
+    },
     EmailConfirmationScreen: { email: cast.unconfirmed.email },
     MediaCollectionScreen: { media: [photo, video, photo], initialMediaIndex: 1 },
     MediaLibraryDetailsScreen: { media: video },
     FilterScreen: { filter: defaultPostsFilters, onFilterSelected: () => {} },
     MustEnableTwoFAScreen: { mustEnable: true, showsBackupCodes: true },
     NotificationSettingsScreen: { type: 'push', sections: notificationSettingsSections, title: 'Push' },
+    ParagraphResultsScreen: { text: ['A text'] },
     PhotoEditorScreen: { media: photo, index: 0 },
     PostDetailsModalScreen: { postId },
     PostDetailsScreen: { postId },

@@ -1,4 +1,12 @@
-import { Album, Asset, AssetField, MediaType, Query, requestPermissionsAsync } from 'expo-media-library';
+import {
+  Album,
+  Asset,
+  AssetField,
+  getPermissionsAsync,
+  MediaType,
+  Query,
+  requestPermissionsAsync,
+} from 'expo-media-library';
 import { getFileSize } from './files';
 import { isIOS } from './platform';
 import type { GalleryEntry, GalleryPage } from './types';
@@ -7,6 +15,12 @@ import type { GalleryEntry, GalleryPage } from './types';
 export async function requestGalleryPermission() {
   const answer = await requestPermissionsAsync(false, ['photo', 'video']).catch(() => undefined);
   return answer?.granted ?? false;
+}
+
+/** Asks nobody. On an iPhone an album needs access to all photos, not to a few chosen ones. */
+export async function hasGalleryPermission() {
+  const answer = await getPermissionsAsync(false, ['photo', 'video']).catch(() => undefined);
+  return answer?.granted === true && !(isIOS && answer.accessPrivileges === 'limited');
 }
 
 /** Android's screens ask beforehand; an iPhone is asked when the gallery is first touched. */

@@ -6,6 +6,8 @@ const albums = new Map<string, GalleryEntry[]>();
 
 export const requestGalleryPermission = async () => true;
 
+export const hasGalleryPermission = async () => true;
+
 /** Saves the file into the user's download folder. */
 export async function saveToGallery(uri: string, albumName?: string) {
   const file = await openFile(uri);

@@ -9,6 +9,7 @@ export type BrowserTwins = [
   Alike<typeof import('./files'), typeof import('./files.web')>,
   Alike<typeof import('./formPart'), typeof import('./formPart.web')>,
   Alike<typeof import('./gallery'), typeof import('./gallery.web')>,
+  Alike<typeof import('./galleryPicture'), typeof import('./galleryPicture.web')>,
   Alike<typeof import('./gestureRoot'), typeof import('./gestureRoot.web')>,
   Alike<typeof import('./inAppBrowser'), typeof import('./inAppBrowser.web')>,
   Alike<typeof import('./keepFocus'), typeof import('./keepFocus.web')>,

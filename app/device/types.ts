@@ -80,6 +80,11 @@ export interface GalleryEntry {
   };
 }
 
+export interface GalleryPictureProps {
+  entry: GalleryEntry;
+  style?: StyleProp<Pick<ViewStyle, 'flex' | 'width' | 'height'>>;
+}
+
 export interface GalleryPage {
   entries: GalleryEntry[];
   /** Hand it in as `after` for the next page. */

@@ -70,7 +70,14 @@ export const parentOf: Record<Exclude<RouteName, keyof RootStackRoutes>, RouteNa
   StatisticsScreen: 'StatisticsNavigation',
 
   ToolsScreen: 'ToolsNavigation',
+  ToolsOptionsScreen: 'ToolsNavigation',
   DownloaderToolScreen: 'ToolsNavigation',
+  DownloadedMediaScreen: 'ToolsNavigation',
+  BoldItalicToolScreen: 'ToolsNavigation',
+  CharacterCounterToolScreen: 'ToolsNavigation',
+  AIOptionsScreen: 'ToolsNavigation',
+  TitleResultsScreen: 'ToolsNavigation',
+  ParagraphResultsScreen: 'ToolsNavigation',
 };
 
 const isInner = (name: string): name is keyof typeof parentOf => name in parentOf;

@@ -77,8 +77,8 @@ test('the browser’s back button retraces the way, and the address never change
   await signIn();
   await tab(page, 'Analytics').tap();
   await tab(page, 'Media').tap();
-  await openRoute(page, 'DownloaderToolScreen', { initialUrl: 'https://example.com/secret' });
-  await expectRoute(page, 'DownloaderToolScreen');
+  await openRoute(page, 'TitleResultsScreen', { text: ['secret'] });
+  await expectRoute(page, 'TitleResultsScreen');
   await expect(page).toHaveURL(`${service.url}/`);
 
   for (const route of ['ToolsScreen', 'MediaLibraryScreen', 'StatisticsScreen', 'HomeScreen']) {

@@ -43,7 +43,14 @@ export const preflight = ({ headers }: IncomingMessage) =>
 export function send(response: ServerResponse, { status, body, headers }: Reply, publish = (text: string) => text) {
   if (headers.location) headers.location = publish(headers.location);
   const isJson = body !== undefined && !Buffer.isBuffer(body);
-  response.writeHead(status, { ...shared, ...(isJson && { 'content-type': 'application/json' }), ...headers });
+  // A download can tell its progress only from the length.
+  const length = Buffer.isBuffer(body) && { 'content-length': body.length };
+  response.writeHead(status, {
+    ...shared,
+    ...length,
+    ...(isJson && { 'content-type': 'application/json' }),
+    ...headers,
+  });
   response.end(isJson ? publish(JSON.stringify(body)) : body);
 }
 

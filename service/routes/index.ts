@@ -33,6 +33,7 @@ import { sessionRoutes } from './session';
 import { stockPhotoRoutes } from './stockPhotos';
 import { trendingRoutes } from './trending';
 import { taggingRoutes } from './tagging';
+import { toolRoutes } from './tools';
 import { twoFactorRoutes } from './twoFactor';
 import { uploadRoutes } from './uploads';
 import { workspaceRoutes } from './workspaces';
@@ -73,6 +74,7 @@ export const routes = [
   ...stockPhotoRoutes,
   ...trendingRoutes,
   ...taggingRoutes,
+  ...toolRoutes,
   ...twoFactorRoutes,
   ...uploadRoutes,
   ...workspaceRoutes,

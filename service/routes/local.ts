@@ -6,6 +6,7 @@ import { route, type Route } from '../http/route';
 import { cast, password } from '../seed/users';
 import type { Db } from '../state/db';
 import { oneTimeCode } from '../state/totp';
+import { downloadSamples } from './tools';
 
 const codesOf = (db: Db) =>
   db.users.flatMap(({ email, confirmationCode, twoFactor, offeredSecret }) => {
@@ -40,6 +41,10 @@ export const localRoutes = <Name extends string>(faults: Faults<Name>, routes: r
         </ul>
         <h2>WordPress</h2>
         <p><a href="/authorize/wordpress">Connect a site</a> while the app is open and signed in.</p>
+        <h2>Addresses for the downloader</h2>
+        <ul>
+          ${Object.entries(downloadSamples).map(([word, { gives }]) => html`<li><b>https://example.com/${word}</b>: ${gives}</li>`)}
+        </ul>
         <h2>Codes</h2>
         <ul>
           ${codesOf(db)}

@@ -9,7 +9,7 @@ interface Outcome {
   data?: unknown;
 }
 
-export const jobsOf = stateOf((_db: Db) => [] as { id: string; user: UserRow; state: Outcome & { status: string } }[]);
+export const jobsOf = stateOf((_db: Db) => [] as { id: string; user?: UserRow; state: Outcome & { status: string } }[]);
 
 /** Runs once the time of a job has passed, whether anybody asks for it or not. */
 export function later(db: Db, work: () => void) {
@@ -17,8 +17,11 @@ export function later(db: Db, work: () => void) {
   void sleep(db.jobTime, undefined, { ref: false }).then(() => db.isDiscarded || work());
 }
 
-/** The answer of a request that is done in the background. A refusal inside `work` makes the job fail. */
-export function startJob(db: Db, user: UserRow, work: () => Outcome) {
+/**
+ * The answer of a request that is done in the background. A refusal inside `work` makes the job fail. Without a user,
+ * whoever knows its id may ask for it.
+ */
+export function startJob(db: Db, user: UserRow | undefined, work: () => Outcome) {
   const job = { id: randomToken(), user, state: { status: 'working' } };
   jobsOf(db).push(job);
   later(db, () => {

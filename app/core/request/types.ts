@@ -79,6 +79,7 @@ export interface JobAnswer<Payload = unknown, Data = unknown> {
 
 /** The body of a refusal. Show it through `firstError`. */
 export interface ErrorBody {
+  error?: string;
   errors?: string[];
   message?: string;
   /** With status 423: the account that waits for its e-mail address to be confirmed. */

@@ -4,6 +4,8 @@ import { device } from './state';
 
 export const requestGalleryPermission = async () => device.galleryAllowed;
 
+export const hasGalleryPermission = async () => device.galleryAllowed;
+
 export async function saveToGallery(uri: string, album?: string): Promise<GalleryEntry> {
   if (!device.galleryAllowed) throw new Error('Permission denied');
   const file = await openFile(uri);

@@ -1,2 +1,1 @@
-export { shouldPostMediaToSocials, shouldPostTextToSocials } from './actions';
 export type * from './routes';

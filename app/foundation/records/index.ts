@@ -8,6 +8,7 @@ export type * from './media';
 export type * from './notification';
 export type * from './post';
 export type * from './submission';
+export type * from './tools';
 export type * from './user';
 export type * from './version';
 export type * from './workspace';

@@ -1,6 +1,5 @@
 import { isAndroid } from '@/device/platform';
 import { AppStrings, type TextKey } from '@/i18n';
-import type { IconName } from '../icons';
 import type { Palette } from '../theme';
 
 /** Also the names under which the service configures each tool's form. */
@@ -16,7 +15,7 @@ export const aiToolTypes = {
 
 export type AiToolType = keyof typeof aiToolTypes;
 
-/** The route that a card opens, and the `type` that it hands over. */
+/** The route that a card opens, and the `type` that it hands over. That also names the card's picture. */
 type Target =
   | { screeName: 'DownloaderToolScreen'; type: 'downloader' }
   | { screeName: 'ToolsOptionsScreen'; type: 'text' | 'ai' }
@@ -30,7 +29,6 @@ export type ToolCard = Target & {
   /** The colour of the chip that holds the title. */
   titleBackground: string;
   description: TextKey;
-  icon: IconName;
 };
 
 export function freeTools(palette: Palette): ToolCard[] {
@@ -39,7 +37,6 @@ export function freeTools(palette: Palette): ToolCard[] {
     shortTitle: AppStrings.TOOLS_DOWNLOADER,
     titleBackground: palette.blue100,
     description: AppStrings.TOOLS_DOWNLOADER_DESCRIPTION,
-    icon: 'download',
     screeName: 'DownloaderToolScreen',
     type: 'downloader',
   };
@@ -50,7 +47,6 @@ export function freeTools(palette: Palette): ToolCard[] {
       shortTitle: AppStrings.TOOLS_TEXT_TOOLS,
       titleBackground: palette.yellow400,
       description: AppStrings.TOOLS_TEXT_TOOLS_DESCRIPTION,
-      icon: 'caseSensitive',
       screeName: 'ToolsOptionsScreen',
       type: 'text',
     },
@@ -59,7 +55,6 @@ export function freeTools(palette: Palette): ToolCard[] {
       shortTitle: AppStrings.TOOLS_AI_TOOLS,
       titleBackground: '#EBABFF',
       description: AppStrings.TOOLS_AI_TOOLS_DESCRIPTION,
-      icon: 'sparkles',
       screeName: 'ToolsOptionsScreen',
       type: 'ai',
     },
@@ -72,7 +67,6 @@ export const textTools: (palette: Palette) => ToolCard[] = () => [
     shortTitle: AppStrings.TOOLS_BOLD_AND_ITALIC,
     titleBackground: '#FF9494',
     description: AppStrings.TOOLS_BOLD_AND_ITALIC_DESCRIPTION,
-    icon: 'bold',
     screeName: 'BoldItalicToolScreen',
     type: 'boldItalic',
   },
@@ -81,28 +75,26 @@ export const textTools: (palette: Palette) => ToolCard[] = () => [
     shortTitle: AppStrings.TOOLS_CHARACTER_COUNTER,
     titleBackground: '#00C2FF',
     description: AppStrings.TOOLS_CHARACTER_COUNTER_DESCRIPTION,
-    icon: 'wholeWord',
     screeName: 'CharacterCounterToolScreen',
     type: 'characterCounter',
   },
 ];
 
-const aiTool = (type: AiToolType, titleBackground: string, icon: IconName): ToolCard => ({
+const aiTool = (type: AiToolType, titleBackground: string): ToolCard => ({
   title: `tools.${type}`,
   shortTitle: `tools.${type}`,
   titleBackground,
   description: `tools.${type}_description`,
-  icon,
   screeName: 'AIOptionsScreen',
   type,
 });
 
 export const aiTools = (palette: Palette): ToolCard[] => [
-  aiTool('username_generator', '#00CE59', 'atSign'),
-  aiTool('bio_generator', '#F6BBD6', 'user'),
-  aiTool('caption_generator', palette.gray100, 'image'),
-  aiTool('post_generator', palette.gray100, 'fileText'),
-  aiTool('title_generator', palette.gray100, 'heading'),
-  aiTool('hashtag_generator', '#00C1B8', 'hash'),
-  aiTool('emoji_translator', '#FEEBAE', 'smile'),
+  aiTool('username_generator', '#00CE59'),
+  aiTool('bio_generator', '#F6BBD6'),
+  aiTool('caption_generator', palette.gray100),
+  aiTool('post_generator', palette.gray100),
+  aiTool('title_generator', palette.gray100),
+  aiTool('hashtag_generator', '#00C1B8'),
+  aiTool('emoji_translator', '#FEEBAE'),
 ];

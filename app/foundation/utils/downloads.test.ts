@@ -76,7 +76,12 @@ describe('downloading into the gallery', () => {
       ['Kavori', 'Trip (2).png', 'https://cdn.test/b.png'],
       ['Kavori', 'Trip (3).png', 'https://cdn.test/c.png'],
     ]);
-    expect(onProgress.mock.calls).toEqual([0, 1, 2].map(index => [index, 22, 22]));
+    expect(onProgress.mock.calls).toEqual(
+      [0, 1, 2].flatMap(index => [
+        [index, 0, 0],
+        [index, 22, 22],
+      ]),
+    );
 
     await KavoriDownloaderToolSession.dispose();
     for (const { uri } of results) await expect(getFileSize(uri)).rejects.toThrow();

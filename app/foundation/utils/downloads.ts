@@ -6,7 +6,7 @@ import type { DownloadItem, SavedMedia } from '@/device/types';
 import { toWebUrl } from './browser';
 import { fileNameOf } from './fileNames';
 
-const galleryAlbum = 'Kavori';
+export const galleryAlbum = 'Kavori';
 
 const progressInterval = 100;
 
@@ -18,7 +18,7 @@ export interface DownloadResult {
 const downloadedFiles: string[] = [];
 
 export const KavoriDownloaderToolSession = {
-  /** Deletes all downloaded files, once the gallery has its copies or the run has failed. Never fails. */
+  /** Deletes all downloaded files, once the gallery has its copies. Never fails. */
   async dispose() {
     await Promise.allSettled(downloadedFiles.splice(0).map(deleteFile));
   },
@@ -42,6 +42,8 @@ export async function downloadMediaToDirectory(
   const results: DownloadResult[] = [];
   const usedNames = new Set<string>();
   for (const [index, item] of items.entries()) {
+    // A host may take long to send its first byte.
+    onProgress(index, 0, 0);
     let lastReport = 0;
     const progress = (received: number, total: number) => {
       if (Date.now() - lastReport < progressInterval) return;

@@ -22,6 +22,8 @@ export type ChipProps = ChipText & {
   selected?: boolean;
   /** One of a row of filters, not a label: quiet, and in the accent while it is selected. */
   isFilter?: boolean;
+  /** For a text that must be read whole. */
+  wraps?: boolean;
   left?: ReactNode;
   onPress?: PressHandler;
   onRemove?: PressHandler;
@@ -45,9 +47,9 @@ export function Chip(props: ChipProps) {
     : [{ backgroundColor: fill }, isOutlined && styles.outlined];
 
   const pill = (
-    <View style={[styles.pill, look, onRemove && styles.removable]}>
+    <View style={[styles.pill, look, onRemove && styles.removable, props.wraps && styles.wrapping]}>
       {left}
-      <Text variant="tags" color={ink} numberOfLines={1} style={styles.text}>
+      <Text variant="tags" color={ink} numberOfLines={props.wraps ? undefined : 1} style={styles.text}>
         {text}
       </Text>
       {selected && !isFilter && <View style={styles.ring} />}
@@ -99,6 +101,7 @@ const useStyles = themedStyles(colors => ({
   filter: { borderWidth: 1, borderColor: colors.border },
   chosen: { borderColor: colors.primary, backgroundColor: colors.primarySoft },
   removable: { paddingRight: PILL_HEIGHT },
+  wrapping: { paddingVertical: spacing.xs, borderRadius: PILL_HEIGHT / 2 },
   text: { flexShrink: 1 },
   // Outside the pill, so that selecting moves nothing.
   ring: { position: 'absolute', inset: -3, borderWidth: 2, borderColor: colors.blue600, borderRadius: radii.round },

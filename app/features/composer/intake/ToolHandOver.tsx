@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
+import { shouldPostMediaToSocials, shouldPostTextToSocials } from '@/core/actions/tools';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { newPostSetText } from '@/features/composer-state';
 import { addDownloadedMediaToPost } from '@/features/media-library';
-import { shouldPostMediaToSocials, shouldPostTextToSocials } from '@/features/tools';
 import { AppStrings, useTranslation } from '@/i18n';
 import { PopUp, ProgressPopUp } from '@/kit';
 

@@ -7,7 +7,7 @@ export const isOk = (answer: TransferAnswer | undefined): answer is TransferAnsw
 
 function textOf(answer: TransferAnswer) {
   const json = parseBody(answer.text);
-  if (json !== undefined) return errorTexts(json)[0] ?? errorTexts({ errors: (json as { error?: unknown })?.error })[0];
+  if (json !== undefined) return errorTexts(json)[0];
   const text = answer.text.trim();
   // A proxy's error page is no text for a banner.
   return text === '' || text.startsWith('<') ? undefined : text;

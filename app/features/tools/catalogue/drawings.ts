@@ -1,0 +1,96 @@
+import type { ToolCard } from '@/foundation/tables/tools';
+import { box, disc, paper, pen, photo, solid, sparkle, writing, type Layer } from './shapes';
+
+/** Each from the back to the front. */
+export const drawings: Record<ToolCard['type'], Layer[]> = {
+  downloader: [
+    paper(box(15, 7, 32, 55, 6)),
+    ...photo(19, 16),
+    pen('textMuted', 'M28 11.5h6', 1.4),
+    writing(20, 41, 14, 10),
+    solid('secondary', disc(50, 50, 12)),
+    pen('onPrimary', 'M50 43.5v9m-4-4 4 4 4-4M45 56.5h10', 2),
+  ],
+  text: [
+    paper(box(12, 9, 38, 50, 5)),
+    pen('text', `M18 33l6-16 6 16m-10-5h8M42 24v9${disc(37.5, 28.5, 4.3)}`),
+    writing(18, 42, 22, 15),
+    solid('yellow400', 'M41 52l15-20 7 5-15 20-8 3z'),
+    solid('red300', 'M56 32l2-3a3 3 0 0 1 4-.5l2.5 2a3 3 0 0 1 .5 4l-2 2.5z'),
+    solid('text', 'M40.5 56l3.5 2.5-4 1.5z'),
+  ],
+  ai: [
+    paper('M15 22h32a6 6 0 0 1 6 6v19a6 6 0 0 1-6 6H27l-9 8v-8h-3a6 6 0 0 1-6-6V28a6 6 0 0 1 6-6z'),
+    writing(17, 32, 18, 27, 21),
+    solid('primary', sparkle(51, 20, 16)),
+    solid('yellow400', sparkle(33, 11, 7)),
+    solid('red300', sparkle(61, 40, 6)),
+  ],
+  boldItalic: [
+    solid('red200', box(32, 28, 31, 33, 7)),
+    pen('onPrimary', 'M48 37h8m-12 16h8m0-16-4 16', 2.2),
+    paper(box(7, 10, 33, 35, 7)),
+    pen('text', 'M18 19h7a4 4 0 0 1 0 8h-7 8a4.5 4.5 0 0 1 0 9h-8z', 3.8),
+  ],
+  characterCounter: [
+    paper(box(9, 10, 42, 44, 5)),
+    writing(16, 20, 28, 22, 26, 14),
+    paper(disc(49, 48, 15)),
+    pen('border', disc(49, 48, 10), 3.6),
+    pen('primary', 'M49 38a10 10 0 1 1-10 10', 3.6),
+    pen('text', 'M45 48l3 3 5-6', 2),
+  ],
+  username_generator: [
+    paper(box(17, 26, 47, 22, 8)),
+    writing(41, 34, 16, 10),
+    solid('green700', disc(21, 37, 15)),
+    pen('onPrimary', `${disc(21, 37, 3.5)}M24.5 33.5v4.5a2.5 2.5 0 0 0 5 0v-1a8.5 8.5 0 1 0-3.5 6.9`, 2),
+    solid('yellow400', sparkle(53, 15, 8)),
+  ],
+  bio_generator: [
+    paper(box(14, 9, 40, 52, 6)),
+    solid('red100', disc(34, 26, 11)),
+    solid('red500', `${disc(34, 23, 4)}M26.5 34a7.7 7.7 0 0 1 15 0 11 11 0 0 1-15 0z`),
+    writing(21, 45, 26, 18),
+    solid('yellow400', sparkle(56, 14, 9)),
+  ],
+  caption_generator: [
+    paper(box(10, 9, 34, 42, 5)),
+    ...photo(15, 14),
+    writing(16, 39, 10),
+    solid('yellow300', 'M34 38h23a6 6 0 0 1 6 6v11a6 6 0 0 1-6 6H34a6 6 0 0 1-6-6v-3l-5-5h5v-3a6 6 0 0 1 6-6z'),
+    pen('onPrimary', 'M35 46h21m-21 7h13', 2),
+  ],
+  post_generator: [
+    paper(box(12, 7, 38, 54, 5)),
+    solid('red300', disc(22, 16, 3.5)),
+    writing(30, 16, 13),
+    ...photo(19, 24),
+    writing(20, 48, 16, 10),
+    solid('secondary', disc(52, 50, 12)),
+    solid('onPrimary', 'M58.5 43.5l-4.5 14-3-6.5-6.5-3z'),
+  ],
+  title_generator: [
+    paper(box(10, 12, 48, 46, 5)),
+    solid('yellow300', box(15, 18, 38, 18, 3)),
+    pen('onPrimary', 'M20 23h10m-5 0v9m10-8h13m-13 6h8', 2.8),
+    writing(17, 43, 34, 24),
+    solid('primary', sparkle(58, 13, 9)),
+  ],
+  hashtag_generator: [
+    solid('platform400', box(9, 10, 36, 36, 9)),
+    pen('onPrimary', 'M25 18l-3 20m11-20-3 20M18 24h19m-20 8h19', 2.6),
+    paper(box(37, 34, 27, 12, 6)),
+    writing(44, 40, 13),
+    paper(box(22, 50, 33, 12, 6)),
+    writing(29, 56, 19),
+    solid('yellow400', sparkle(55, 19, 8)),
+  ],
+  emoji_translator: [
+    paper('M13 10h23a6 6 0 0 1 6 6v12a6 6 0 0 1-6 6H21l-7 6v-6h-1a6 6 0 0 1-6-6V16a6 6 0 0 1 6-6z'),
+    writing(14, 19, 21, 13),
+    pen('link', 'M47 13q9 1 9 11m-3.5-3 3.5 3.5 3.5-3.5', 2),
+    solid('yellow300', disc(45, 46, 17)),
+    solid('onPrimary', `${disc(39, 42, 2)}${disc(51, 42, 2)}M37 48h16a8 8 0 0 1-16 0z`),
+  ],
+};

@@ -1,0 +1,87 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { getAlbumPage } from '@/device/gallery';
+import { isAndroid } from '@/device/platform';
+import type { GalleryEntry } from '@/device/types';
+import { dateFormatterOptions, useTime } from '@/foundation/time';
+import { galleryAlbum, hasAndroidPermission } from '@/foundation/utils/downloads';
+import { humanFileSize } from '@/foundation/utils/fileSize';
+import { AppStrings } from '@/i18n';
+import { EmptyPlaceholder, Row, Screen } from '@/kit';
+import { PagedList, usePages } from '@/kit/list';
+import { refreshRecentDownloads } from '../actions';
+import { offerSettings, openInGallery, permissionText } from '../galleryAccess';
+import { Media } from './Media';
+
+const FIRST_PAGE = 20;
+const LATER_PAGES = 10;
+
+/** The same in every language. */
+const couldNotLoad = 'Could not load media';
+
+const keyOf = (entry: GalleryEntry) => entry.node.image.uri;
+
+const readAlbum = (page: number) =>
+  page === 0
+    ? getAlbumPage(galleryAlbum, FIRST_PAGE)
+    : getAlbumPage(galleryAlbum, LATER_PAGES, FIRST_PAGE + (page - 1) * LATER_PAGES);
+
+/** The album is the only record of what was downloaded. */
+export function RecentDownloadsScreen() {
+  const dispatch = useAppDispatch();
+  const shouldRefresh = useAppSelector(state => state.tools.shouldRefreshRecentDownloads);
+  const [whyFailed, setWhyFailed] = useState<string>();
+
+  const { items, paging } = usePages({
+    keyOf,
+    async load(page) {
+      if (isAndroid && !(await hasAndroidPermission())) {
+        setWhyFailed(permissionText());
+        throw new Error('The gallery may not be read.');
+      }
+      const { entries, hasNextPage } = await readAlbum(page).catch((error: Error) => {
+        setWhyFailed(couldNotLoad);
+        void offerSettings(couldNotLoad, error.message);
+        throw error;
+      });
+      return { items: entries, total: hasNextPage ? Infinity : 0 };
+    },
+  });
+
+  // A list that is new loads by itself.
+  const isNew = useRef(true);
+  const reload = useEffectEvent(() => paging.reload());
+  useEffect(() => {
+    if (shouldRefresh) dispatch(refreshRecentDownloads(false));
+    if (shouldRefresh && !isNew.current) void reload();
+    isNew.current = false;
+  }, [dispatch, shouldRefresh]);
+
+  return (
+    <Screen>
+      <PagedList
+        items={items}
+        keyOf={keyOf}
+        renderItem={entry => <CameraRollMedia media={entry} />}
+        paging={{ ...paging, error: paging.error && whyFailed }}
+        empty={<EmptyPlaceholder icon="download" description={AppStrings.TOOLS_NO_DOWNLOADS_YET} />}
+      />
+    </Screen>
+  );
+}
+
+function CameraRollMedia({ media }: { media: GalleryEntry }) {
+  const time = useTime();
+  const { image, timestamp } = media.node;
+  return (
+    <Row
+      inset
+      noTranslation
+      left={<Media media={media} />}
+      title={image.filename}
+      description={time.format(timestamp * 1000, dateFormatterOptions.dateTimeFormat)}
+      value={image.fileSize === null ? undefined : humanFileSize(image.fileSize)}
+      onPress={() => openInGallery(media)}
+    />
+  );
+}
