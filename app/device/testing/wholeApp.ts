@@ -1,6 +1,8 @@
 // What a test of the whole app needs under the phone presets. Import it before anything of the app.
 import { ScrollView } from 'react-native';
 
+jest.mock('../downloads', () => jest.requireActual('./downloads'));
+jest.mock('../gallery', () => jest.requireActual('./gallery'));
 jest.mock('../network', () => jest.requireActual('./network'));
 jest.mock('../push', () => jest.requireActual('./push'));
 jest.mock('../shareIntake', () => jest.requireActual('./shareIntake'));

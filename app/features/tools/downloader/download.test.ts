@@ -1,6 +1,5 @@
 import { launch } from '@/core/testing';
 import * as downloads from '@/device/downloads';
-import * as files from '@/device/files';
 import * as gallery from '@/device/gallery';
 import { keepFile } from '@/device/browserFiles';
 import { device, playPlatform } from '@/device/testing';
@@ -40,7 +39,7 @@ test.each([
 
 test('the files are counted, saved in their order, and gone from the download folder', async () => {
   playPlatform('ios');
-  const deleteFile = jest.spyOn(files, 'deleteFile');
+  const drop = jest.spyOn(URL, 'revokeObjectURL');
   const { outcome, progress, call } = await run({ payload: ['a', 'b', 'c'].map(photo) });
 
   expect(call.body).toEqual({ url: 'https://a.com/x', macOS: true });
@@ -60,7 +59,7 @@ test('the files are counted, saved in their order, and gone from the download fo
     'Kavori/c.png',
   ]);
   const fetched = await Promise.all(downloadFile.mock.results.map(({ value }) => value));
-  expect(deleteFile.mock.calls.map(([uri]) => uri)).toEqual(fetched);
+  expect(drop.mock.calls.map(([uri]) => uri)).toEqual(fetched);
 });
 
 const one = { payload: [photo('a')] };
