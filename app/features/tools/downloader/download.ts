@@ -17,7 +17,8 @@ export interface Progress {
   numberOfDownloads: number;
 }
 
-type Outcome = { kind: 'saved'; media: SavedMedia[] } | { kind: 'noPermission' } | { kind: 'failed'; text: string };
+export type Outcome =
+  { kind: 'saved'; media: SavedMedia[] } | { kind: 'noPermission' } | { kind: 'failed'; text: string };
 
 /** The one address that the text is, if it is one. `validateUrl` alone would encode the blank between two and pass. */
 export function addressIn(text: string) {

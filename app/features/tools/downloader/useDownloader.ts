@@ -7,7 +7,7 @@ import { AppStrings, translate } from '@/i18n';
 import { useOverlay } from '@/kit';
 import { downloaderSetUrl } from '../actions';
 import { offerSettings, permissionText } from '../galleryAccess';
-import { addressIn, download, type Progress } from './download';
+import { addressIn, download, type Outcome, type Progress } from './download';
 
 /** A run's clean-up deletes all downloaded files, so there is one at a time. It may outlast the screen that began it. */
 const running = observable(false);
@@ -25,9 +25,7 @@ export function useDownloader() {
   const [hasFailed, setHasFailed] = useState(false);
   const popUp = useOverlay();
 
-  async function run(address: string) {
-    popUp.open();
-    const outcome = await dispatch(download(address, setProgress));
+  async function finish(outcome: Outcome) {
     await popUp.close();
     setProgress(undefined);
 
@@ -48,7 +46,10 @@ export function useDownloader() {
     const address = addressIn(typed);
     if (!address) return showError(translate(AppStrings.TOOLS_PLEASE_ENTER_VALID_URL));
     running.set(true);
-    void run(address).finally(() => running.set(false));
+    popUp.open();
+    void dispatch(download(address, setProgress))
+      .then(finish)
+      .finally(() => running.set(false));
   }
 
   const dueUrl = isRunning ? undefined : sharedUrl;
