@@ -24,6 +24,7 @@ import { cast, password, type Who } from './seed/users';
 import { seededWorkspace } from './seed/workspaces';
 import { showPost } from './state/show';
 import { analyticsParams } from './testing/analyticsParams';
+import { exploreParams } from './testing/exploreParams';
 import { phoneFaults } from './testing/phoneFaults';
 
 const mockGallery = { section: null as string | null };
@@ -46,6 +47,7 @@ function sampleParams(): Partial<AppRoutes> {
   const postId = posts.find(({ state }) => state === 'scheduled_pending')!.id;
   return {
     ...analyticsParams(),
+    ...exploreParams(service.db),
     AccountProfileScreen: account && { account },
     AccountReauthorization: { accountId: String(account?.id), code: 'code' },
     AddMemberNavigation: { screen: 'AddMemberScreen' },

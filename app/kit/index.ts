@@ -37,6 +37,7 @@ export { NavigationHeaderButton } from './header/NavigationHeaderButton';
 export { NavigationHeaderButtonsView } from './header/NavigationHeaderButtonsView';
 export { OpenDrawerButton } from './header/OpenDrawerButton';
 export { UnseenTitle } from './header/UnseenTitle';
+export { useHeaderTitle } from './header/useHeaderTitle';
 export { WorkspaceHeaderButton } from './header/WorkspaceHeaderButton';
 export { Badge } from './labels/Badge';
 export { Chip } from './labels/Chip';

@@ -30,7 +30,7 @@ const modalRoutes = {
     AppStrings.NAVIGATION_POST_PERFORMANCE,
   ),
   TrendingPostPerformanceScreen: lazyRoute(
-    () => import('@/features/explore/screens/TrendingPostPerformanceScreen'),
+    () => import('@/features/explore/trending/TrendingPostPerformanceScreen'),
     AppStrings.NAVIGATION_POST_OVERVIEW,
   ),
   CommentOverviewScreen: lazyRoute(
@@ -131,15 +131,15 @@ const modalRoutes = {
     () => import('@/features/analytics/filters/AnalyticsSortAndFilter'),
     AppStrings.NAVIGATION_SORT_AND_FILTER,
   ),
-  NewsFiltersScreen: lazyRoute(() => import('@/features/explore/screens/NewsFiltersScreen'), ''),
-  RSSFilters: lazyRoute(() => import('@/features/explore/screens/RSSFilters'), AppStrings.NAVIGATION_FILTER_RSS_FEEDS),
+  NewsFiltersScreen: lazyRoute(() => import('@/features/explore/news/filters/NewsFiltersScreen'), ''),
+  RSSFilters: lazyRoute(() => import('@/features/explore/rss/RSSFilters'), AppStrings.NAVIGATION_FILTER_RSS_FEEDS),
   TrendingPostsFilters: lazyRoute(
-    () => import('@/features/explore/screens/TrendingPostsFilters'),
+    () => import('@/features/explore/trending/TrendingPostsFilters'),
     AppStrings.NAVIGATION_FILTER_TRENDING_POSTS,
   ),
-  AddRssScreen: lazyRoute(() => import('@/features/explore/screens/AddRssScreen'), AppStrings.NAVIGATION_ADD_RSS_FEED),
+  AddRssScreen: lazyRoute(() => import('@/features/explore/rss/form/AddRssScreen'), AppStrings.NAVIGATION_ADD_RSS_FEED),
   EditRssScreen: lazyRoute(
-    () => import('@/features/explore/screens/EditRssScreen'),
+    () => import('@/features/explore/rss/automation/EditRssScreen'),
     AppStrings.NAVIGATION_EDIT_RSS_FEED,
   ),
 } satisfies Partial<RouteTable<RootStackRoutes>>;
@@ -147,7 +147,7 @@ const modalRoutes = {
 /** They come in from the side, and cover the tab bar too. */
 const cardRoutes = {
   CreateQueryScreen: lazyRoute(
-    () => import('@/features/explore/screens/CreateQueryScreen'),
+    () => import('@/features/explore/news/query/CreateQueryScreen'),
     AppStrings.NAVIGATION_CREATE_QUERY,
   ),
   HomeNavigation: { screen: HomeNavigation },

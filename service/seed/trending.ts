@@ -105,7 +105,7 @@ export const subCategories = [
 ];
 
 export const authors = [
-  'Maya Lindqvist',
+  'Elsa Marchetti',
   'The Curious Desk',
   'Tomás Ribeiro',
   'Field & Signal',

@@ -9,17 +9,12 @@ export function CardPicture({ address, children }: { address: string; children: 
   return (
     <View style={styles.square}>
       <Image source={address} recyclingKey={address} alt="" draggable={false} style={StyleSheet.absoluteFill} />
-      {children}
+      <View style={styles.marks}>{children}</View>
     </View>
   );
 }
 
 const useStyles = themedStyles(colors => ({
-  square: {
-    aspectRatio: 1,
-    padding: spacing.sm,
-    alignItems: 'flex-start',
-    justifyContent: 'space-between',
-    backgroundColor: colors.highlight,
-  },
+  square: { aspectRatio: 1, backgroundColor: colors.highlight },
+  marks: { position: 'absolute', inset: spacing.sm, alignItems: 'flex-start', justifyContent: 'space-between' },
 }));

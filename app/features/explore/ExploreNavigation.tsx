@@ -4,7 +4,7 @@ import { lazyRoute, OpenDrawerButton, RouteStack, type RouteTable } from '@/kit'
 import type { ExploreStackRoutes } from './routes';
 
 const routes: RouteTable<ExploreStackRoutes> = {
-  ExploreScreen: lazyRoute(() => import('./screens/ExploreScreen'), AppStrings.NAVIGATION_EXPLORE, {
+  ExploreScreen: lazyRoute(() => import('./ExploreScreen'), AppStrings.NAVIGATION_EXPLORE, {
     options: { headerLeft: () => <OpenDrawerButton />, headerRight: () => <NotificationHeaderIcon /> },
   }),
 };

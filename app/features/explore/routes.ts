@@ -1,12 +1,8 @@
-import type { Id, RssFeed, TrendingPost, TrendingTopic } from '@/foundation/records';
+import type { Id, RssFeed, TrendingPost } from '@/foundation/records';
 import type { NewsView } from '@/foundation/tables/news';
 import type { NewsSearch } from './actions/news';
-import type { RssFilterChoice } from './rss/rssFilters';
-
-export interface TrendingChoice {
-  category?: TrendingTopic;
-  subcategories?: TrendingTopic[];
-}
+import type { RssFilterChoice } from './rss/filterChoice';
+import type { TrendingChoice } from './trending/trendingChoice';
 
 export type ExploreStackRoutes = {
   /** `tab` is the position of the inner tab to show. */

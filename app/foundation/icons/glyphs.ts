@@ -33,6 +33,7 @@ export { default as circleQuestionMark } from 'lucide-react-native/icons/circle-
 export { default as circleX } from 'lucide-react-native/icons/circle-x';
 export { default as clapperboard } from 'lucide-react-native/icons/clapperboard';
 export { default as clock } from 'lucide-react-native/icons/clock';
+export { default as cloudDownload } from 'lucide-react-native/icons/cloud-download';
 export { default as cloudOff } from 'lucide-react-native/icons/cloud-off';
 export { default as cloudSync } from 'lucide-react-native/icons/cloud-sync';
 export { default as columns3 } from 'lucide-react-native/icons/columns-3';

@@ -7,6 +7,8 @@ import { accountLabel, AccountPicture, Text } from '@/kit';
 import { layout } from './layout';
 
 interface Props {
+  /** After the name. */
+  control?: ReactNode;
   children: ReactNode;
 }
 
@@ -15,27 +17,32 @@ export function FieldsFor({
   picture,
   name,
   label,
+  control,
   children,
 }: Props & { picture: ReactNode; name: string; label: string }) {
   return (
     <View role="group" aria-label={label} style={layout.field}>
-      <View aria-hidden style={styles.head}>
-        {picture}
-        <Text variant="tags" numberOfLines={1} style={sharedStyles.fill}>
-          {name}
-        </Text>
+      <View style={sharedStyles.row}>
+        <View aria-hidden style={styles.head}>
+          {picture}
+          <Text variant="tags" numberOfLines={1} style={sharedStyles.fill}>
+            {name}
+          </Text>
+        </View>
+        {control}
       </View>
       {children}
     </View>
   );
 }
 
-export function AccountRow({ account, children }: Props & { account: Account }) {
+export function AccountRow({ account, control, children }: Props & { account: Account }) {
   const { translate } = useTranslation();
   return (
     <FieldsFor
       picture={<AccountPicture account={account} size={30} />}
       name={account.name}
+      control={control}
       label={accountLabel({ account }, translate)}
     >
       {children}
@@ -44,5 +51,5 @@ export function AccountRow({ account, children }: Props & { account: Account }) 
 }
 
 const styles = StyleSheet.create({
-  head: { flexDirection: 'row', alignItems: 'center', gap: spacing.md, paddingVertical: spacing.xs },
+  head: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: spacing.md, paddingVertical: spacing.xs },
 });

@@ -15,6 +15,8 @@ interface Props {
   showsTitle?: boolean;
   mode?: DateTimePickerProps['mode'];
   pattern?: string;
+  /** In place of the usual hint while there is no value. */
+  emptyText?: string;
   value: IsoDateTime | null;
   /** Asked whenever the picker opens. With `date` it opens elsewhere than on the value. */
   boundsAt?: (now: number) => Bounds;
@@ -35,7 +37,7 @@ export function DateField(props: Props) {
       {showsTitle && <FieldLabel text={translate(title)} />}
       <TextInput
         label={translate(title)}
-        value={time.localizeDate(value, pattern)}
+        value={time.localizeDate(value, pattern) || props.emptyText}
         placeholder={AppStrings.NEW_POST_DATE_ALL_CAPS}
         left={showsTitle ? undefined : <Icon name="calendar" size={18} color="textMuted" />}
         onPress={() => picker.open(boundsAt?.(Date.now()))}

@@ -11,7 +11,7 @@ import {
 import { endpoints, httpMethods, pathOf } from '@/core/endpoints';
 import { jobRequest, request, type QueryParams } from '@/core/request';
 import type { Article, Id, RssFeed } from '@/foundation/records';
-import { chosenOf, type RssFilterChoice } from '../rss/rssFilters';
+import { chosenOf, type RssFilterChoice } from '../rss/filterChoice';
 import type { AskedPage } from './askedPage';
 
 export interface RssPage {

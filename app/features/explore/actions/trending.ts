@@ -5,6 +5,9 @@ import type { Id, TrendingCategory, TrendingPost } from '@/foundation/records';
 import { keyOfLocale } from '@/foundation/tables/interfaceLanguages';
 import type { AskedPage } from './askedPage';
 
+export type TrendingOrder = 'top' | 'latest';
+export type TrendingPlatform = 'all' | 'twitter' | 'instagram';
+
 export interface TrendingPage {
   posts: TrendingPost[];
   total: number;
@@ -29,8 +32,8 @@ export const getTrendingPosts = (
   query: string,
   category: Id,
   subcategories: Id[],
-  sort_by: 'top' | 'latest',
-  provider: 'all' | 'twitter' | 'instagram',
+  sort_by: TrendingOrder,
+  provider: TrendingPlatform,
 ) => getPosts({ category, subcategories, sort_by, query, page, provider }, 'tab');
 
 /** Read them through `getHomeTrendingPostsSelector`. */

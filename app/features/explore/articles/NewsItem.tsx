@@ -1,7 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import type { Article } from '@/foundation/records';
-import { spacing } from '@/foundation/theme';
+import { FONT_SEMI_BOLD, spacing } from '@/foundation/theme';
 import { dateFormat, useTime } from '@/foundation/time';
 import { AppStrings, useTranslation } from '@/i18n';
 import { Badge, Button, Card, Disc, IconButton, openLink, Text } from '@/kit';
@@ -52,7 +52,7 @@ export function NewsItem({ item, isRss = false, isHome = false, style }: Props) 
           )}
           <Text variant="caption">{time.localizeDate(item.published_at, dateFormat.postDate)}</Text>
         </View>
-        <Text variant="h2" numberOfLines={2}>
+        <Text variant="tags" numberOfLines={2} style={FONT_SEMI_BOLD}>
           {item.title}
         </Text>
         <Text variant="caption" color="link" numberOfLines={1}>

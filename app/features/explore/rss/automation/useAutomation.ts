@@ -1,0 +1,73 @@
+import { useEffect, useReducer, useState } from 'react';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { failed, succeeded } from '@/core/request';
+import { readUnit } from '@/features/composer-options';
+import { getAutoScheduleOptions } from '@/features/composer-state';
+import { wentThrough } from '@/features/post-details';
+import { showError, showSuccess } from '@/foundation/banners';
+import type { RssFeed } from '@/foundation/records';
+import { sameId } from '@/foundation/rules/ids';
+import type { RouteProps } from '@/kit';
+import { editRSSFeed } from '../../actions/rss';
+import { rssFiltersFor } from '../filterChoice';
+import { accountsToSend, changeTargets, divideAccounts } from './targets';
+
+// These read the same in every language.
+const LABELS_FAILED = 'An error occurred when attempting to get your timeslots.';
+const UPDATED = 'Updated RSS Feed.';
+const filterNames = { allFeeds: 'All RSS Feeds', all: 'All', used: 'Used', unused: 'Unused' };
+
+const settingsOf = ({ post_as_photo, title_as_caption, description_as_caption, delay }: RssFeed) => ({
+  post_as_photo: Boolean(post_as_photo),
+  title_as_caption: Boolean(title_as_caption),
+  description_as_caption: Boolean(description_as_caption),
+  hasDelay: delay?.duration > 0,
+  duration: delay?.duration ?? 0,
+  unit: readUnit(delay?.unit),
+});
+
+export type Settings = ReturnType<typeof settingsOf>;
+
+export function useAutomation({ route: { params }, navigation }: RouteProps<'EditRssScreen'>) {
+  const { rssFeed, editMode, onFiltersChange } = params;
+  const dispatch = useAppDispatch();
+  const feeds = useAppSelector(state => state.explore.rssFeeds);
+  const ownAccounts = useAppSelector(state => state.accounts.accounts);
+  const [targets, tell] = useReducer(changeTargets, rssFeed, feed => divideAccounts(feed, ownAccounts));
+  const [settings, setSettings] = useState(() => settingsOf(rssFeed));
+  const { accounts, awaitsSchedules } = targets;
+
+  useEffect(() => {
+    if (!awaitsSchedules) return;
+    let isWanted = true;
+    void dispatch(getAutoScheduleOptions(accounts)).then(result => {
+      if (!isWanted) return;
+      if (failed(result)) showError(LABELS_FAILED);
+      tell(
+        succeeded(result) ? { type: 'schedules', schedules: result.payload.data } : { type: 'action', action: 'none' },
+      );
+    });
+    return () => {
+      isWanted = false;
+    };
+  }, [dispatch, accounts, awaitsSchedules]);
+
+  async function apply() {
+    const { hasDelay, duration, unit, ...flags } = settings;
+    const delay = { duration: hasDelay ? duration : 0, unit };
+    const changed = { ...rssFeed, ...flags, delay, action: targets.action, accounts: accountsToSend(targets) };
+    const result = await dispatch(editRSSFeed(rssFeed.id, changed));
+    if (!wentThrough(result)) return;
+
+    const saved = result.payload.data;
+    const renewed = feeds?.map(feed => (sameId(feed.id, saved.id) ? saved : feed)) ?? [saved];
+    onFiltersChange(rssFiltersFor(renewed, filterNames, saved.id));
+    showSuccess(UPDATED);
+    // An edit has the feed's form under this screen.
+    if (navigation.isFocused()) navigation.pop(editMode ? 2 : 1);
+  }
+
+  const change = (changes: Partial<Settings>) => setSettings(held => ({ ...held, ...changes }));
+
+  return { targets, tell, settings, change, apply };
+}

@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { firstError } from '@/core/request';
+import { wentThrough } from '@/features/post-details';
+import { showError, showSuccess } from '@/foundation/banners';
+import { sameId } from '@/foundation/rules/ids';
+import { AppStrings, translate } from '@/i18n';
+import type { RouteProps } from '@/kit';
+import { addRSSFeed } from '../../actions/rss';
+import { useWords } from '../../words/useWords';
+import { fixedNamesIn, rssFiltersFor } from '../filterChoice';
+
+export const MOST_KEYWORDS = 20;
+
+const isNewKeyword = (word: string, words: string[]) =>
+  words.length < MOST_KEYWORDS && !words.some(held => held.toLowerCase() === word.toLowerCase());
+
+export function useFeedForm({ route: { params }, navigation }: RouteProps<'AddRssScreen'>) {
+  const { editMode, rssFeed: editedId, onFiltersChange } = params;
+  const dispatch = useAppDispatch();
+  const feeds = useAppSelector(state => state.explore.rssFeeds);
+  const edited = editMode ? feeds?.find(({ id }) => sameId(id, editedId)) : undefined;
+  const [name, setName] = useState(edited?.name ?? '');
+  const [url, setUrl] = useState(edited?.url ?? '');
+  const include = useWords(edited?.include_keywords, isNewKeyword);
+  const exclude = useWords(edited?.exclude_keywords, isNewKeyword);
+
+  async function submit() {
+    const [include_keywords, exclude_keywords] = [include.takeIn(), exclude.takeIn()];
+    if (edited) {
+      // The automation's Apply saves both screens in one request.
+      const rssFeed = { ...edited, name, include_keywords, exclude_keywords };
+      return navigation.navigate('EditRssScreen', { rssFeed, editMode: true, onFiltersChange });
+    }
+
+    const result = await dispatch(addRSSFeed(name.trim(), url.trim(), include_keywords, exclude_keywords));
+    if (!wentThrough(result)) return;
+    const rssFeed = result.payload.payload?.[0];
+    if (!rssFeed) return showError(firstError(result));
+    onFiltersChange(rssFiltersFor([...(feeds ?? []), rssFeed], fixedNamesIn(translate), rssFeed.id));
+    showSuccess(translate(AppStrings.EXPLORE_ADDED_RSS_FEED));
+    if (navigation.isFocused()) navigation.replace('EditRssScreen', { rssFeed, editMode: false, onFiltersChange });
+  }
+
+  return { isEdit: edited !== undefined, name, setName, url, setUrl, include, exclude, submit };
+}

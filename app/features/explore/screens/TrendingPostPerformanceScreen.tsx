@@ -1,1 +1,0 @@
-export { PlaceholderScreen as TrendingPostPerformanceScreen } from '@/kit';

@@ -1,0 +1,27 @@
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect } from 'react';
+import { View } from 'react-native';
+import { NotificationHeaderIcon } from '@/features/notifications';
+import { sharedStyles } from '@/foundation/theme';
+import { useTranslation, type TextKey } from '@/i18n';
+import { NavigationHeaderButton, NavigationHeaderButtonsView } from '@/kit';
+
+/** The three tabs share one header. Its filter button is that of the tab on show. */
+export function useFilterButton(isShown: boolean, name: TextKey, onPress: () => void) {
+  const navigation = useNavigation();
+  const label = useTranslation().translate(name);
+
+  useLayoutEffect(() => {
+    if (!isShown) return;
+    navigation.setOptions({
+      headerRight: () => (
+        <View style={sharedStyles.row}>
+          <NotificationHeaderIcon />
+          <NavigationHeaderButtonsView position="right" label={label} onPress={onPress}>
+            <NavigationHeaderButton icon="listFilter" />
+          </NavigationHeaderButtonsView>
+        </View>
+      ),
+    });
+  }, [navigation, isShown, label, onPress]);
+}
