@@ -2,9 +2,9 @@ import type { Locator, Page } from '@playwright/test';
 
 import { cards, chooseView, now, openPosts } from '../posts/support';
 import { expect, test } from '../support';
-import { expectRoute, openRoutes, tapPush } from '../support/bridge';
+import { expectRoute, openRoute, openRoutes, tapPush } from '../support/bridge';
 import { editor, openComposer } from '../support/composer';
-import { banner, button, field } from '../support/locators';
+import { banner, button, field, homeTab } from '../support/locators';
 import { addPost, answer, chooseRow, closePost, dialog, noteField, openPost, seededPost, workspaceOf } from './support';
 
 test.use({ now });
@@ -217,4 +217,29 @@ test("an editor may view, share and reuse a colleague's post", async ({ page, co
   await chooseRow(page, 'Reuse');
   await expect(editor(page)).toHaveValue('A day on the fjord');
   await expect(button(page, 'Options: Media 1')).toBeVisible();
+});
+
+test("a colleague's analysed post is reported, and blocked by its id", async ({ page, service, signIn }) => {
+  const report = 'POST /api/v1/posts/:id/report';
+  await page.clock.install();
+  await signIn();
+  await homeTab(page).waitFor();
+  const post = { id: 7, account_type: 'fb_page', type: 'photo', text: 'Rude', analytics: {} };
+  await openRoute(page, 'PostPerformanceScreen', { tempPostInsights: [post], index: 0, isHome: true, isHashtag: true });
+
+  await chooseRow(page, 'Report Inappropriate Content');
+  await expect(button(page, 'Report')).toBeDisabled();
+  await dialog(page).getByRole('textbox').fill('Insulting');
+  service.next(report, { status: 500, errors: ['Not now'] });
+  await button(page, 'Report').click();
+  await expect(banner(page, 'Not now')).toBeVisible();
+  await button(page, 'Report').click();
+  await expect(banner(page, 'Content successfully submitted.')).toBeVisible();
+  expect(service.requests(report)[1]).toMatchObject({ status: 200, body: { text: 'Insulting' } });
+
+  await page.clock.runFor(4000);
+  await chooseRow(page, 'Block User');
+  await answer(page, 'Block');
+  await expect.poll(() => openRoutes(page)).toEqual([]);
+  await expect.poll(() => page.evaluate(() => localStorage.getItem('local:root'))).toContain('"blockedPosts":[7]');
 });

@@ -7,6 +7,7 @@ jest.mock('../network', () => jest.requireActual('./network'));
 jest.mock('../push', () => jest.requireActual('./push'));
 jest.mock('../shareIntake', () => jest.requireActual('./shareIntake'));
 jest.mock('../socket', () => ({ openSocket: () => ({ close() {} }) }));
+jest.mock('react-native-share', () => ({ Social: {} }));
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 jest.mock(
   'react-native-safe-area-context',
