@@ -1,10 +1,11 @@
 import { useVideoPlayer, VideoView } from 'expo-video';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { mediaHeaders } from './mediaHeaders';
 import type { VideoProps } from './types';
 
 export function Video({ source, label, playing, ambient = false, fullScreen, onFullScreenExit, style }: VideoProps) {
   const view = useRef<VideoView>(null);
+  const [hasFrame, setHasFrame] = useState(false);
   const video = typeof source === 'string' ? { uri: source, headers: mediaHeaders(source) } : source;
   const player = useVideoPlayer(video, created => {
     created.muted = ambient;
@@ -19,9 +20,10 @@ export function Video({ source, label, playing, ambient = false, fullScreen, onF
   }, [player, playing]);
 
   useEffect(() => {
+    // The first effect may run before the native view is in its window; a frame proves that it is.
     // Where the system refuses, the video plays in its place.
-    if (fullScreen) view.current?.enterFullscreen().catch(() => {});
-  }, [fullScreen]);
+    if (fullScreen && hasFrame) view.current?.enterFullscreen().catch(() => {});
+  }, [fullScreen, hasFrame]);
 
   return (
     <VideoView
@@ -30,6 +32,7 @@ export function Video({ source, label, playing, ambient = false, fullScreen, onF
       accessibilityLabel={label}
       nativeControls={!ambient}
       playsInline
+      onFirstFrameRender={() => setHasFrame(true)}
       onFullscreenExit={onFullScreenExit}
       style={style}
     />

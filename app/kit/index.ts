@@ -8,6 +8,7 @@ export { SocialNetworks } from './accounts/SocialNetworks';
 export { AlternativeText } from './altText/AlternativeText';
 export { captionText, type Caption } from './base/caption';
 export { LiveText } from './base/LiveText';
+export { useSpokenOnIOS } from './base/useSpokenOnIOS';
 export { Text, type TextProps, type TextVariant } from './base/Text';
 export type { Tone } from './base/tones';
 export { Touchable, type TouchableProps } from './base/Touchable';

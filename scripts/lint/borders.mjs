@@ -53,7 +53,9 @@ function objection(file, source, isType) {
     const isFree = isType || from.floor === 'device' || !nativeLibrary.test(source);
     return isFree ? undefined : `Reach ${source} through app/device.`;
   }
-  const target = source.startsWith('@/') ? source.slice(2) : inApp(path.resolve(path.dirname(file), source));
+  const target = inApp(
+    source.startsWith('@/') ? path.join(app, source.slice(2)) : path.resolve(path.dirname(file), source),
+  );
   if (isType && (sharedTypes.includes(target) || target === '../app.config')) return undefined;
   const to = placeOf(target);
   if (!to) return 'The app imports nothing from outside its floors.';
@@ -65,17 +67,18 @@ function objection(file, source, isType) {
 
 const borders = {
   create(context) {
-    const judge = node => {
-      if (typeof node.source?.value !== 'string') return;
-      const isType = node.importKind === 'type' || node.exportKind === 'type';
-      const message = objection(context.filename, node.source.value, isType);
-      if (message) context.report({ node: node.source, message });
+    const judgeSource = (source, isType) => {
+      const message = typeof source?.value === 'string' && objection(context.filename, source.value, isType);
+      if (message) context.report({ node: source, message });
     };
+    const judge = node => judgeSource(node.source, node.importKind === 'type' || node.exportKind === 'type');
     return {
       ImportDeclaration: judge,
       ImportExpression: judge,
       ExportNamedDeclaration: judge,
       ExportAllDeclaration: judge,
+      TSImportType: node => judgeSource(node.source, true),
+      CallExpression: node => node.callee.name === 'require' && judgeSource(node.arguments[0], false),
     };
   },
 };

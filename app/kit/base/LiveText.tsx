@@ -1,14 +1,10 @@
-import { useEffect, type ComponentProps } from 'react';
-import { AccessibilityInfo } from 'react-native';
-import { isIOS } from '@/device/platform';
+import type { ComponentProps } from 'react';
 import { Text } from './Text';
+import { useSpokenOnIOS } from './useSpokenOnIOS';
 
-/** A text that screen readers speak as it appears or changes, such as an error. `aria-live` alone is silent on iOS. */
+/** A text that screen readers speak as it appears or changes, such as an error. */
 export function LiveText({ children, ...props }: ComponentProps<typeof Text> & { children: string }) {
-  useEffect(() => {
-    if (isIOS && children.trim()) AccessibilityInfo.announceForAccessibility(children);
-  }, [children]);
-
+  useSpokenOnIOS(children);
   return (
     <Text aria-live="polite" {...props}>
       {children}

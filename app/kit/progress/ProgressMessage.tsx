@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { spacing } from '@/foundation/theme';
 import { Text } from '../base/Text';
+import { useSpokenOnIOS } from '../base/useSpokenOnIOS';
 import { OutcomeMark, type Outcome } from '../states/OutcomeMark';
 
 interface Props {
@@ -14,6 +15,7 @@ interface Props {
 
 /** What a pop-up says about work under way. Screen readers hear each change of its texts. */
 export function ProgressMessage({ outcome, title, text, children }: Props) {
+  useSpokenOnIOS(title, text);
   return (
     <View style={styles.card}>
       <OutcomeMark outcome={outcome} />

@@ -4,7 +4,7 @@ import type { Provider } from '@/foundation/records';
 import { infoType } from '@/foundation/tables/infoType';
 import { spacing } from '@/foundation/theme';
 import { useTranslation } from '@/i18n';
-import { InfoText } from '@/kit';
+import { InfoText, useSpokenOnIOS } from '@/kit';
 import { areEqualLists } from '../areEqualLists';
 import { messagesOf } from './messages';
 
@@ -12,6 +12,7 @@ import { messagesOf } from './messages';
 export function NewPostErrors({ provider }: { provider: Provider }) {
   const { translate } = useTranslation();
   const messages = useAppSelector(state => messagesOf(state.newPost, provider, translate), areEqualLists);
+  useSpokenOnIOS(...messages.map(({ text }) => text));
   if (messages.length === 0) return null;
 
   return (
