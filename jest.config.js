@@ -36,6 +36,7 @@ const logic = {
 
 module.exports = {
   projects: [logic, phone(getAndroidPreset()), phone(getIOSPreset())],
+  globalSetup: '<rootDir>/scripts/jest/patienceWithWorkers.js',
   // Imports run at first use, so a file's first test pays for compiling the app: more than 5 s on a busy machine.
   testTimeout: 30_000,
 };

@@ -33,7 +33,7 @@ test('accounts without a name or a known network, and an unknown role, take no s
   await page.getByRole('radio', { name: 'Editor' }).tap();
   await button(page, '+ Assign Social Account').tap();
   await page.getByRole('searchbox').fill('home');
-  await page.getByText('Homeless').last().tap();
+  await page.getByRole('menuitem', { name: 'Homeless' }).tap();
   await expect(page.getByRole('group', { name: 'Homeless' })).toBeVisible();
 
   await dispatch(page, 'SET_CHOSEN_ACCOUNT', { account: showAccount(shared, members[0]!) });

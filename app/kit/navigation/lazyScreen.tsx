@@ -1,4 +1,6 @@
 import { createElement, useEffect, useState } from 'react';
+import { reportError } from '@/device/crashReports';
+import { isBrowser } from '@/device/platform';
 import { ScreenBoundary } from './ScreenBoundary';
 import { ScreenFailure } from './ScreenFailure';
 import { ScreenLoading } from './ScreenLoading';
@@ -30,7 +32,11 @@ export function lazyScreen<Props extends object>(importFile: ScreenFile<Props>):
       if (!isLoading) return;
       load().then(
         screen => setState({ screen }),
-        () => setState({ failed: true }),
+        (error: unknown) => {
+          // A phone has the file at hand: there it is our fault, not the connection's.
+          if (!isBrowser) reportError(error);
+          setState({ failed: true });
+        },
       );
     }, [isLoading]);
 

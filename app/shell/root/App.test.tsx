@@ -1,5 +1,5 @@
 import '@/device/testing/wholeApp';
-import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { render, screen, userEvent } from '@testing-library/react-native';
 import { automaticSignIn } from '@/core/actions/session';
 import { navigationRef } from '@/kit';
 import { App } from './App';
@@ -25,6 +25,6 @@ test('the phones’ own modules carry a launch up to the tabs and a modal route'
   expect(await screen.findByRole('heading', { name: 'Analytics' })).toBeTruthy();
 
   await user.press(screen.getByRole('button', { name: 'Create post' }));
-  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(await screen.findByRole('heading', { name: 'New Post' })).toBeTruthy();
   expect(navigationRef.getCurrentRoute()?.name).toBe('NewPostScreen');
 }, 120_000);
