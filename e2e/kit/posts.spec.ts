@@ -55,6 +55,16 @@ test.describe('the labels dialog', () => {
     await expect(saved(page)).toHaveText(/Add labelEvergreenAutumn$/);
   });
 
+  test('shows each new label with its cross, however long the row has become', async ({ page }) => {
+    const long = 'Autumn and winter offers for all of our shops in the north and in the south';
+    await type(page, long);
+    await expect(button(page, `Remove ${long}`)).toBeInViewport();
+    await pick(page, 'Summer campaign');
+    await expect(button(page, 'Remove Summer campaign')).toBeInViewport();
+    await type(page, 'Late arrivals');
+    await expect(button(page, 'Remove Late arrivals')).toBeInViewport();
+  });
+
   test('renames, recolours and deletes at the service, and the chosen chips follow', async ({ page, service }) => {
     await pick(page, 'Evergreen');
     await pick(page, 'Offers');

@@ -2,7 +2,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Icon } from '@/foundation/icons';
 import type { ChosenLabel, Id } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
-import { spacing, useTheme } from '@/foundation/theme';
+import { normalize, spacing, useTheme } from '@/foundation/theme';
 import { AppStrings, type TextKey, useTranslation } from '@/i18n';
 import { Text } from '../base/Text';
 import { Strip } from '../scrolling/Strip';
@@ -16,6 +16,8 @@ export interface LabelsListProps<Item extends ChosenLabel> {
   onLabelPress?: (label: Item) => void;
   /** Gets the label's position. */
   onRemove?: (position: number) => void;
+  /** Scrolls to the last label, such as one that was just added. */
+  showsEnd?: boolean;
   title?: TextKey;
   canAdd?: boolean;
   onAddNewPress?: () => void;
@@ -35,7 +37,7 @@ export function LabelsList<Item extends ChosenLabel>(props: LabelsListProps<Item
           {translate(title)}
         </Text>
       )}
-      <Strip contentContainerStyle={[styles.row, props.contentContainerStyle]}>
+      <Strip showsEnd={props.showsEnd} contentContainerStyle={[styles.row, props.contentContainerStyle]}>
         {canAdd && (
           <Chip
             hasTranslation
@@ -68,5 +70,6 @@ const styles = StyleSheet.create({
   title: { margin: spacing.xs },
   // The padding keeps the rings of selection and focus from being cut off.
   row: { padding: spacing.xs, gap: spacing.sm },
-  chip: { alignSelf: 'center' },
+  // A long name is cut, or its cross would lie out of sight.
+  chip: { alignSelf: 'center', maxWidth: normalize(240) },
 });

@@ -2,11 +2,19 @@ import { useRef } from 'react';
 import { ScrollView, StyleSheet, type ScrollViewProps } from 'react-native';
 import { useMouseDrag } from './useMouseDrag';
 
+interface Props extends ScrollViewProps {
+  /** Brings its end into view whenever its content changes in size. */
+  showsEnd?: boolean;
+}
+
 /** A row that scrolls sideways, by finger and by mouse, and is only as high as its content. */
-export function Strip({ style, ...props }: ScrollViewProps) {
+export function Strip({ style, showsEnd, ...props }: Props) {
   const scroller = useRef<ScrollView>(null);
   useMouseDrag(scroller);
-  return <ScrollView ref={scroller} {...sideways} {...props} style={[sideways.style, style]} />;
+  const showEnd = () => showsEnd && scroller.current?.scrollToEnd();
+  return (
+    <ScrollView ref={scroller} {...sideways} onContentSizeChange={showEnd} {...props} style={[sideways.style, style]} />
+  );
 }
 
 const styles = StyleSheet.create({ strip: { flexGrow: 0, flexShrink: 0 } });

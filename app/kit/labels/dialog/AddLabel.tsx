@@ -50,15 +50,26 @@ function Dialog({ editMode, selectedLabels, maximumAllowedLabels, onSave, onCanc
   const { translate } = useTranslation();
   const allLabels = useAppSelector(state => state.labels.labels);
   const [picked, setPicked] = useState(selectedLabels ?? []);
+  const [hasJustAdded, setHasJustAdded] = useState(false);
   const [isManaging, setIsManaging] = useState(false);
 
   // As the workspace has them now: they may have been renamed since.
   const chosen = picked.map(label => allLabels?.find(saved => sameId(saved.id, label.id)) ?? label);
   const isFull = chosen.length >= maximumAllowedLabels;
 
+  const add = (label: ChosenLabel) => {
+    setPicked([...picked, label]);
+    setHasJustAdded(true);
+  };
+
+  const removeAt = (position: number) => {
+    setPicked(picked.filter((_, index) => index !== position));
+    setHasJustAdded(false);
+  };
+
   const pick = (label: Label) => {
     if (isFull) return showError(translate(AppStrings.LABELS_MAXIMUM_LABELS));
-    setPicked([...picked, label]);
+    add(label);
     setIsManaging(false);
   };
 
@@ -88,11 +99,12 @@ function Dialog({ editMode, selectedLabels, maximumAllowedLabels, onSave, onCanc
             </ButtonRow>
           }
         >
-          <LabelTextInput allLabels={allLabels} disabled={isFull} onSubmit={typed => setPicked([...picked, typed])} />
+          <LabelTextInput allLabels={allLabels} disabled={isFull} onSubmit={add} />
           {chosen.length > 0 && (
             <LabelsList
               labels={chosen}
-              onRemove={position => setPicked(picked.filter((_, index) => index !== position))}
+              showsEnd={hasJustAdded}
+              onRemove={removeAt}
               style={styles.chips}
               contentContainerStyle={styles.chipRow}
             />
