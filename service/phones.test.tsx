@@ -7,6 +7,7 @@ import { text } from 'node:stream/consumers';
 import { format } from 'node:util';
 import { logOut, signIn } from '@/core/actions/session';
 import { setChosenAccount } from '@/core/actions/socialAccountSettings';
+import { newPostClear, newPostSelectAccount, newPostUseMedia } from '@/features/composer-state';
 import { parentOf } from '@/shell/innerRoutes';
 import { routeTable } from '@/shell/routeTable';
 import type { AppRoutes } from '@/shell/types';
@@ -175,6 +176,38 @@ test.each([undefined, 'newcomer', 'demo'] as const)(
   },
   240_000,
 );
+
+test("the composer shows each network's kinds on a phone, with its chips and the tagging screen", async () => {
+  await launch('demo');
+  await act(async () => navigationRef.navigate('NewPostNavigation'));
+  await look();
+  const media = { id: 2, type: 'photo', path: `${service.url}/uploads/ai/1.jpg` } as const;
+  const chips = ['Background', 'Tag brand', 'Poll', 'Community'];
+  const press = async (control: Parameters<typeof fireEvent.press>[0]) => {
+    fireEvent.press(control, { currentTarget: undefined });
+    await look();
+  };
+
+  for (const provider of ['facebook', 'twitter', 'linkedin', 'google', 'tiktok', 'instagram'] as const) {
+    place = provider;
+    const account = store.getState().accounts.accounts.find(entry => entry.provider === provider)!;
+    await act(async () => [newPostClear(), newPostSelectAccount(account)].forEach(store.dispatch));
+    for (const chip of chips.flatMap(name => screen.queryAllByRole('button', { name }))) {
+      await press(chip);
+      await press(screen.getByRole('button', { name: 'Cancel' }));
+    }
+    await act(async () => store.dispatch(newPostUseMedia([media])));
+    await look();
+    for (const tab of screen.queryAllByRole('tab')) await press(tab);
+  }
+
+  place = 'tagging';
+  await act(async () => navigationRef.navigate('TaggingScreen', { media, provider: 'instagram' }));
+  await look();
+  await press(screen.getByRole('button', { name: /^Tap the photo/ }));
+  expect(screen.getByLabelText('Instagram username')).toBeTruthy();
+  expect([...faults]).toEqual([]);
+}, 240_000);
 
 test.each(Object.keys(sections))('the gallery’s section %s opens on a phone, and so do its overlays', async section => {
   mockGallery.section = section;
