@@ -3,7 +3,7 @@
 // Jest 29 has no setting for the limit. A test that leaves an interval or a socket open still draws the warning.
 const { Worker } = require('jest-worker');
 
-const TIME_TO_END = 10_000;
+const TIME_TO_END = 20_000;
 
 module.exports = () => {
   const { end } = Worker.prototype;
