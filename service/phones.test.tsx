@@ -74,6 +74,7 @@ function sampleParams(): Partial<AppRoutes> {
         },
       ],
     },
+    DraftDetailsScreen: { post: showPost(posts.findLast(({ state }) => state === 'draft_public')!) },
     EmailConfirmationScreen: { email: cast.unconfirmed.email },
     MediaCollectionScreen: { media: [photo, video, photo], initialMediaIndex: 1 },
     MediaLibraryDetailsScreen: { media: video },

@@ -62,6 +62,8 @@ export const externalLinks = {
   aiAssist: `${webSiteUrl}/ai-assist`,
   mediaDownloader: `${webSiteUrl}/tools/media-downloader`,
   kavoriBlog: `${webSiteUrl}/blog`,
+  productUpdates: `${webSiteUrl}/product-updates`,
+  ambassador: `${webSiteUrl}/ambassador`,
   termsOfService: links.terms,
   privacyPolicy: links.privacy,
 };

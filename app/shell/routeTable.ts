@@ -14,7 +14,7 @@ const modalRoutes = {
     AppStrings.NAVIGATION_POST_DETAILS,
   ),
   DraftDetailsScreen: lazyRoute(
-    () => import('@/features/home/screens/DraftDetailsScreen'),
+    () => import('@/features/home/drafts/DraftDetailsScreen'),
     AppStrings.NAVIGATION_DRAFT_DETAILS,
   ),
   HashtagPerformanceScreen: lazyRoute(
@@ -123,7 +123,7 @@ const modalRoutes = {
     AppStrings.NAVIGATION_BEST_TIMES_TO_POST,
   ),
   NotificationsScreen: lazyRoute(
-    () => import('@/features/notifications/screens/NotificationsScreen'),
+    () => import('@/features/notifications/centre/NotificationsScreen'),
     AppStrings.NAVIGATION_NOTIFICATIONS,
     { initialParams: { notificationStateFilters, notificationOptions } },
   ),
@@ -152,7 +152,7 @@ const cardRoutes = {
   ),
   HomeNavigation: { screen: HomeNavigation },
   NewDraftScreen: lazyRoute(
-    () => import('@/features/home/screens/NewDraftScreen'),
+    () => import('@/features/home/drafts/NewDraftScreen'),
     AppStrings.NAVIGATION_CREATE_DRAFT_IDEA,
   ),
   PhotoEditorScreen: lazyRoute(() => import('@/features/media-library/editor/PhotoEditor')),

@@ -121,7 +121,7 @@ test('grid and sheet follow what happens to a post in its details', async ({ pag
   await deletePost(page, moved!);
   await expect(page.getByRole('dialog')).toBeHidden();
   await expectCells(page);
-  expect(service.requests(loadPosts)).toHaveLength(1);
+  expect(service.requests(loadPosts).filter(({ query }) => query.from)).toHaveLength(1);
 });
 
 async function drag(page: Page, by: 'mouse' | 'finger', from: number, to: number) {

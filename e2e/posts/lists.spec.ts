@@ -100,7 +100,7 @@ test('the list opens at the present, and a draft idea opens its own screen', asy
   await expect(page.getByText('Day 10')).not.toBeInViewport();
 
   await chooseState(page, 'Draft');
-  await page.getByText('An idea').click();
+  await cards(page).getByText('An idea').click();
   await expectRoute(page, 'DraftDetailsScreen', { post: { text: 'An idea' } });
 });
 

@@ -5,6 +5,7 @@ import { is } from '../http/is';
 import { find, refuse } from '../http/reply';
 import { route } from '../http/route';
 import type { Db, MemberRow, PostRow } from '../state/db';
+import { notifyMentioned } from '../state/mentions';
 import { addNote, findPost, type PostCall } from '../state/posts';
 import { demand, manages } from '../state/rights';
 import { showPost } from '../state/show';
@@ -56,11 +57,20 @@ export const noteRoutes = [
     Object.fromEntries(call.query.post_ids.map(id => [id, findPost({ ...call, params: { id: String(id) } }).notes])),
   ),
 
-  route.workspace('POST /api/v1/posts/:id/notes', text, call => addNote(call.db, findPost(call), call.user, call.body)),
+  route.workspace('POST /api/v1/posts/:id/notes', text, call => {
+    const post = findPost(call);
+    const note = addNote(call.db, post, call.user, call.body);
+    notifyMentioned(call, post, note);
+    return note;
+  }),
 
-  route.workspace('PATCH /api/v1/posts/:id/notes/:noteId', text, call =>
-    Object.assign(findOwnNote(findPost(call), call.member, call.params.noteId), call.body, { edited: true }),
-  ),
+  route.workspace('PATCH /api/v1/posts/:id/notes/:noteId', text, call => {
+    const post = findPost(call);
+    const note = findOwnNote(post, call.member, call.params.noteId);
+    const formerText = note.text;
+    notifyMentioned(call, post, Object.assign(note, call.body, { edited: true }), formerText);
+    return note;
+  }),
 
   route.workspace('DELETE /api/v1/posts/:id/notes/:noteId', {}, call => {
     const post = findPost(call);

@@ -35,6 +35,7 @@ export const pageRoutes = [
   ),
   route.open('GET /notifications/:id', {}, ({ db, params }) => reportsOf(db).get(params.id) ?? titled('Notification')),
   route.open('GET /privacy', {}, () => titled('Privacy policy')),
+  route.open('GET /product-updates', {}, () => titled('Product updates')),
   route.open('GET /terms', {}, () => titled('Terms of service')),
   route.open('GET /tools/media-downloader', {}, () => titled('Media downloader')),
   route.open('GET /users/password/new', {}, () => titled('Forgot your password?')),

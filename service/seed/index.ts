@@ -1,5 +1,6 @@
 import type { Db } from '../state/db';
 import { newlyConnectedAccounts, seedAccounts } from './accounts';
+import { seedDiscussedIdeas } from './ideas';
 import { seedLibrary, seedMedia } from './media';
 import { seedPostOptions } from './postOptions';
 import { seedPosts } from './posts';
@@ -22,6 +23,7 @@ export function seed(db: Db): Db {
     seedLibrary(db, workspace);
   }
   seedRarePosts(db, seededWorkspace(db, 'main'));
+  seedDiscussedIdeas(db);
   seedNotifications(db);
   seedPostOptions(db, seededWorkspace(db, 'main'));
   seedAccounts(db, seededWorkspace(db, 'main'), newlyConnectedAccounts);

@@ -15,7 +15,10 @@ import { succeeded, type ResultOf } from '@/core/request';
 import { watchPost } from './selectors';
 
 /** The accounts that a completed job could not serve. */
-export function failuresOf(bulk: Bulk, payload: SubmissionPayload | undefined): PostFailure[] {
+export function failuresOf(
+  bulk: { posts: readonly { id: string }[] },
+  payload: SubmissionPayload | undefined,
+): PostFailure[] {
   if (Array.isArray(payload)) return payload.flatMap(entry => entry.failure ?? []);
   return bulk.posts.flatMap(({ id }) => payload?.failures?.[id] ?? []);
 }

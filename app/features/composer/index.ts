@@ -1,5 +1,6 @@
 export { canLeave, confirmDiscard, discardPost } from './leaving/discard';
 export { shareLink } from './leaving/shareLink';
+export { useLeaveGuard } from './leaving/useLeaveGuard';
 export { vacateComposer } from './leaving/vacateComposer';
 export { NewPostContainer } from './pages/NewPostContainer';
-export { CreateDraftPopup } from './submission/CreateDraftPopup';
+export { CreateDraftPopup, type DraftPrivacy } from './submission/CreateDraftPopup';

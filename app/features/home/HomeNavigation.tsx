@@ -4,7 +4,7 @@ import { lazyRoute, lazyScreen, OpenDrawerButton, RouteStack, type RouteTable } 
 import type { HomeStackRoutes } from './routes';
 
 /** The launch preloads it. */
-export const HomeScreen = lazyScreen(() => import('./screens/HomeScreen'));
+export const HomeScreen = lazyScreen(() => import('./dashboard/HomeScreen'));
 
 const routes: RouteTable<HomeStackRoutes> = {
   HomeScreen: {
@@ -12,7 +12,7 @@ const routes: RouteTable<HomeStackRoutes> = {
     title: AppStrings.NAVIGATION_HOME,
     options: { headerLeft: () => <OpenDrawerButton />, headerRight: () => <NotificationHeaderIcon /> },
   },
-  DraftsScreen: lazyRoute(() => import('./screens/DraftsScreen'), AppStrings.NAVIGATION_ALL_DRAFTS),
+  DraftsScreen: lazyRoute(() => import('./drafts/DraftsScreen'), AppStrings.NAVIGATION_ALL_DRAFTS),
 };
 
 export function HomeNavigation() {

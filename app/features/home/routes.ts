@@ -3,7 +3,7 @@ import type { Post } from '@/foundation/records';
 
 export type HomeStackRoutes = {
   HomeScreen: undefined;
-  DraftsScreen: { posts?: Post[]; onPostPress: (draft: Post) => void };
+  DraftsScreen: undefined;
 };
 
 /** In the app's root stack. */

@@ -18,15 +18,19 @@ import type { Id, NotificationRecord, NotificationsPage } from '@/foundation/rec
 import type { NotificationState } from '@/foundation/tables/notifications';
 import { fcmService, type PushMessage } from './fcmService';
 
-/** Pages count from 0. An empty reason and none both mean all. */
-export const getNotifications = (page: number, reason: NotificationState | null) =>
+/** Pages count from 0. An empty reason and none both mean all. The channel's loads drop none of the centre's. */
+export const getNotifications = (
+  page: number,
+  reason: NotificationState | null,
+  list: 'channel' | 'centre' = 'channel',
+) =>
   request<NotificationsPage>(GET_NOTIFICATIONS, {
     url: endpoints.notifications,
     method: httpMethods.get,
     answer: 'record',
     params: { page, reason },
     belongsTo: 'user',
-    onlyNewest: true,
+    onlyNewest: list,
   });
 
 export const deleteNotification = (id: Id) =>

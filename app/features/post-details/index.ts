@@ -14,6 +14,7 @@ export { NoteList } from './notes/NoteList';
 export { useNotes } from './notes/useNotes';
 export { confirmDeletion, wentThrough } from './outcome';
 export type { PostRouteParams } from './routes';
+export { useShownPost } from './useShownPost';
 
 /** The posts tab shows it in its own stack too. */
 export const PostDetailsScreen = lazyScreen(() => import('./details/PostDetailsScreen'));

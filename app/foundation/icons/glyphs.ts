@@ -24,6 +24,7 @@ export { default as chevronRight } from 'lucide-react-native/icons/chevron-right
 export { default as chevronUp } from 'lucide-react-native/icons/chevron-up';
 export { default as chevronsLeft } from 'lucide-react-native/icons/chevrons-left';
 export { default as chevronsRight } from 'lucide-react-native/icons/chevrons-right';
+export { default as circle } from 'lucide-react-native/icons/circle';
 export { default as circleAlert } from 'lucide-react-native/icons/circle-alert';
 export { default as circleCheck } from 'lucide-react-native/icons/circle-check';
 export { default as circleDot } from 'lucide-react-native/icons/circle-dot';

@@ -133,6 +133,7 @@ export const appTexts = {
     fr: 'Créer une publication',
     de: 'Beitrag erstellen',
   },
+  done: { en: 'Done', it: 'Fatto', es: 'Hecho', fr: 'Fait', de: 'Erledigt' },
   editor_count: {
     en: '{{number}} of {{limit}} characters',
     it: '{{number}} di {{limit}} caratteri',
@@ -190,6 +191,13 @@ export const appTexts = {
     es: 'Sincronizar feed RSS',
     fr: 'Synchroniser le flux RSS',
     de: 'RSS-Feed synchronisieren',
+  },
+  filter_notifications: {
+    en: 'Filter notifications',
+    it: 'Filtra le notifiche',
+    es: 'Filtrar notificaciones',
+    fr: 'Filtrer les notifications',
+    de: 'Benachrichtigungen filtern',
   },
   hashtag_good: { en: 'Good', it: 'Buono', es: 'Bueno', fr: 'Bon', de: 'Gut' },
   hashtag_great: { en: 'Great', it: 'Ottimo', es: 'Excelente', fr: 'Excellent', de: 'Sehr gut' },

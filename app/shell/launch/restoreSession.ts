@@ -1,8 +1,6 @@
-import { getUserProfile } from '@/core/actions/profile';
 import { automaticSignIn, logOut } from '@/core/actions/session';
-import { getWorkspaces } from '@/core/actions/workspaces';
+import { loadWorkspacesAndProfile } from '@/core/actions/workspaceLoads';
 import type { AppThunk } from '@/core/hooks';
-import { succeeded } from '@/core/request';
 import { getSecureValue } from '@/core/storage';
 import { whenInFront } from '@/device/appState';
 import { keychainKeys } from '@/foundation/tables/storageKeys';
@@ -30,12 +28,6 @@ export const getAuthToken = (): AppThunk<Promise<boolean>> => async (dispatch, g
   return Boolean(token);
 };
 
-/** Tells whether both have arrived. */
-export const loadWorkspacesAndProfile = (): AppThunk<Promise<boolean>> => async dispatch => {
-  const [workspaces, profile] = await Promise.all([dispatch(getWorkspaces()), dispatch(getUserProfile())]);
-  return succeeded(workspaces) && succeeded(profile);
-};
-
 let loadingAhead: Promise<boolean> | undefined;
 
 /** At the launch, so that the answers travel while the first screen is drawn. */
@@ -49,6 +41,3 @@ export function takeLoadAhead() {
   loadingAhead = undefined;
   return load;
 }
-
-/** How long the user waits for the workspaces and the profile before the app goes on without them. */
-export const LOAD_TIME_LIMIT = 8000;

@@ -1,9 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
+import { LOAD_TIME_LIMIT, loadWorkspacesAndProfile } from '@/core/actions/workspaceLoads';
 import { useAppDispatch, useAppSelector, type AppDispatch } from '@/core/hooks';
 import { forgetAuthSession } from '@/device/authSession';
 import { watchConnection } from '@/device/network';
 import { withinTime } from '@/foundation/utils/withinTime';
-import { getAuthToken, LOAD_TIME_LIMIT, loadWorkspacesAndProfile, takeLoadAhead } from './restoreSession';
+import { getAuthToken, takeLoadAhead } from './restoreSession';
 
 const FIRST_PAUSE = 3000;
 const LONGEST_PAUSE = 30_000;

@@ -1,8 +1,10 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useAppSelector } from '@/core/hooks';
+import { isBrowser } from '@/device/platform';
 import { tabsForPlan } from '@/foundation/tables/tabs';
 import { ScreenLoading } from '@/kit';
 import { MainTabBar } from './MainTabBar';
+import { TabContent } from './TabContent';
 import { tabTable } from './tabTable';
 import { useHandOvers } from './useHandOvers';
 import { useLiveConnection } from './useLiveConnection';
@@ -29,6 +31,9 @@ export function MainTabNavigation() {
     <Tabs.Navigator
       backBehavior="history"
       screenOptions={{ headerShown: false }}
+      screenLayout={({ route, children }) =>
+        isBrowser ? <TabContent routeKey={route.key}>{children}</TabContent> : children
+      }
       tabBar={props => <MainTabBar {...props} canCreate={postActions === true} />}
     >
       {/* Another workspace gets fresh tabs: no screen keeps a list, a filter or an open post of the old one. */}

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { setRemount } from '@/core/actions/profile';
+import { LOAD_TIME_LIMIT, loadWorkspacesAndProfile } from '@/core/actions/workspaceLoads';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { withinTime } from '@/foundation/utils/withinTime';
-import { LOAD_TIME_LIMIT, loadWorkspacesAndProfile } from '../launch/restoreSession';
 import { keepRestoring } from '../launch/useSessionRestore';
 
 /** True from `setRemount(true)` until the workspaces and the profile have been loaded anew. */

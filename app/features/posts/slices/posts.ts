@@ -9,9 +9,11 @@ import {
   CHANGE_WORKSPACE,
   DECLINE_POST,
   DELETE_ACCOUNT,
+  DELETE_DRAFT,
   DELETE_LABEL,
   DELETE_POST,
   DESTROY_POST,
+  EDIT_DRAFT,
   EDIT_NOTE,
   GET_ACCOUNTS,
   GET_POST,
@@ -126,7 +128,7 @@ export const postsReducer = sliceReducer(initialState, on => {
   });
 
   on.success<typeof actions.reschedulePost>(
-    [RESCHEDULE_POST, UPDATE_DRAFT_STATE, CHANGE_POST_STATE, UPDATE_POST_STATE],
+    [RESCHEDULE_POST, UPDATE_DRAFT_STATE, CHANGE_POST_STATE, UPDATE_POST_STATE, EDIT_DRAFT],
     (state, { data }) => takeChanged(state, data),
   );
   on.action<typeof actions.postsSetShouldRefreshPost>(NEW_POST_SET_SHOULD_REFRESH_POST, (state, payload) =>
@@ -142,7 +144,7 @@ export const postsReducer = sliceReducer(initialState, on => {
     takeChanged(state, data.post);
     state.destroyed_id = data.post.id;
   });
-  on.success<typeof actions.deletePost>(DELETE_POST, (state, { data: { deleted_ids } }) => {
+  on.success<typeof actions.deletePost>([DELETE_POST, DELETE_DRAFT], (state, { data: { deleted_ids } }) => {
     state.deleted_ids = deleted_ids;
     changeLists(state, ({ posts, predictions }) => ({
       posts: posts && withoutPosts(posts, deleted_ids ?? []),

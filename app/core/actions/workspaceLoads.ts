@@ -1,0 +1,48 @@
+import { showError } from '@/foundation/banners';
+import type { Id } from '@/foundation/records';
+import { sameId } from '@/foundation/rules/ids';
+import { withinTime } from '@/foundation/utils/withinTime';
+import { failed, firstError, succeeded } from '../request';
+import type { AppThunk } from '../store/types';
+import { getAccounts } from './accounts';
+import { getGroups } from './groups';
+import { getLabels } from './labels';
+import { changeWorkspace } from './posts';
+import { getUserProfile } from './profile';
+import { updateWorkspaceId } from './session';
+import { getWorkspaces } from './workspaces';
+
+/** How long the user waits for the workspaces and the profile before the app goes on without them. */
+export const LOAD_TIME_LIMIT = 8000;
+
+/** Tells whether both have arrived. */
+export const loadWorkspacesAndProfile = (): AppThunk<Promise<boolean>> => async dispatch => {
+  const [workspaces, profile] = await Promise.all([dispatch(getWorkspaces()), dispatch(getUserProfile())]);
+  return succeeded(workspaces) && succeeded(profile);
+};
+
+/**
+ * Goes to the workspace of a post that is about to be opened, and loads what the post's screens need: the profile
+ * too, which holds the user's rights there. Tells whether the user is in that workspace when the loads have ended,
+ * however they did. `meanwhile` runs right after the switch, and is waited for with them.
+ */
+export const followToWorkspace =
+  (workspaceId: Id, meanwhile?: () => unknown): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const user = getState().users.userProfile;
+    if (!user) return false;
+    const result = await dispatch(updateWorkspaceId(user.id, workspaceId));
+    if (failed(result)) showError(firstError(result));
+    if (!succeeded(result)) return false;
+
+    dispatch(changeWorkspace());
+    const loads = [
+      dispatch(loadWorkspacesAndProfile()),
+      dispatch(getAccounts()),
+      dispatch(getGroups()),
+      dispatch(getLabels()),
+      meanwhile?.(),
+    ];
+    await withinTime(LOAD_TIME_LIMIT, Promise.all(loads));
+    return sameId(getState().auth.workspaceId, workspaceId);
+  };

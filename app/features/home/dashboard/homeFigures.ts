@@ -1,0 +1,16 @@
+import { growthOf, metricFigures, seriesOf } from '@/features/analytics';
+import type { ChartData } from '@/foundation/records';
+
+const COMPARISON = 'growth_rate';
+
+/** Followers first, then by key. A metric without days has no row. */
+export function metricRows(charts: ChartData | undefined) {
+  const others = Object.keys(charts?.current ?? {}).filter(key => key !== 'followers' && key !== COMPARISON);
+  return ['followers', ...others.sort((a, b) => a.localeCompare(b))].flatMap(key => metricFigures(charts, key) ?? []);
+}
+
+/** By how many per cent the workspace has outgrown its competitors. Nothing for one without competitors. */
+export function leadOverCompetitors(charts: ChartData | undefined) {
+  if (!charts?.current?.[COMPARISON]) return undefined;
+  return Number(growthOf(seriesOf(charts, COMPARISON)[0]?.total_value)) || 0;
+}

@@ -1,0 +1,11 @@
+import { StyleSheet } from 'react-native';
+import { spacing } from '@/foundation/theme';
+
+/** The strips reach the screen's edges, so every section brings its own margins. */
+export const layout = StyleSheet.create({
+  section: { marginHorizontal: spacing.xl, gap: spacing.md },
+  /** A card in a pager, as high as the highest beside it. The room below is for its shadow. */
+  page: { flexGrow: 1, marginHorizontal: spacing.xl, marginBottom: spacing.sm },
+  /** The indicator's own height is most of the gap to the next section. */
+  pager: { marginBottom: -spacing.lg },
+});

@@ -1,0 +1,109 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { articleKey, NewsItem } from '@/features/explore';
+import { normalize, radii, spacing } from '@/foundation/theme';
+import { AppStrings, useTranslation } from '@/i18n';
+import {
+  Button,
+  Card,
+  ContextMenuList,
+  Divider,
+  Dropdown,
+  EmptyPlaceholder,
+  FailedState,
+  navigate,
+  SectionHead,
+  Shape,
+  Skeleton,
+  Strip,
+  TextOptionItem,
+} from '@/kit';
+import { usePages } from '@/kit/list';
+import { layout } from '../layout';
+import { sources, type Source } from './sources';
+
+const ARTICLE_WIDTH = normalize(220);
+
+export function NewsWidget() {
+  const { translate } = useTranslation();
+  const [source, setSource] = useState(sources[0]);
+
+  return (
+    <View style={layout.section}>
+      <Card flush>
+        <SectionHead title={AppStrings.HOME_LATEST_ARTICLES} style={styles.head}>
+          <Dropdown
+            mode="outlined"
+            label={translate(AppStrings.HOME_LATEST_ARTICLES)}
+            value={source.title}
+            style={styles.dropdown}
+            dropdown={
+              <ContextMenuList
+                items={sources}
+                isSelected={item => item === source}
+                renderItem={({ title }) => <TextOptionItem text={title} />}
+                onSelect={setSource}
+              />
+            }
+          />
+        </SectionHead>
+        <Divider />
+        <View style={styles.body}>
+          <Articles key={source.value} source={source} />
+        </View>
+      </Card>
+    </View>
+  );
+}
+
+/** Of one source: another one starts with none of these, and never gets their late answer. */
+function Articles({ source: { value, load, remedy } }: { source: Source }) {
+  const dispatch = useAppDispatch();
+  const { items, paging } = usePages({ load: () => dispatch(load), keyOf: articleKey });
+  const rssItems = useAppSelector(state => state.explore.homeRssItems?.rss_items);
+  const isRss = value === 'rss';
+  const articles = isRss ? (rssItems ?? []) : items;
+
+  if (paging.loading) {
+    return (
+      <Skeleton style={[styles.strip, styles.shapes]}>
+        {[1, 2, 3].map(key => (
+          <Shape key={key} width={ARTICLE_WIDTH} height="auto" borderRadius={radii.lg} />
+        ))}
+      </Skeleton>
+    );
+  }
+  if (articles.length > 0) {
+    return (
+      <Strip contentContainerStyle={styles.strip}>
+        {articles.map(item => (
+          <NewsItem key={articleKey(item)} item={item} isRss={isRss} isHome style={styles.article} />
+        ))}
+      </Strip>
+    );
+  }
+  if (paging.failed) return <FailedState compact message={paging.error} onRetry={paging.reload} />;
+
+  return (
+    <EmptyPlaceholder compact icon="newspaper" description={AppStrings.HOME_NO_POSTS_TO_SHOW}>
+      {remedy && (
+        <Button
+          small
+          title={remedy.title}
+          onPress={() => navigate('ExploreNavigation', { screen: 'ExploreScreen', params: { tab: remedy.tab } })}
+        />
+      )}
+    </EmptyPlaceholder>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { paddingHorizontal: spacing.lg, paddingVertical: spacing.md },
+  dropdown: { width: normalize(146), flexShrink: 1 },
+  // As high as an article with its picture, so that nothing below moves when they come.
+  body: { minHeight: normalize(372), justifyContent: 'center' },
+  strip: { padding: spacing.md, gap: spacing.md },
+  shapes: { flexGrow: 1, flexDirection: 'row' },
+  article: { width: ARTICLE_WIDTH },
+});

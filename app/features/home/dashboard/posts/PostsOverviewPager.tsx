@@ -1,0 +1,147 @@
+import { StyleSheet, View } from 'react-native';
+import { setAnalyticsNavigationOptions } from '@/core/actions/analytics';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { getCompetitorsPostsSelector, getScheduledPostsSelector } from '@/core/selectors';
+import { getHomeTrendingPostsSelector, trendingPicture } from '@/features/explore';
+import { Icon } from '@/foundation/icons';
+import type { CompetitorAccount, MeasuredPost, Post, PostInsight, TrendingPost } from '@/foundation/records';
+import { calculateDate, prettifyNumber } from '@/foundation/rules/analyticsValues';
+import { mediaThumbnailUri } from '@/foundation/rules/thumbnails';
+import { timeFrames } from '@/foundation/tables/analyticsFilters';
+import { postStateFilters } from '@/foundation/tables/postFilters';
+import { homePostsType } from '@/foundation/tables/tabs';
+import { normalize, spacing } from '@/foundation/theme';
+import { dateFormatterOptions, useTime } from '@/foundation/time';
+import { AppStrings } from '@/i18n';
+import { navigate, Text } from '@/kit';
+import { Pager } from '@/kit/pager';
+import { layout } from '../layout';
+import { PostCompressed } from './PostCompressed';
+import { PostsOverview } from './PostsOverview';
+
+const MOST_POSTS = 5;
+const TRENDING_TAB = 2;
+
+const firstOf = <Entry,>(page: { posts?: Entry[] } | undefined) => page?.posts?.slice(0, MOST_POSTS) ?? [];
+
+/** A card for each kind of post of which there are some. */
+export function PostsOverviewPager() {
+  const upcoming = firstOf(useAppSelector(getScheduledPostsSelector));
+  const ofCompetitors = firstOf(useAppSelector(getCompetitorsPostsSelector));
+  const trending = firstOf(useAppSelector(getHomeTrendingPostsSelector));
+
+  const pages = [
+    upcoming.length > 0 && { type: homePostsType.scheduledPosts, card: <UpcomingPosts posts={upcoming} /> },
+    ofCompetitors.length > 0 && {
+      type: homePostsType.competitorPosts,
+      card: <CompetitorPosts posts={ofCompetitors} />,
+    },
+    trending.length > 0 && { type: homePostsType.trendingPosts, card: <TrendingPosts posts={trending} /> },
+  ].filter(page => page !== false);
+  if (pages.length === 0) return null;
+
+  return (
+    <Pager
+      items={pages}
+      keyOf={({ type }) => type}
+      renderPage={({ card }) => card}
+      showIndicator
+      style={layout.pager}
+    />
+  );
+}
+
+function UpcomingPosts({ posts }: { posts: Post[] }) {
+  const time = useTime();
+  const viewAll = () =>
+    navigate('PostsNavigation', { screen: 'PostsTab', params: { applyFilter: postStateFilters.scheduled[0] } });
+
+  return (
+    <PostsOverview title={AppStrings.HOME_UPCOMING_POSTS} infoSubtitle={AppStrings.HOME_DATE} onViewAllPress={viewAll}>
+      {posts.map(post => (
+        <PostCompressed
+          key={post.id}
+          post={post}
+          picture={mediaThumbnailUri(post)}
+          onPress={() => navigate('PostDetailsModalScreen', { post })}
+          rightComponent={
+            <View style={styles.date}>
+              <Text variant="caption">{time.format(post.scheduled_at, dateFormatterOptions.timeFormat)}</Text>
+              <Text variant="caption" color="text">
+                {time.format(post.scheduled_at, dateFormatterOptions.dateFormat)}
+              </Text>
+            </View>
+          }
+        />
+      ))}
+    </PostsOverview>
+  );
+}
+
+function CompetitorPosts({ posts }: { posts: (PostInsight & { account?: CompetitorAccount })[] }) {
+  const dispatch = useAppDispatch();
+  const time = useTime();
+
+  const viewAll = () => {
+    const { startDate = '', endDate = '' } = calculateDate(time, timeFrames.lastSevenDays);
+    dispatch(setAnalyticsNavigationOptions(true, true));
+    navigate('ViewCompetitorsRecentPostsScreen', { startDate, endDate });
+  };
+  const shared = { tempPostInsights: posts, isHome: true, isCompetitor: true };
+
+  return (
+    <PostsOverview
+      title={AppStrings.HOME_COMPETITOR_POSTS}
+      infoSubtitle={AppStrings.HOME_LIKES}
+      onViewAllPress={viewAll}
+    >
+      {posts.map((post, index) => (
+        <PostCompressed
+          key={post.id}
+          post={post}
+          picture={mediaThumbnailUri(post)}
+          onPress={() => navigate('PostPerformanceScreen', { ...shared, index, competitor: post.account })}
+          rightComponent={<Likes post={post} />}
+        />
+      ))}
+    </PostsOverview>
+  );
+}
+
+function TrendingPosts({ posts }: { posts: TrendingPost[] }) {
+  const viewAll = () => navigate('ExploreNavigation', { screen: 'ExploreScreen', params: { tab: TRENDING_TAB } });
+
+  return (
+    <PostsOverview title={AppStrings.HOME_TRENDING_POSTS} infoSubtitle={AppStrings.HOME_LIKES} onViewAllPress={viewAll}>
+      {posts.map((post, index) => (
+        <PostCompressed
+          key={post.id}
+          post={post}
+          picture={mediaThumbnailUri(post) ?? trendingPicture(post)}
+          onPress={() => navigate('TrendingPostPerformanceScreen', { tempPostInsights: posts, index, isHome: true })}
+          rightComponent={<Likes post={post} />}
+        />
+      ))}
+    </PostsOverview>
+  );
+}
+
+function Likes({ post }: { post: MeasuredPost }) {
+  return (
+    <View style={styles.likes}>
+      <Icon name="heart" size={14} color="textMuted" />
+      <Text variant="tags">{prettifyNumber(post.analytics?.likes?.value)}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  date: { minWidth: normalize(72), alignItems: 'flex-end' },
+  likes: {
+    minWidth: normalize(60),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: spacing.xs,
+  },
+});

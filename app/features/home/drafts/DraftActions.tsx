@@ -1,0 +1,88 @@
+import { useNavigation } from '@react-navigation/native';
+import { updateDraftState } from '@/core/actions/posts';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { isAdminOrOwner } from '@/core/selectors';
+import { vacateComposer } from '@/features/composer';
+import { prepareEditPost, reusePost } from '@/features/composer-state';
+import { confirmDeletion, wentThrough } from '@/features/post-details';
+import { showError } from '@/foundation/banners';
+import { alert } from '@/foundation/dialogs';
+import type { Post } from '@/foundation/records';
+import { sameId } from '@/foundation/rules/ids';
+import { AppStrings, useTranslation } from '@/i18n';
+import { ActionItem, ActionSheet, navigate, type useOverlay } from '@/kit';
+import { deleteDraft, getDrafts } from '../actions';
+
+const [DELETE, KEEP] = [1, 2];
+
+/** What the user may do with a draft idea. */
+export function DraftActions({ sheet, post }: { sheet: ReturnType<typeof useOverlay<void>>; post: Post }) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const { translate } = useTranslation();
+  const isAuthor = useAppSelector(state => sameId(post.user?.id, state.users.userProfile?.id));
+  const mayChange = useAppSelector(isAdminOrOwner) || isAuthor;
+  const isPublic = post.state === 'draft_public';
+
+  const switchPrivacy = async () => {
+    const result = await dispatch(updateDraftState(post.id, isPublic ? 'draft_private' : 'draft_public'));
+    if (wentThrough(result)) void dispatch(getDrafts());
+  };
+
+  /** Tells whether it is gone. */
+  const deleteAndClose = async () => {
+    const result = await dispatch(deleteDraft(post.id));
+    if (!wentThrough(result)) return false;
+    if (!result.payload.data.deleted_ids?.length) {
+      showError(translate(AppStrings.POST_DETAILS_DELETE_POST_NOT_ALLOWED));
+      return false;
+    }
+    if (navigation.isFocused()) navigation.goBack();
+    return true;
+  };
+
+  const askAboutDeleting = () =>
+    alert(translate(AppStrings.DRAFTS_DELETE_AFTER_USE), translate(AppStrings.DRAFTS_DELETE_AFTER_USE_CONFIRMATION), [
+      { text: translate(AppStrings.PLACEHOLDERS_CANCEL), style: 'cancel' },
+      { text: translate(AppStrings.PLACEHOLDERS_DELETE), style: 'destructive' },
+      { text: translate(AppStrings.DRAFTS_DONT_DELETE), style: 'destructive' },
+    ]);
+
+  const makePost = async () => {
+    const choice = mayChange ? await askAboutDeleting() : KEEP;
+    const goesOn = choice === KEEP || (choice === DELETE && (await deleteAndClose()));
+    // During a slow deletion the user may have left and begun another post.
+    if (!goesOn || !(await dispatch(vacateComposer()))) return;
+    dispatch(reusePost(post));
+    navigate('NewPostNavigation');
+  };
+
+  const edit = () => {
+    dispatch(prepareEditPost(post, []));
+    navigate('NewDraftScreen');
+  };
+
+  const remove = async () => {
+    if (await confirmDeletion(AppStrings.DRAFTS_DELETE_POST, AppStrings.DRAFTS_DELETE_POST_CONFIRMATION))
+      await deleteAndClose();
+  };
+
+  const afterClosing = (step: () => unknown) => () => sheet.close().then(step);
+
+  return (
+    <ActionSheet {...sheet.props} label={translate(AppStrings.APP_MORE_ACTIONS)}>
+      {isAuthor && (
+        <ActionItem
+          icon={isPublic ? 'lock' : 'users'}
+          title={isPublic ? AppStrings.DRAFTS_MAKE_DRAFT_PRIVATE : AppStrings.DRAFTS_MAKE_DRAFT_PUBLIC}
+          onPress={afterClosing(switchPrivacy)}
+        />
+      )}
+      <ActionItem icon="send" title={AppStrings.POST_ACTIONS_USE} onPress={afterClosing(makePost)} />
+      {mayChange && <ActionItem icon="pencil" title={AppStrings.POST_ACTIONS_EDIT} onPress={afterClosing(edit)} />}
+      {mayChange && (
+        <ActionItem destructive icon="trash" title={AppStrings.POST_ACTIONS_DELETE} onPress={afterClosing(remove)} />
+      )}
+    </ActionSheet>
+  );
+}

@@ -1,0 +1,63 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { toggleEditedSuccess } from '@/features/composer-state';
+import {
+  ConversationScreen,
+  NoteEditor,
+  NoteList,
+  PostDetailsMedia,
+  PostHeader,
+  useMoreButton,
+  useNotes,
+  useShownPost,
+} from '@/features/post-details';
+import { sharedStyles, spacing } from '@/foundation/theme';
+import { AppStrings, useTranslation } from '@/i18n';
+import { Divider, Text, useOverlay, type RouteProps } from '@/kit';
+import { DraftActions } from './DraftActions';
+import { DraftPostText } from './DraftPostText';
+
+/** One draft idea, as the last edit or switch has left it, with the members' notes on it. */
+export function DraftDetailsScreen({ route: { params } }: RouteProps<'DraftDetailsScreen'>) {
+  const dispatch = useAppDispatch();
+  const { translate } = useTranslation();
+  const profile = useAppSelector(state => state.users.userProfile);
+  const isDeleting = useAppSelector(state => state.drafts.draftDeleteLoading);
+  const editedSuccessfully = useAppSelector(state => state.newPost.editedSuccessfully);
+  const { post = params.post } = useShownPost(params);
+  const notes = useNotes(post.id);
+  const sheet = useOverlay();
+  useMoreButton(profile?.post_actions && !isDeleting ? sheet.open : undefined);
+
+  const refresh = () => notes.reload().then(() => dispatch(toggleEditedSuccess(false)));
+
+  const seen = useRef({ profile, editedSuccessfully });
+  const catchUp = useEffectEvent(refresh);
+  useEffect(() => {
+    if (profile !== seen.current.profile || (editedSuccessfully && !seen.current.editedSuccessfully)) void catchUp();
+    seen.current = { profile, editedSuccessfully };
+  }, [profile, editedSuccessfully]);
+
+  return (
+    <>
+      <ConversationScreen onReload={refresh} footer={<NoteEditor notes={notes} />}>
+        <PostHeader post={post} />
+        <DraftPostText post={post} />
+        <PostDetailsMedia post={post} />
+        {notes.entries.length > 0 && !notes.isLoading && (
+          <View style={styles.listHead}>
+            <Text variant="caption">
+              {translate(AppStrings.DRAFTS_VIEW_ALL_NOTES, { notes: notes.entries.length })}
+            </Text>
+            <Divider style={sharedStyles.fill} />
+          </View>
+        )}
+        <NoteList notes={notes} />
+      </ConversationScreen>
+      <DraftActions sheet={sheet} post={post} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ listHead: { flexDirection: 'row', alignItems: 'center', gap: spacing.md } });

@@ -1,0 +1,79 @@
+import { useLayoutEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { isBrowser } from '@/device/platform';
+import { canLeave, CreateDraftPopup, NewPostContainer, useLeaveGuard, type DraftPrivacy } from '@/features/composer';
+import { confirm } from '@/foundation/dialogs';
+import { sharedStyles, spacing } from '@/foundation/theme';
+import { AppStrings, useTranslation } from '@/i18n';
+import { ActionSheet, Button, Divider, Screen, useOverlay, type RouteProps } from '@/kit';
+import { isReadyToSave, saveEditedDraft, saveNewDraft } from './saving';
+
+/** Writes or edits a draft idea in the composer's body. What it holds is the slice `newPost`. */
+export function NewDraftScreen({ navigation }: RouteProps<'NewDraftScreen'>) {
+  const dispatch = useAppDispatch();
+  const { translate } = useTranslation();
+  const editMode = useAppSelector(state => state.newPost.editMode);
+  const isSaving = useAppSelector(({ drafts }) => drafts.createDraftLoading || drafts.editDraftLoading);
+  const privacySheet = useOverlay();
+
+  const title = translate(editMode ? AppStrings.NEW_POST_EDIT_DRAFT_IDEA : AppStrings.NEW_POST_CREATE_DRAFT_IDEA);
+  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
+
+  useLeaveGuard(
+    () => !editMode && !dispatch(canLeave()),
+    () =>
+      confirm(translate(AppStrings.DRAFTS_DISCARD_POST), translate(AppStrings.DRAFTS_DISCARD_POST_CONFIRMATION), {
+        text: translate(AppStrings.NEW_POST_DISCARD),
+        style: 'destructive',
+      }),
+  );
+
+  const leaveIf = (isSaved: boolean) => {
+    if (isSaved && navigation.isFocused()) navigation.goBack();
+  };
+
+  const save = async () => {
+    if (!dispatch(isReadyToSave())) return;
+    if (editMode) leaveIf(await dispatch(saveEditedDraft()));
+    else privacySheet.open();
+  };
+
+  const create = async (privacy: DraftPrivacy) => {
+    if (isSaving) return;
+    privacySheet.hide();
+    leaveIf(await dispatch(saveNewDraft(privacy)));
+  };
+
+  return (
+    <Screen avoidKeyboard>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        // The browser takes every scroll for a drag, also the one that follows the caret.
+        keyboardDismissMode={isBrowser ? 'none' : 'on-drag'}
+        nestedScrollEnabled
+        contentContainerStyle={styles.content}
+      >
+        <NewPostContainer isDraft />
+      </ScrollView>
+      <Divider />
+      <View style={styles.buttons}>
+        <Button buttonType="cancel" title={AppStrings.PLACEHOLDERS_CANCEL} onPress={() => navigation.goBack()} />
+        <Button
+          title={editMode ? AppStrings.NEW_POST_SAVE_CHANGES : AppStrings.NEW_POST_SAVE_DRAFT}
+          isLoading={isSaving}
+          buttonStyle={sharedStyles.fill}
+          onPress={save}
+        />
+      </View>
+      <ActionSheet {...privacySheet.props} label={translate(AppStrings.DRAFTS_DRAFT_IDEA_PRIVACY)}>
+        <CreateDraftPopup onPress={create} />
+      </ActionSheet>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
+  buttons: { paddingHorizontal: spacing.xl, paddingVertical: spacing.sm, flexDirection: 'row', gap: spacing.sm },
+});

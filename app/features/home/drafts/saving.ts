@@ -1,0 +1,54 @@
+import type { AppThunk } from '@/core/hooks';
+import type { DraftPrivacy } from '@/features/composer';
+import { failuresOf, hasUnfinishedUploads, newPostClearContent, watchPost } from '@/features/composer-state';
+import { wentThrough } from '@/features/post-details';
+import { flushEditors } from '@/features/text-editor';
+import { showError, showSuccess } from '@/foundation/banners';
+import { generateDraftPostParams } from '@/foundation/utils/drafts';
+import { AppStrings, translate } from '@/i18n';
+import { createDraft, editDraft, getDrafts } from '../actions';
+
+/** Shows what stands in the way. */
+export const isReadyToSave = (): AppThunk<boolean> => (_dispatch, getState) => {
+  flushEditors();
+  const { type, text } = getState().newPost.customizations.default;
+  const isBlank = type === 'status' && !text;
+  if (!isBlank && !hasUnfinishedUploads(getState())) return true;
+  showError(
+    translate(isBlank ? AppStrings.NEW_POST_DRAFTS_CANT_BE_BLANK : AppStrings.NEW_POST_WAIT_FOR_MEDIA_PROCESSING),
+  );
+  return false;
+};
+
+/** Shows how it went, and tells whether the idea is stored. */
+export const saveNewDraft =
+  (privacy: DraftPrivacy): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const bulk = generateDraftPostParams(privacy, getState().newPost.customizations);
+    const isSamePost = dispatch(watchPost());
+    const result = await dispatch(createDraft(bulk));
+    if (!wentThrough(result)) return false;
+
+    const [failure] = failuresOf(bulk, result.payload.payload);
+    if (failure) {
+      showError(failure.message || translate(AppStrings.APP_REQUEST_FAILED));
+      return false;
+    }
+    void dispatch(getDrafts());
+    showSuccess(translate(AppStrings.NEW_POST_DRAFT_CREATED_SUCCESSFULLY));
+    // The user may have left and begun another post while the job ran.
+    if (isSamePost()) dispatch(newPostClearContent());
+    return true;
+  };
+
+/** The same for an edit. The details and the lists take the saved idea from the result. */
+export const saveEditedDraft = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
+  const { customizations, labels } = getState().newPost;
+  const { id } = customizations.default;
+  if (id === undefined) return false;
+  const draft = { ...customizations.default, id, labels };
+  if (!wentThrough(await dispatch(editDraft(draft)))) return false;
+  void dispatch(getDrafts());
+  showSuccess(translate(AppStrings.NEW_POST_DRAFT_EDITED_SUCCESSFULLY));
+  return true;
+};

@@ -1,0 +1,42 @@
+import { parseMarkup } from '@/foundation/text/markup';
+
+const LONGEST_TITLE = 70;
+
+const sentenceMark = /[.;?!](?=\s|$)/;
+
+/** What a reader takes for one character: a flag, or a sign with its accents, skin tone and joined emoji. */
+const character = /[\u{1f1e6}-\u{1f1ff}]{2}|[^](?:[\p{M}\u{1f3fb}-\u{1f3ff}\u{e0020}-\u{e007f}]|\u200d[^])*/gu;
+
+/** The stored text in pieces that must stay whole. */
+const piecesOf = (text: string) =>
+  parseMarkup(text).flatMap(part => (part.data ? part.data.original : (part.text.match(character) ?? [])));
+
+/** As long as the text, but without the marks that stand in a mention's name. */
+const withMentionsMasked = (text: string) =>
+  parseMarkup(text)
+    .map(part => (part.data ? '@'.repeat(part.data.original.length) : part.text))
+    .join('');
+
+/** A piece that would be cut is left out, unless nothing else would be left. */
+function shortened(title: string) {
+  let kept = '';
+  for (const piece of piecesOf(title)) {
+    if (kept !== '' && kept.length + piece.length > LONGEST_TITLE) break;
+    kept += piece;
+  }
+  return kept;
+}
+
+/** The first sentence of the first line heads a draft's card. Both parts keep their markup. */
+export function titleAndRest(text: string | null | undefined) {
+  if (!text) return { title: '', rest: '' };
+  const [line = '', ...lines] = text.split('\n');
+  const first = line.trim();
+  const end = withMentionsMasked(first).search(sentenceMark) + 1 || first.length;
+  const isSplit = end < first.length;
+
+  const title = first.slice(0, end);
+  const rest = `${isSplit ? ` ${first.slice(end).trim()}` : ''}\n${lines.join('\n')}`;
+  const kept = title.length > LONGEST_TITLE ? shortened(title) : title;
+  return { title: kept === title ? title : `${kept.trim()}...${isSplit ? '\n\n' : ''}`, rest };
+}

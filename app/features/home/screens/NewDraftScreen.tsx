@@ -1,1 +1,0 @@
-export { PlaceholderScreen as NewDraftScreen } from '@/kit';

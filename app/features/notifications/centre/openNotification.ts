@@ -1,0 +1,88 @@
+import { setAnalyticsNavigationOptions } from '@/core/actions/analytics';
+import { getMembers } from '@/core/actions/members';
+import { followToWorkspace } from '@/core/actions/workspaceLoads';
+import type { AppThunk } from '@/core/hooks';
+import { webAppUrl } from '@/foundation/config';
+import type { NotificationRecord } from '@/foundation/records';
+import { sameId } from '@/foundation/rules/ids';
+import { notificationStates as reasons } from '@/foundation/tables/notifications';
+import { postStateFilters, type StateFilter } from '@/foundation/tables/postFilters';
+import { navigate, openLink } from '@/kit';
+
+type Details = Partial<NotificationRecord['details']>;
+
+const RSS_TAB = 1;
+
+const openPosts = (applyFilter?: StateFilter) =>
+  navigate('PostsNavigation', { screen: 'PostsTab', params: { applyFilter } });
+
+const openPost =
+  (route: 'PostDetailsModalScreen' | 'ReminderPostScreen', details: Details): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { post_id: postId, workspace_id: workspaceId } = details;
+    if (!postId) return openPosts();
+
+    if (workspaceId && !sameId(workspaceId, getState().auth.workspaceId)) {
+      const isThere = await dispatch(
+        followToWorkspace(workspaceId, () => {
+          openPosts();
+          return dispatch(getMembers(workspaceId));
+        }),
+      );
+      // Nothing opens above the screen that demands two-factor sign-in.
+      if (!isThere || getState().auth.mustEnable) return;
+    }
+    navigate(route, { postId });
+  };
+
+/** Opens what a notification is about. Only one about a single post takes the user to another workspace. */
+export const openNotification =
+  (notification: NotificationRecord): AppThunk<Promise<void>> =>
+  async dispatch => {
+    const details: Details = notification.details ?? {};
+
+    switch (notification.reason) {
+      case reasons.post_fail:
+        if (!details.post_id) return openPosts(postStateFilters.failed[0]);
+        return dispatch(openPost('PostDetailsModalScreen', details));
+      case reasons.instagram_stories:
+      case reasons.post_reminder:
+        return dispatch(openPost('ReminderPostScreen', details));
+      case reasons.recycle_declined:
+      case reasons.recycle_failed:
+      case reasons.post_note:
+      case reasons.recycle_pending_approval:
+      case reasons.post_approved:
+      case reasons.boost_failed:
+        return dispatch(openPost('PostDetailsModalScreen', details));
+      case reasons.post_declined:
+        return openPosts(postStateFilters.all[0]);
+      case reasons.post_pending_approval:
+        return openPosts(postStateFilters.scheduled[3]);
+      case reasons.posts_sync_ready:
+        return openPosts(postStateFilters.published[0]);
+      case reasons.insights_ready:
+      case reasons.csv_report_failed:
+      case reasons.pdf_failed:
+        dispatch(setAnalyticsNavigationOptions(details.from_competitor ?? false, true));
+        return navigate('StatisticsNavigation', { screen: 'StatisticsScreen' });
+      case reasons.reauth:
+      case reasons.new_member:
+        return navigate('WorkspaceDrawer');
+      case reasons.empty_queue:
+        return navigate('NewPostNavigation');
+      case reasons.rss_feed_failed:
+        return navigate('ExploreNavigation', { screen: 'ExploreScreen', params: { tab: RSS_TAB } });
+      case reasons.bonus_declined:
+      case reasons.commission_approved:
+      case reasons.commission_declined:
+      case reasons.commission_pending:
+      case reasons.payout:
+      case reasons.posts_sync_failed:
+      case reasons.csv_failed:
+      case reasons.csv_ready:
+        return openLink(`${webAppUrl}/notifications/${encodeURIComponent(notification.id)}`);
+      default:
+        if (details.url) openLink(details.url);
+    }
+  };

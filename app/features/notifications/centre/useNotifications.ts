@@ -1,0 +1,90 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/hooks';
+import { firstError, succeeded } from '@/core/request';
+import { showError } from '@/foundation/banners';
+import type { Id, NotificationRecord } from '@/foundation/records';
+import { sameId } from '@/foundation/rules/ids';
+import type { NotificationState } from '@/foundation/tables/notifications';
+import { usePages } from '@/kit/list';
+import {
+  clearUnreadNotifications,
+  deleteNotification,
+  getNotifications,
+  toggleFocus,
+  toggleIndicator,
+  toggleNewNotification,
+} from '../actions';
+import type { ListedNotification } from './sections';
+
+const holds = (list: readonly NotificationRecord[], id: Id) => list.some(other => sameId(other.id, id));
+const without = (list: readonly ListedNotification[], id: Id) => list.filter(other => !sameId(other.id, id));
+
+/** Tells whether the marker was raised. */
+const markAllRead = (): AppThunk<boolean> => (dispatch, getState) => {
+  const { showIndicator } = getState().notifications;
+  dispatch(toggleFocus(true));
+  dispatch(toggleIndicator(false));
+  void dispatch(clearUnreadNotifications());
+  return showIndicator;
+};
+
+/** The centre holds its pages itself: the channel loads the first page of all reasons into the slice at any time. */
+export function useNotifications(reason: NotificationState) {
+  const dispatch = useAppDispatch();
+  const arrival = useAppSelector(({ notifications }) => notifications.receivedNew && notifications.newNotification);
+  // Since the first page was asked for, which may or may not hold them.
+  const arrived = useRef<ListedNotification[]>([]);
+
+  const { items, paging, change } = usePages<ListedNotification>({
+    query: reason,
+    keyOf: ({ id }) => id,
+    async load(page) {
+      if (page === 0) arrived.current = [];
+      const result = await dispatch(getNotifications(page, reason, 'centre'));
+      if (!succeeded(result)) return result;
+      const { notifications, total } = result.payload.data;
+      const onTop = page === 0 ? arrived.current.filter(({ id }) => !holds(notifications, id)) : [];
+      // They show under either filter, but the service counts only those of its reason.
+      const uncounted = page === 0 ? onTop : arrived.current.filter(other => reason && other.reason !== reason);
+      return { items: [...onTop, ...notifications], total: total + uncounted.length };
+    },
+  });
+
+  const putOnTop = useEffectEvent((notification: NotificationRecord) => {
+    const live = { ...notification, isLive: true };
+    arrived.current = [live, ...without(arrived.current, live.id)];
+    change(held => (holds(held, live.id) ? held : [live, ...held]));
+    dispatch(toggleNewNotification(false));
+  });
+  useEffect(() => {
+    if (arrival) putOnTop(arrival);
+  }, [arrival]);
+
+  const isFocused = useIsFocused();
+  const wasInFront = useRef(false);
+  const comeToFront = useEffectEvent(() => {
+    const hasMissedSome = dispatch(markAllRead());
+    if (hasMissedSome && wasInFront.current) void paging.reload();
+    wasInFront.current = true;
+  });
+  useEffect(() => {
+    if (!isFocused) return undefined;
+    comeToFront();
+    return () => void dispatch(toggleFocus(false));
+  }, [dispatch, isFocused]);
+
+  /** Tells whether it is gone. */
+  async function remove({ id }: NotificationRecord) {
+    const result = await dispatch(deleteNotification(id));
+    if (!succeeded(result) || result.payload.status !== 200) {
+      if (result) showError(firstError(succeeded(result) ? undefined : result));
+      return false;
+    }
+    arrived.current = without(arrived.current, id);
+    change(held => without(held, id));
+    return true;
+  }
+
+  return { notifications: items, paging, remove };
+}

@@ -1,0 +1,28 @@
+import { StyleSheet, View } from 'react-native';
+import { Image } from '@/device/image';
+import { Icon } from '@/foundation/icons';
+import { normalize, useTheme } from '@/foundation/theme';
+
+interface Props {
+  picture: string | null | undefined;
+  /** In design points. */
+  size: number;
+}
+
+/** A small square picture beside a text that says what it is of. Screen readers skip it. */
+export function Thumbnail({ picture, size }: Props) {
+  const colors = useTheme();
+  const side = normalize(size);
+  const frame = { width: side, height: side, borderRadius: side / 4, backgroundColor: colors.highlight };
+  return (
+    <View aria-hidden style={[styles.frame, frame]}>
+      {picture ? (
+        <Image source={picture} recyclingKey={picture} alt="" draggable={false} style={StyleSheet.absoluteFill} />
+      ) : (
+        <Icon name="image" size={size / 2} color="placeholder" />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ frame: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' } });

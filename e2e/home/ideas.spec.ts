@@ -1,0 +1,179 @@
+import type { Page } from '@playwright/test';
+
+import type { Service } from '../../service';
+import { expect, seededUser, seededWorkspace, test } from '../support';
+import { expectRoute, openRoute } from '../support/bridge';
+import { editor, pastePictures, watchPosts } from '../support/composer';
+import { homeLoaded } from '../support/home';
+import { banner, button, heading, homeTab } from '../support/locators';
+
+const create = 'POST /api/v1/posts/schedule';
+const newest = 'Chasing the northern lights';
+
+const idea = (page: Page, text: string) => page.getByRole('button', { name: text });
+const stored = ({ db }: Service, text: string) =>
+  seededWorkspace(db, 'main').posts.find(post => post.text?.startsWith(text));
+
+async function act(page: Page, row: string) {
+  await button(page, 'More actions').click();
+  await button(page, row).click();
+}
+
+async function savePrivately(page: Page) {
+  await button(page, 'Save Draft').click();
+  await page.getByRole('button', { name: /^Private/ }).click();
+}
+
+test('a new idea is stored only when it is whole, and keeps its content until then', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  const made = watchPosts(service);
+  await signIn();
+  await button(page, 'Add new').click();
+  await button(page, 'Save Draft').click();
+  await expect(banner(page, "Drafts can't be blank")).toBeVisible();
+
+  await editor(page).fill('Glacier week. With crampons');
+  const release = service.hold('POST /upload');
+  await pastePictures(page, 'glacier.png');
+  await button(page, 'Options: Media 1').waitFor();
+  await button(page, 'Save Draft').click();
+  await expect(banner(page, 'Please wait for your media to finish processing')).toBeVisible();
+  release();
+
+  await page.route(
+    '**/job_status/*',
+    async route => {
+      const [{ id }] = (service.requests(create).at(-1)!.body as { bulk: { posts: [{ id: string }] } }).bulk.posts;
+      await route.fulfill({ json: { status: 'complete', payload: { failures: { [id]: [{ message: 'No room' }] } } } });
+    },
+    { times: 1 },
+  );
+  service.next(create, { answer: { job_id: 'refused' } });
+  await expect(async () => {
+    await button(page, 'Save Draft').click();
+    await expect(heading(page, 'Draft idea privacy')).toBeVisible({ timeout: 1000 });
+  }).toPass();
+  await page.getByRole('button', { name: /^Public/ }).click();
+  await expect(banner(page, 'No room')).toBeVisible();
+
+  await savePrivately(page);
+  await expect(idea(page, 'Glacier week')).toBeInViewport();
+  expect(made()).toMatchObject([
+    { state: 'draft_private', type: 'photo', text: 'Glacier week. With crampons', media: [{ type: 'photo' }] },
+  ]);
+});
+
+test('every way out of a new idea asks first, and the composer then opens empty', async ({ page, signIn }) => {
+  await signIn();
+  await button(page, 'Add new').click();
+  await button(page, 'Cancel').click();
+  await button(page, 'Add new').click();
+  await editor(page).fill('Half a thought');
+
+  const question = page.getByRole('alertdialog', { name: 'Discard draft idea?' });
+  for (const leave of [() => button(page, 'Cancel').click(), () => button(page, 'Back').click()]) {
+    await leave();
+    await question.getByRole('button', { name: 'Cancel' }).click();
+    await expect(question).toBeHidden();
+  }
+  await page.goBack();
+  await button(page, 'Discard').click();
+  await expect(heading(page, 'Create Draft Idea')).toBeHidden();
+  await button(page, 'Create post').click();
+  await expect(editor(page)).toHaveValue('');
+});
+
+test('the details, the list and the strip follow an edit, a switch and a deletion', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn();
+  await button(page, 'Draft Ideas').click();
+  await expect(idea(page, 'Series idea')).toBeAttached();
+  await idea(page, newest).click();
+  await expect(page.getByText('View all 3 notes')).toBeVisible();
+
+  await act(page, 'Edit');
+  await editor(page).fill('Never saved');
+  await button(page, 'Cancel').click();
+  await act(page, 'Edit');
+  await expect(editor(page)).toHaveValue(new RegExp(newest));
+  await editor(page).fill('Aurora diary');
+  await button(page, 'Save Changes').click();
+  await expectRoute(page, 'DraftDetailsScreen');
+  await act(page, 'Make private');
+  await expect
+    .poll(() => stored(service, 'Aurora diary'))
+    .toMatchObject({ state: 'draft_private', media: [{ type: 'photo' }] });
+  await act(page, 'Edit');
+  await expect(editor(page)).toHaveValue('Aurora diary');
+  await button(page, 'Cancel').click();
+  await expectRoute(page, 'DraftDetailsScreen');
+  await page.goBack();
+
+  await expect(idea(page, 'Aurora diary')).toContainText('Private');
+  await idea(page, 'Aurora diary').click();
+  await act(page, 'Delete');
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Delete' }).click();
+  await expectRoute(page, 'DraftsScreen');
+  await expect(idea(page, 'Aurora diary')).toBeHidden();
+  await homeTab(page).click();
+  await expect(idea(page, 'Postcards from our guests')).toBeInViewport();
+});
+
+test('"Delete after use" opens the composer only when the idea is gone', async ({ page, service, signIn }) => {
+  await signIn();
+  await idea(page, newest).click();
+  service.next('DELETE /api/v1/posts', { answer: { deleted_ids: [] } });
+  await act(page, 'Use');
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Delete', exact: true }).click();
+  await expect(banner(page, "You're not allowed to delete this post")).toBeVisible();
+  await expectRoute(page, 'DraftDetailsScreen');
+
+  await act(page, 'Use');
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Delete', exact: true }).click();
+  await expect(editor(page)).toHaveValue(new RegExp(newest));
+  expect(stored(service, newest)).toBeUndefined();
+});
+
+test('an admin may all but switch the idea of another', async ({ page, signIn }) => {
+  await signIn('admin');
+  await idea(page, newest).click();
+  await button(page, 'More actions').click();
+  await expect(page.getByRole('dialog').getByRole('button').filter({ hasText: /./ })).toHaveText([
+    'Use',
+    'Edit',
+    'Delete',
+  ]);
+  await button(page, 'Use').click();
+  await button(page, "Don't delete").click();
+  await expect(editor(page)).toHaveValue(new RegExp(newest));
+});
+
+test('an editor sees the public ideas, mentions their author in a note, and uses one unasked', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn('editor');
+  await homeLoaded(page);
+  await openRoute(page, 'DraftsScreen');
+  await expect(idea(page, 'Series idea')).toBeAttached();
+  await expect(idea(page, 'Interview with the hut keeper')).toHaveCount(0);
+
+  await idea(page, newest).click();
+  await page.getByRole('textbox').pressSequentially('@May');
+  await page.getByRole('button', { name: /^Maya Lindqvist/ }).click();
+  await button(page, 'Send').click();
+  await expect(page.getByText('View all 4 notes')).toBeVisible();
+  expect(seededUser(service.db, 'demo').notifications[0]?.details.post_id).toBe(stored(service, newest)?.id);
+
+  await button(page, 'More actions').click();
+  await expect(page.getByRole('dialog').getByRole('button').filter({ hasText: /./ })).toHaveText(['Use']);
+  await button(page, 'Use').click();
+  await expect(editor(page)).toHaveValue(new RegExp(newest));
+});
