@@ -73,10 +73,11 @@ test('every way out of a new idea asks first, and the composer then opens empty'
   await button(page, 'Add new').click();
   await editor(page).fill('Half a thought');
 
-  const question = page.getByRole('alertdialog', { name: 'Discard draft idea?' });
+  const question = page.getByText('Discard draft idea?');
   for (const leave of [() => button(page, 'Cancel').click(), () => button(page, 'Back').click()]) {
     await leave();
-    await question.getByRole('button', { name: 'Cancel' }).click();
+    await expect(question).toBeVisible();
+    await page.getByRole('alertdialog').getByRole('button', { name: 'Cancel' }).click();
     await expect(question).toBeHidden();
   }
   await page.goBack();

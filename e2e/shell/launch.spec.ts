@@ -2,6 +2,7 @@ import type { Page, Route } from '@playwright/test';
 
 import { cast, expect, password, seededUser, seededWorkspace, test } from '../support';
 import { dispatch, expectRoute, openRoute, openRoutes, tapPush } from '../support/bridge';
+import { homeLoaded } from '../support/home';
 import { homeTab } from '../support/locators';
 import { stopTime } from '../support/time';
 import { makeDefault, openDrawer, workspaceTile } from '../support/workspaces';
@@ -90,7 +91,7 @@ test.describe('the first screen', () => {
     signIn,
   }) => {
     const user = await signIn();
-    await expect(homeTab(page)).toBeVisible();
+    await homeLoaded(page);
     const [main, other] = [seededWorkspace(service.db, 'main'), seededWorkspace(service.db, 'asAdmin')];
     main.members.find(member => member.user !== user)!.role = 'owner';
     main.members = main.members.filter(member => member.user !== user);

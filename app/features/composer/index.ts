@@ -1,3 +1,4 @@
+export { NewPostHandleShare } from './intake/NewPostHandleShare';
 export { canLeave, confirmDiscard, discardPost } from './leaving/discard';
 export { shareLink } from './leaving/shareLink';
 export { useLeaveGuard } from './leaving/useLeaveGuard';

@@ -52,10 +52,16 @@ export function usePageScroll(page: number, pages: number, width: number, onPage
     scroller.current?.scrollTo({ x: page * width, animated: false });
   };
 
-  const onScroll = Animated.event<NativeSyntheticEvent<NativeScrollEvent>>(
+  const follow = Animated.event<NativeSyntheticEvent<NativeScrollEvent>>(
     [{ nativeEvent: { contentOffset: { x: offset } } }],
     { useNativeDriver: USE_NATIVE_DRIVER },
   );
+
+  // A browser's last event comes late. If another screen has hidden this one by then, it tells of page 0.
+  const onScroll = USE_NATIVE_DRIVER
+    ? follow
+    : (event: NativeSyntheticEvent<NativeScrollEvent>) =>
+        event.nativeEvent.layoutMeasurement?.width !== 0 && follow(event);
 
   return { scroller, position, onScroll, onContentSizeChange };
 }

@@ -2,7 +2,14 @@ import { useLayoutEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { isBrowser } from '@/device/platform';
-import { canLeave, CreateDraftPopup, NewPostContainer, useLeaveGuard, type DraftPrivacy } from '@/features/composer';
+import {
+  canLeave,
+  CreateDraftPopup,
+  NewPostContainer,
+  NewPostHandleShare,
+  useLeaveGuard,
+  type DraftPrivacy,
+} from '@/features/composer';
 import { confirm } from '@/foundation/dialogs';
 import { sharedStyles, spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
@@ -66,6 +73,7 @@ export function NewDraftScreen({ navigation }: RouteProps<'NewDraftScreen'>) {
           onPress={save}
         />
       </View>
+      <NewPostHandleShare />
       <ActionSheet {...privacySheet.props} label={translate(AppStrings.DRAFTS_DRAFT_IDEA_PRIVACY)}>
         <CreateDraftPopup onPress={create} />
       </ActionSheet>
