@@ -59,14 +59,9 @@ test.describe('on a fixed day', () => {
     await page.getByRole('button', { name: /^Notifications/ }).click();
     await heading(page, 'Today').waitFor();
     await page.goBack();
-    await expect
-      .poll(() =>
-        service
-          .requests(posts)
-          .map(({ query }) => query.state)
-          .toSorted(),
-      )
-      .toEqual(['draft_ideas', 'scheduled', 'scheduled']);
+    const asked = (state: string) => service.requests(posts).filter(({ query }) => query.state === state);
+    await expect.poll(() => asked('scheduled')).toHaveLength(2);
+    expect(asked('draft_ideas')).toHaveLength(1);
     expect(service.requests(trending)).toHaveLength(1);
 
     await button(page, 'Reload').click();
@@ -188,7 +183,7 @@ test('what could not be loaded is not shown as missing', async ({ page, service,
     'GET /api/v1/competitors',
     trending,
     news,
-  ])
+  ] as const)
     service.next(route, refusal);
   await signIn();
 
