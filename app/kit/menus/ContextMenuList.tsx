@@ -13,7 +13,7 @@ import { rowRoles } from './rowRoles';
 /** A fifth of the window, but at least three rows. It ends in half a row, which shows that there is more. */
 const heightLimit = (windowHeight: number) =>
   (Math.max(3, Math.floor(windowHeight / 5 / TAP_TARGET - 0.5)) + 0.5) * TAP_TARGET;
-const TALL_HEIGHT_LIMIT = 7.5 * TAP_TARGET;
+const TALL_HEIGHT_LIMIT = 8.5 * TAP_TARGET;
 
 interface Props<Item> {
   /** Without a list, nothing shows below the search field. */

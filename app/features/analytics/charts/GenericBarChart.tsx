@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
   card: { flexGrow: 1, justifyContent: 'space-between', padding: spacing.md },
   popUp: {
     position: 'absolute',
-    bottom: '100%',
+    top: -spacing.lg,
     left: -spacing.sm,
     right: -spacing.sm,
     alignItems: 'center',

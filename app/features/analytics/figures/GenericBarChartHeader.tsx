@@ -8,7 +8,7 @@ import type { MetricFigures } from './chartFigures';
 import { GrowthBadge } from './GrowthBadge';
 import { metricTitle } from './metrics';
 
-/** Below this width the longest title has its short form. */
+/** Below this width the longest title has its short form, and the figure makes room for its badge. */
 const NARROW = 390;
 
 interface Props extends MetricFigures {
@@ -21,8 +21,8 @@ interface Props extends MetricFigures {
 /** A metric's title, its figure and its growth. */
 export function GenericBarChartHeader({ keyTitle, value, formattedGrowth, showPercentage, isHome, info }: Props) {
   const { translate } = useTranslation();
-  const { width } = useColumn();
-  const isShortened = keyTitle === 'click_through_rate' && width < NARROW;
+  const isNarrow = useColumn().width < NARROW;
+  const isShortened = keyTitle === 'click_through_rate' && isNarrow;
 
   return (
     <View style={isHome ? styles.row : styles.stack}>
@@ -38,7 +38,9 @@ export function GenericBarChartHeader({ keyTitle, value, formattedGrowth, showPe
         {info}
       </View>
       <View style={[styles.row, isHome ? styles.reversed : styles.wrapped]}>
-        <Text variant="h1">{`${prettifyNumber(value || 0)}${showPercentage ? '%' : ''}`}</Text>
+        <Text
+          variant={isNarrow || isHome ? 'heading' : 'h1'}
+        >{`${prettifyNumber(value || 0)}${showPercentage ? '%' : ''}`}</Text>
         <GrowthBadge growth={formattedGrowth} isPercentage={keyTitle !== 'followers'} />
       </View>
     </View>

@@ -48,5 +48,5 @@ const styles = StyleSheet.create({
   // The tap targets bring more room than the card's padding would.
   foot: { marginBottom: -spacing.lg },
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
-  figure: { gap: spacing.xs + spacing.xxs },
+  figure: { justifyContent: 'flex-start', gap: spacing.xs + spacing.xxs },
 });

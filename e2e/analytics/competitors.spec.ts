@@ -1,0 +1,114 @@
+import type { Page } from '@playwright/test';
+
+import { competitorRows } from '../../service/state/analytics/competitors';
+import { expect, seededWorkspace, test } from '../support';
+import { dispatch } from '../support/bridge';
+import { banner, button, heading, tab } from '../support/locators';
+import { analyse, card, facebookPage, now, openAnalytics, openRow, panel, rows, wheelThrough } from './support';
+
+test.use({ now });
+
+const answer = (page: Page, name: string) => page.getByRole('alertdialog').getByRole('button', { name }).click();
+
+async function choosePage(page: Page, name: string) {
+  await page.getByRole('button', { name: /^Choose a competitor/ }).click();
+  await page.getByRole('menu').getByRole('searchbox').fill(name);
+  await page.getByRole('menuitem', { name }).click();
+  await button(page, 'Confirm').click();
+}
+
+test('a competitor is added, waits for its sync, gets figures and best times, and is deleted', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn();
+  await openAnalytics(page, 'Competitors');
+  await wheelThrough(page, 'competitor', 25);
+  await page.mouse.wheel(0, -50_000);
+  await page.getByRole('searchbox').fill('Island');
+  await expect(page.getByText('No competitors.')).toBeVisible();
+
+  await button(page, 'Add Competitor').click();
+  await button(page, 'Facebook').click();
+  await page.getByRole('button', { name: /^Select account/ }).click();
+  await page.getByRole('menuitem', { name: 'Northlight Travel' }).click();
+  await expect(button(page, 'Confirm')).toBeDisabled();
+  await choosePage(page, 'Wild Compass');
+  await expect(banner(page, 'Wild Compass is already one of your competitors.')).toBeVisible();
+  service.db.jobTime = 3_600_000;
+  await choosePage(page, 'Island Hoppers');
+  await expect(page.getByText('Competitor successfully added')).toBeVisible();
+  await button(page, 'Back').click();
+  const added = rows(page, 'competitor');
+  await expect(added).toContainText('Sync in progress...');
+
+  // As a tap on the notification of its end does.
+  competitorRows(seededWorkspace(service.db, 'main'), service.db).at(-1)!.competitor_sync_in_queue = false;
+  await tab(page, 'Overview').click();
+  await dispatch(page, 'SET_ANALYTICS_NAVIGATION_OPTIONS', { fromCompetitor: true, shouldRefresh: true });
+  await expect(added).toBeVisible();
+  await expect(added).toContainText('followers');
+
+  await added.getByRole('button', { name: /Island Hoppers/ }).click();
+  await button(page, 'View Best Times').click();
+  await expect(heading(page, 'Best times to post')).toBeVisible();
+  await button(page, 'Back').click();
+
+  service.next('DELETE /api/v1/competitors/remove/:id', { status: 500, errors: ['Not now'] });
+  await added.getByRole('button', { name: /Island Hoppers/ }).click();
+  await button(page, 'Delete').click();
+  await answer(page, 'Yes');
+  await expect(banner(page, 'Not now')).toBeVisible();
+  await button(page, 'Delete').click();
+  await answer(page, 'Yes');
+  await expect(page.getByText('No competitors.')).toBeVisible();
+
+  service.next('GET /api/v1/competitors/:accountId/analytics', { status: 500, errors: ['Try later'] });
+  await analyse(page, 'Northlight Travel');
+  await expect(panel(page).getByText('Try later')).toBeVisible();
+  await expect(page.getByText('No competitors.')).toBeHidden();
+});
+
+test('each competitor’s post has its own name and comments, and can be reused', async ({ page, service, signIn }) => {
+  await signIn();
+  await openAnalytics(page, 'Competitors');
+  await analyse(page, 'Northlight Travel');
+  await openRow(rows(page, 'competitor').filter({ hasText: 'Fjord & Fell Tours' }));
+  await expect(card(page, 'Posts count')).toBeVisible();
+  await expect(
+    rows(page, 'insight')
+      .first()
+      .getByRole('img', { name: /^Fjord & Fell Tours/ }),
+  ).toBeAttached();
+  await button(page, 'Back').click();
+
+  await button(page, 'View Recent Posts').click();
+  await expect(page.getByText('Date: Mar 04, 2026 - Mar 10, 2026')).toBeVisible();
+  const [first, second] = [rows(page, 'insight').nth(0), rows(page, 'insight').nth(1)];
+  const nextName = (await second.getByRole('img', { name: /Facebook$/ }).getAttribute('aria-label'))!.split(',')[0]!;
+  await expect(first.getByRole('img', { name: nextName })).toHaveCount(0);
+  await openRow(first);
+
+  const mine = page.getByTestId(/^comment /).filter({ hasText: 'Well done' });
+  await page.getByRole('textbox', { name: /^Leave a comment as Northlight Travel/ }).pressSequentially('Well done');
+  await button(page, 'Send').click();
+  await expect(mine).toBeVisible();
+  await button(page, 'Next').click();
+  await expect(page.getByText(nextName, { exact: true }).last()).toBeVisible();
+  await expect(mine).toHaveCount(0);
+
+  await button(page, 'Previous').click();
+  await mine.getByRole('button', { name: 'More actions' }).click();
+  await button(page, 'Delete').click();
+  await answer(page, 'Delete');
+  await expect(mine).toHaveCount(0);
+  expect(service.requests('DELETE /api/v1/posts/:id/comments/:commentId')).toMatchObject([
+    { status: 200, query: { account_id: String(facebookPage(service).id) } },
+  ]);
+
+  await button(page, 'More actions').first().click();
+  await expect(button(page, 'Block User')).toBeVisible();
+  await button(page, 'Reuse').click();
+  await expect(page.getByRole('textbox', { name: 'Text', exact: true }).first()).not.toHaveValue('');
+});

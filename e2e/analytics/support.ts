@@ -1,0 +1,50 @@
+import type { Locator, Page } from '@playwright/test';
+
+import type { Service } from '../../service';
+import { expect, seededWorkspace } from '../support';
+import { tab } from '../support/locators';
+
+/** A Wednesday. */
+export const now = '2026-03-11T09:00:00Z';
+
+export const card = (page: Page, name: string) => page.getByRole('group', { name, exact: true });
+export const bars = (within: Page | Locator) => within.getByRole('button', { name: / on \w+ \d\d, \d{4}$/ });
+export const panel = (page: Page) => page.getByRole('tabpanel');
+export const rows = (page: Page, kind: 'insight' | 'hashtag' | 'competitor') =>
+  page.getByTestId(new RegExp(`^${kind} `)).filter({ visible: true });
+
+/** Beside the figures at its foot, which take a press for themselves. */
+export const openRow = (row: Locator) => row.click({ position: { x: 160, y: 24 } });
+
+export const facebookPage = ({ db }: Service) => seededWorkspace(db, 'main').accounts[0]!;
+
+export const analyse = (page: Page, name: string) =>
+  page.getByRole('checkbox', { name: new RegExp(`^${name},`) }).click();
+
+/** With the whole overview loaded, so that planned faults meet the test's own requests. */
+export async function openAnalytics(page: Page, inner?: string) {
+  await tab(page, 'Analytics').click();
+  await expect(card(page, 'Members')).toBeAttached();
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
+  if (inner) await tab(page, inner).click();
+}
+
+export async function choosePeriod(page: Page, name: string) {
+  await page.getByRole('button', { name: /All members/ }).click();
+  await page.getByRole('menuitemradio', { name }).click();
+}
+
+export const lastQuery = (service: Service, route: Parameters<Service['requests']>[0]) =>
+  service.requests(route).at(-1)?.query;
+
+/** Turns the wheel until that many different rows have passed. */
+export async function wheelThrough(page: Page, kind: Parameters<typeof rows>[1], total: number) {
+  const seen = new Set<string | null>();
+  await page.mouse.move(10, 500);
+  await expect(async () => {
+    const ids = await rows(page, kind).evaluateAll(all => all.map(row => row.getAttribute('data-testid')));
+    ids.forEach(id => seen.add(id));
+    await page.mouse.wheel(0, 400);
+    expect(seen.size).toBe(total);
+  }).toPass({ intervals: [50], timeout: 25_000 });
+}
