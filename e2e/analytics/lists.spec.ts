@@ -54,9 +54,10 @@ test('posts and hashtags page to their end, and are searched and sorted at the s
   await button(page, 'Clear search').click();
   await expect(panel(page).getByText('Not now')).toBeVisible();
   await expect(page.getByText('No post insights.')).toBeHidden();
+  const retried = page.waitForRequest(/post_insights/);
   await button(page, 'Try again').click();
   await expect(rows(page, 'insight').first()).toBeVisible();
-  expect(lastQuery(service, posts)).toMatchObject({ query: '' });
+  expect((await retried).url()).toMatch(/&query=$/);
 });
 
 test('Next crosses a page border, also after a failure, and the list keeps that page', async ({

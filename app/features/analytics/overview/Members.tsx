@@ -17,6 +17,7 @@ export function Members() {
     <PagerCard
       title={AppStrings.ANALYTICS_MEMBERS}
       description={AppStrings.ANALYTICS_MEMBERS_DESCRIPTION}
+      noun={AppStrings.ANALYTICS_MEMBERS}
       items={members}
       renderPage={item => <OverviewMember item={item} />}
     />

@@ -9,23 +9,29 @@ import { AnalyticsChartHeader } from '../charts/AnalyticsChartHeader';
 interface Props<Item> {
   title: TextKey;
   description: TextKey;
+  /** What is counted. */
+  noun: TextKey;
   items: readonly Item[];
   renderPage: (item: Item) => ReactNode;
 }
 
 /** A card with one record to a page. */
-export function PagerCard<Item>({ title, description, items, renderPage }: Props<Item>) {
+export function PagerCard<Item>({ title, description, noun, items, renderPage }: Props<Item>) {
   const { translate } = useTranslation();
   const [page, setPage] = useState(0);
   const currentPage = Math.min(page + 1, items.length);
 
   return (
     <Card label={translate(title)} style={styles.card}>
-      <AnalyticsChartHeader title={title} description={description}>
+      <AnalyticsChartHeader title={title} description={description} />
+      <View style={styles.bar}>
+        <Text variant="badge" color="textMuted">
+          {translate(noun)}
+        </Text>
         <Text variant="caption">
           {translate(AppStrings.PLACEHOLDERS_PAGER, { currentPage, totalPages: items.length })}
         </Text>
-      </AnalyticsChartHeader>
+      </View>
       <Pager
         items={items}
         keyOf={(_item, index) => index}
@@ -41,6 +47,7 @@ export function PagerCard<Item>({ title, description, items, renderPage }: Props
 
 const styles = StyleSheet.create({
   card: { paddingBottom: spacing.sm },
+  bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   pager: { marginHorizontal: -spacing.lg },
   page: {
     flexGrow: 1,

@@ -22,6 +22,7 @@ export function PostInsights() {
     <PagerCard
       title={AppStrings.ANALYTICS_POST_INSIGHTS}
       description={AppStrings.ANALYTICS_POST_INSIGHTS_DESCRIPTION}
+      noun={AppStrings.ANALYTICS_POSTS}
       items={posts.slice(0, MOST_POSTS)}
       renderPage={item => <OverviewPostInsight item={item} />}
     />
