@@ -1,12 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type ScrollView } from 'react-native';
+import { DateField } from '@/features/composer-options';
 import type { AnalyticsFilters } from '@/foundation/tables/analyticsFilters';
 import { sharedStyles, spacing } from '@/foundation/theme';
-import { dateFormat, useTime } from '@/foundation/time';
+import { dateFormat, type Instant, useTime } from '@/foundation/time';
 import { AppStrings, type TextKey, useTranslation } from '@/i18n';
 import { Choices, FilterForm, FoldingGroup, Text, type RouteProps } from '@/kit';
 import { isCustomRange, memberName, selectedOf, withSelected } from './choices';
-import { DayField } from './DayField';
 
 /** By then what has unfolded is laid out. */
 const SCROLL_DELAY = 200;
@@ -15,7 +15,7 @@ const SCROLL_DELAY = 200;
 export function AnalyticsFilterScreen({ route: { params }, navigation }: RouteProps<'AnalyticsFilterScreen'>) {
   const { translate } = useTranslation();
   const time = useTime();
-  const dayOf = (instant: number) => time.localizeDate(instant, dateFormat.dateFormatWithDashes);
+  const dayOf = (instant: Instant) => time.localizeDate(instant, dateFormat.dateFormatWithDashes);
   const [filters, setFilters] = useState(params.currentFilters);
   const [range, setRange] = useState(
     () => params.customTimeframe ?? { startDate: dayOf(Date.now()), endDate: dayOf(Date.now()) },
@@ -69,18 +69,20 @@ export function AnalyticsFilterScreen({ route: { params }, navigation }: RoutePr
         {timeRange.children}
         {isCustom && (
           <View style={styles.days}>
-            <DayField
-              label={AppStrings.NEW_POST_START_DATE}
-              date={range.startDate}
-              maximumDate={range.endDate}
+            <DateField
+              showsTitle
+              title={AppStrings.NEW_POST_START_DATE}
+              value={range.startDate}
+              boundsAt={() => ({ maximumDate: range.endDate })}
               onChange={instant => setRange({ ...range, startDate: dayOf(instant) })}
               style={sharedStyles.fill}
             />
             <Text style={styles.dash}>{'-'}</Text>
-            <DayField
-              label={AppStrings.NEW_POST_END_DATE}
-              date={range.endDate}
-              minimumDate={range.startDate}
+            <DateField
+              showsTitle
+              title={AppStrings.NEW_POST_END_DATE}
+              value={range.endDate}
+              boundsAt={now => ({ minimumDate: range.startDate, maximumDate: now })}
               onChange={instant => setRange({ ...range, endDate: dayOf(instant) })}
               style={sharedStyles.fill}
             />

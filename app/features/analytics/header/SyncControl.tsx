@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { DateField } from '@/features/composer-options';
 import { wentThrough } from '@/features/post-details';
 import { showSuccess } from '@/foundation/banners';
 import type { Id } from '@/foundation/records';
@@ -8,19 +9,18 @@ import { TAP_TARGET } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
 import { Button, ButtonRow, IconButton, Indicator, PopUp, Text, useOverlay } from '@/kit';
 import { syncAnalytics } from '../actions/account';
-import { DayField } from '../filters/DayField';
 
 /** Has the service gather the post insights again, from a chosen day on. */
 export function SyncControl({ accountId }: { accountId: Id | undefined }) {
   const dispatch = useAppDispatch();
   const { translate } = useTranslation();
   const isSyncing = useAppSelector(state => state.analytics.syncAnalyticsLoading);
-  const [date, setDate] = useState(Date.now);
+  const [date, setDate] = useState(() => new Date().toISOString());
   const popUp = useOverlay();
   const title = translate(AppStrings.ANALYTICS_SYNC_INSIGHTS);
 
   const sync = async () => {
-    if (!wentThrough(await dispatch(syncAnalytics(new Date(date).toISOString(), accountId)))) return;
+    if (!wentThrough(await dispatch(syncAnalytics(date, accountId)))) return;
     popUp.hide();
     showSuccess(translate(AppStrings.ANALYTICS_SYNCING));
   };
@@ -42,7 +42,13 @@ export function SyncControl({ accountId }: { accountId: Id | undefined }) {
           </ButtonRow>
         }
       >
-        <DayField label={AppStrings.ANALYTICS_SYNC_DATE_RANGE} date={date} onChange={setDate} />
+        <DateField
+          showsTitle
+          title={AppStrings.ANALYTICS_SYNC_DATE_RANGE}
+          value={date}
+          boundsAt={now => ({ maximumDate: now })}
+          onChange={setDate}
+        />
         <Text>{translate(AppStrings.ANALYTICS_SYNC_DATE_DESCRIPTION)}</Text>
         <Text color="textMuted">{translate(AppStrings.ANALYTICS_SYNC_DATE_FOOTER)}</Text>
       </PopUp>
