@@ -33,7 +33,7 @@ export function HorizontalBarChart(lists: Props) {
   const maximum = largestOf(places.map(placeCount));
 
   const rowOf = (place: PlaceFigure, index: number) => {
-    const text = `${place.value} ${translate(AppStrings.ANALYTICS_LOCATED_IN)} ${place.label}`;
+    const text = `${place.value ?? '-'} ${translate(AppStrings.ANALYTICS_LOCATED_IN)} ${place.label ?? '-'}`;
     const length = Math.min(LONGEST, shareOf(placeCount(place), maximum) * 100);
     const press = () => {
       setPressed(place);

@@ -28,7 +28,7 @@ export function ageGroups({ data }: AgeFigures): { label: string; bars: AgeBar[]
   const everybody = sumOf(groups.flatMap(({ counts }) => counts));
 
   return groups.map(({ label, counts }) => ({
-    label,
+    label: label ?? '-',
     bars: counts.map((count, position) => ({
       gender: genderAt(position),
       count,

@@ -28,7 +28,7 @@ export function GenericBarChartHeader({ keyTitle, value, formattedGrowth, showPe
     <View style={isHome ? styles.row : styles.stack}>
       <View style={[styles.row, isHome && sharedStyles.fill]}>
         <Text
-          variant={isHome ? 'menu' : 'tags'}
+          variant={isHome ? 'menu' : isNarrow ? 'caption' : 'tags'}
           color={isHome ? 'text' : 'textMuted'}
           numberOfLines={1}
           style={sharedStyles.fill}
