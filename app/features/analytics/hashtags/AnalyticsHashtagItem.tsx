@@ -3,7 +3,7 @@ import type { HashtagInsight } from '@/foundation/records';
 import { normalize, spacing } from '@/foundation/theme';
 import { Card, Text } from '@/kit';
 import { FigureRow } from '../lists/FigureRow';
-import { previewOf, Thumbnail } from '../lists/Thumbnail';
+import { previewOf, PostPicture } from '../lists/PostPicture';
 
 const PICTURE_SIZE = 32;
 
@@ -16,7 +16,7 @@ export function AnalyticsHashtagItem({ hashtag, onPress }: { hashtag: HashtagIns
           {hashtag.hashtag}
         </Text>
         {hashtag.recent_posts?.map((post, index) => (
-          <Thumbnail key={index} picture={previewOf(post?.media)} size={PICTURE_SIZE} />
+          <PostPicture key={index} picture={previewOf(post?.media)} size={PICTURE_SIZE} />
         ))}
       </View>
       <FigureRow

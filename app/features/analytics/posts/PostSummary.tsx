@@ -4,7 +4,7 @@ import type { PostInsight } from '@/foundation/records';
 import { spacing } from '@/foundation/theme';
 import { dateFormatterOptions, useTime } from '@/foundation/time';
 import { Account, PostText, type ShownAccount, Text } from '@/kit';
-import { previewOf, Thumbnail } from '../lists/Thumbnail';
+import { previewOf, PostPicture } from '../lists/PostPicture';
 
 interface Props {
   post: PostInsight;
@@ -19,8 +19,8 @@ export function PostSummary({ post, account, showsLinkPicture, children }: Props
   const time = useTime();
   return (
     <View style={styles.summary}>
-      <Thumbnail picture={previewOf(post.media)} />
-      {showsLinkPicture && <Thumbnail picture={post.link?.images?.[0]} />}
+      <PostPicture picture={previewOf(post.media)} />
+      {showsLinkPicture && <PostPicture picture={post.link?.images?.[0]} />}
       <View style={styles.texts}>
         <View style={styles.byline}>
           {account && <Account account={account} size={20} />}
