@@ -155,7 +155,10 @@ const cardRoutes = {
     () => import('@/features/home/drafts/NewDraftScreen'),
     AppStrings.NAVIGATION_CREATE_DRAFT_IDEA,
   ),
-  PhotoEditorScreen: lazyRoute(() => import('@/features/media-library/editor/PhotoEditor')),
+  PhotoEditorScreen: lazyRoute(() => import('@/features/media-library/editor/PhotoEditor'), undefined, {
+    // By default iOS takes a stroke that begins within 50 points of the edge for "back", which would lose the edit.
+    options: { gestureResponseDistance: 12 },
+  }),
   ToolsNavigation: lazyRoute(() => import('@/features/tools/ToolsNavigation')),
 } satisfies Partial<RouteTable<RootStackRoutes>>;
 

@@ -1,10 +1,11 @@
 import type { Page } from '@playwright/test';
 
 import type { Service } from '../../service';
+import { photo, pick, tileOption } from '../composer-media/support';
 import { expect, seededWorkspace, test } from '../support';
-import { dispatch, expectRoute, openRoute, openRoutes } from '../support/bridge';
+import { dispatch, expectRoute, openRoutes } from '../support/bridge';
 import { banner, button } from '../support/locators';
-import { libraryOf } from './support';
+import { holdUploads, libraryOf } from './support';
 
 const store = 'POST /api/v1/media/upload_data_uri';
 
@@ -16,10 +17,13 @@ async function openEditor(page: Page, service: Service) {
   media[1]!.caption = 'A quiet lake';
   await button(page, 'Create post').tap();
   await dispatch(page, 'NEW_POST_USE_MEDIA', { media, index: null });
-  await expect(button(page, 'Media 2')).toBeVisible();
-  await openRoute(page, 'PhotoEditorScreen', { media: media[1], index: 1 });
+  return { media, ...(await edit(page, 2)) };
+}
+
+async function edit(page: Page, number: number) {
+  await tileOption(page, number, 'Edit Photo');
   const frame = page.frameLocator('iframe[title="Photo Editor"]');
-  return { media, frame, press: (name: string) => frame.getByRole('button', { name, exact: true }).tap() };
+  return { frame, press: (name: string) => frame.getByRole('button', { name, exact: true }).tap() };
 }
 
 /** From shares of the shown picture, which has this ratio, to points of the window. */
@@ -145,6 +149,53 @@ test('a free crop follows its corner; closed during the upload, the editor chang
   await answer;
   await button(page, 'Media 2').tap();
   await expectRoute(page, 'MediaCollectionScreen', { media: media.map(({ id }) => ({ id })) });
+});
+
+test('a JPEG of 24 million pixels is stored as a JPEG of 16 million', async ({ page, service, signIn }) => {
+  test.slow();
+  await signIn();
+  const data = await page.evaluate(() => {
+    const canvas = Object.assign(document.createElement('canvas'), { width: 6000, height: 4000 });
+    const pen = canvas.getContext('2d')!;
+    pen.fillRect(0, 0, 6000, 4000);
+    pen.fillStyle = 'white';
+    pen.fillRect(3000, 0, 3000, 4000);
+    return canvas.toDataURL('image/jpeg');
+  });
+  service.next('POST /api/v1/media/url_to_data_uri', { answer: { data } });
+  const { press } = await openEditor(page, service);
+  await press('Draw');
+  await drag(page, 'finger', 1.5, [0.1, 0.5], [0.4, 0.5]);
+  await press('Done');
+  await expect.poll(() => openRoutes(page)).toEqual(['NewPostNavigation']);
+
+  const stored = newest(service);
+  expect(stored).toMatchObject({ width: 4898, height: 3265 });
+  expect((await page.request.get(stored.path)).headers()['content-type']).toBe('image/jpeg');
+  const [onTheLine, left, farCorner] = [
+    [1200, 1632],
+    [2400, 100],
+    [4890, 3260],
+  ] as const;
+  expect(await colorsAt(page, stored.path, [onTheLine, left, farCorner])).toEqual(['#FFFFFF', '#000000', '#FFFFFF']);
+});
+
+test('the edit finds its photo after an upload before it has failed', async ({ page, service, signIn }) => {
+  await signIn();
+  await button(page, 'Create post').tap();
+  const refuse = await holdUploads(page, route => route.fulfill({ status: 422, json: { errors: ['Refused'] } }));
+  await pick(page, 'Media', photo('first.png'));
+  await expect(page.getByText('0%')).toBeVisible();
+  const media = libraryOf(service).slice(0, 2);
+  await dispatch(page, 'NEW_POST_USE_MEDIA', { media, index: null });
+
+  const { press } = await edit(page, 2);
+  await press('Square');
+  refuse();
+  await expect(page.getByText('0%')).toHaveCount(0);
+  await press('Done');
+  await button(page, 'Media 1').tap();
+  await expectRoute(page, 'MediaCollectionScreen', { media: [{ name: 'Edited photo' }, { id: media[1]!.id }] });
 });
 
 for (const [what, fault] of [

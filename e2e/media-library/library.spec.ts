@@ -1,8 +1,19 @@
 import { drawPicture } from '../../service/pictures';
+import { photo, pick } from '../composer-media/support';
 import { expect, seededWorkspace, test } from '../support';
 import { expectRoute } from '../support/bridge';
 import { banner, button, field } from '../support/locators';
-import { addFrom, libraryOf, longPress, openLibrary, scrollUntil, skipPictures, sourceTab, tile } from './support';
+import {
+  addFrom,
+  holdUploads,
+  libraryOf,
+  longPress,
+  openLibrary,
+  scrollUntil,
+  skipPictures,
+  sourceTab,
+  tile,
+} from './support';
 
 const list = 'GET /api/v1/media';
 
@@ -74,10 +85,7 @@ test('ten files become items, through a reload, another tab and a lost connectio
   await signIn();
   await openLibrary(page);
   const names = Array.from({ length: 10 }, (_, index) => `Picked ${index}.png`);
-  // In the browser: held by the service, they would take all of its six connections.
-  let release = () => {};
-  const released = new Promise<void>(resolve => (release = resolve));
-  await page.route('**/upload', route => released.then(() => route.continue()));
+  const release = await holdUploads(page);
   const dialog = page.waitForEvent('filechooser');
   await addFrom(page, 'Gallery');
   await (
@@ -97,6 +105,24 @@ test('ten files become items, through a reload, another tab and a lost connectio
   await sourceTab(page, 'My media').tap();
   for (const name of names) await expect(tile(page, name)).toHaveCount(1);
   await expect(page.getByRole('tabpanel').getByRole('progressbar', { name: /%|Processing/ })).toHaveCount(0);
+});
+
+test('an upload shows while the first page is on its way or has failed', async ({ page, service, signIn }) => {
+  const fail = service.hold(list, { status: 500, errors: ['Not now'] });
+  const release = await holdUploads(page);
+  await skipPictures(page);
+  await signIn();
+  await sourceTab(page, 'Media').tap();
+  await pick(page, 'Add media', photo('Early.png'));
+  const waiting = page.getByRole('progressbar', { name: '0%' });
+  await expect(waiting).toBeVisible();
+
+  fail();
+  await expect(button(page, 'Try again')).toBeVisible();
+  await expect(waiting).toBeVisible();
+  release();
+  await expect(tile(page, 'Early.png')).toBeVisible();
+  await expect(tile(page, 'Lofoten 1.png')).toBeVisible();
 });
 
 test('a selection is marked, deleted and used, and every loaded tab follows', async ({ page, service, signIn }) => {

@@ -1,4 +1,4 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Locator, Page, Route } from '@playwright/test';
 
 import type { Service } from '../../service';
 import { showMedia } from '../../service/state/show';
@@ -20,6 +20,14 @@ export const sourceTab = (page: Page, name: string) => page.getByRole('tab', { n
 
 /** The service draws each picture when it is first asked for, which takes longer than all else in a test. */
 export const skipPictures = (page: Page) => page.route('**/pictures/**', route => route.abort());
+
+/** Gives the function that ends the wait. In the browser: held by the service, ten would take all six connections. */
+export async function holdUploads(page: Page, end = (route: Route) => route.continue()) {
+  let release = () => {};
+  const released = new Promise<void>(resolve => (release = resolve));
+  await page.route('**/upload', route => released.then(() => end(route)));
+  return release;
+}
 
 export async function openLibrary(page: Page) {
   await skipPictures(page);

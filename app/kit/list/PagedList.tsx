@@ -43,6 +43,8 @@ export interface PagedListProps<Item> {
   typeOf?: (item: Item) => string;
   /** From `usePaging` or `usePages`. Records that are simply there need none. */
   paging?: Paging;
+  /** Marks what is no part of any answer, such as a running upload: it shows above a missing first page too. */
+  isLocal?: (item: Item) => boolean;
   /** Stays through all states, so a search field in it keeps its focus. */
   header?: ReactNode;
   /** A small control at the right, between the header and the records. The browser's "Reload" shares its row. */
@@ -71,7 +73,7 @@ export function PagedList<Item>(props: PagedListProps<Item>) {
   // Until the first page has come, a slice still holds the answer to an earlier query.
   const isUnanswered = paging?.loading === 'first' || paging?.failed === 'first';
   const heldRows = rowsOf(items ?? [], sections ?? [], keyOf);
-  const rows = isUnanswered ? noRows : heldRows;
+  const rows = isUnanswered ? heldRows.filter(row => 'item' in row && props.isLocal?.(row.item)) : heldRows;
   const reload = props.canReload === false ? undefined : paging?.reload;
   const refreshControl = usePullToReload(reload);
   const wantsMore = paging?.hasMore === true && !paging.loading && !paging.failed;
@@ -102,6 +104,11 @@ export function PagedList<Item>(props: PagedListProps<Item>) {
       return typeof shapes === 'string' ? <LoadingShapes kind={shapes} columns={columns} gap={gap} /> : shapes;
     }
     return typeof empty === 'string' ? <EmptyPlaceholder description={empty} /> : empty;
+  };
+
+  const foot = () => {
+    if (isUnanswered) return rows.length > 0 ? standIn() : null;
+    return paging ? <ListFoot paging={paging} /> : null;
   };
 
   const cell = { padding: gap / 2 };
@@ -138,7 +145,7 @@ export function PagedList<Item>(props: PagedListProps<Item>) {
           </View>
         }
         ListEmptyComponent={standIn()}
-        ListFooterComponent={paging && !isUnanswered ? <ListFoot paging={paging} /> : null}
+        ListFooterComponent={foot()}
         contentContainerStyle={[
           { paddingHorizontal: gap / 2, paddingBottom: gap / 2 },
           rows.length === 0 && styles.roomForMessage,
@@ -149,7 +156,6 @@ export function PagedList<Item>(props: PagedListProps<Item>) {
   );
 }
 
-const noRows: never[] = [];
 const notMaintained = { disabled: true };
 
 function isNearEnd<Item>(list: FlashListRef<Item>) {

@@ -32,7 +32,7 @@ export function MediaLibraryDetails({ route, navigation }: RouteProps<'MediaLibr
   const dispatch = useAppDispatch();
   const { height } = useColumn();
   const form = useMediaForm(route.params.media);
-  const { media, labels, toggleFavorite } = form;
+  const { media, labels, onFavoritePress } = form;
   const player = useOverlay();
   const labelDialog = useOverlay();
   const isVideo = media.type === 'video';
@@ -41,21 +41,21 @@ export function MediaLibraryDetails({ route, navigation }: RouteProps<'MediaLibr
     const label = translate(media.favorite ? AppStrings.APP_FAVORITE_REMOVE : AppStrings.APP_FAVORITE_ADD);
     navigation.setOptions({
       headerRight: () => (
-        <NavigationHeaderButtonsView position="right" label={label} onPress={toggleFavorite}>
+        <NavigationHeaderButtonsView position="right" label={label} onPress={onFavoritePress}>
           <NavigationHeaderButton icon="star" filled={media.favorite} tintColor={media.favorite ? 'link' : 'text'} />
         </NavigationHeaderButtonsView>
       ),
     });
-  }, [navigation, translate, media.favorite, toggleFavorite]);
+  }, [navigation, translate, media.favorite, onFavoritePress]);
 
-  function addToPost() {
+  function onUseImagePress() {
     if (!navigation.isFocused()) return;
     navigation.goBack();
     dispatch(newPostUseMedia([media]));
     navigate('NewPostNavigation');
   }
 
-  async function save() {
+  async function onSavePress() {
     if ((await form.save()) && navigation.isFocused()) navigation.goBack();
   }
 
@@ -64,7 +64,7 @@ export function MediaLibraryDetails({ route, navigation }: RouteProps<'MediaLibr
       footer={
         <ButtonRow>
           <Button title={AppStrings.PLACEHOLDERS_CANCEL} buttonType="cancel" onPress={navigation.goBack} />
-          <Button title={AppStrings.PLACEHOLDERS_SAVE} onPress={save} />
+          <Button title={AppStrings.PLACEHOLDERS_SAVE} onPress={onSavePress} />
         </ButtonRow>
       }
     >
@@ -78,7 +78,7 @@ export function MediaLibraryDetails({ route, navigation }: RouteProps<'MediaLibr
         title={isVideo ? AppStrings.MEDIA_USE_VIDEO : AppStrings.MEDIA_USE_IMAGE}
         buttonType="tertiary"
         icon="send"
-        onPress={addToPost}
+        onPress={onUseImagePress}
       />
       <LabelledInput
         multiline

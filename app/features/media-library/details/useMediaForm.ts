@@ -22,7 +22,7 @@ export function useMediaForm(opened: Media) {
   const media = { ...opened, favorite };
   const labels = chosenLabels.map(label => workspaceLabels?.find(({ id }) => sameId(id, label.id)) ?? label);
 
-  async function toggleFavorite() {
+  async function onFavoritePress() {
     const result = await dispatch(mediaLibraryAddFavorites([media]));
     if (failed(result)) showError(firstError(result));
     if (!succeeded(result)) return;
@@ -41,5 +41,5 @@ export function useMediaForm(opened: Media) {
     return true;
   }
 
-  return { media, name, setName, caption, setCaption, labels, setLabels, toggleFavorite, save };
+  return { media, name, setName, caption, setCaption, labels, setLabels, onFavoritePress, save };
 }

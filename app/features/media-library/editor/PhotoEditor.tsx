@@ -1,16 +1,27 @@
 import { StackActions } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
-import { useAppDispatch } from '@/core/hooks';
+import { useAppDispatch, type AppThunk } from '@/core/hooks';
 import { firstError, succeeded, type ResultOf } from '@/core/request';
 import { ImageEditor } from '@/device/imageEditor/ImageEditor';
-import { newPostUseMedia, uploadDataUri, urlToDataUri, watchPost } from '@/features/composer-state';
+import { getEditedVersion, newPostUseMedia, uploadDataUri, urlToDataUri, watchPost } from '@/features/composer-state';
 import { showError } from '@/foundation/banners';
+import type { Media } from '@/foundation/records';
 import { spacing, themedStyles, useTheme } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
 import { Indicator, Text, type RouteProps } from '@/kit';
 import { DarkScreen } from '../DarkScreen';
 import { editorSettings } from './settings';
+
+/** The photo may have moved since `index` was read: an upload before it can fail, or turn into a PDF's pages. */
+const replacePhoto =
+  (photo: Media, index: number, edited: Media): AppThunk<void> =>
+  (dispatch, getState) => {
+    const held = getEditedVersion(getState()).media ?? [];
+    const place = held[index]?.id === photo.id ? index : held.findIndex(({ id }) => id === photo.id);
+    // The service's new record knows nothing of the alternative text.
+    if (place >= 0) dispatch(newPostUseMedia([{ ...edited, caption: photo.caption }], place));
+  };
 
 /** Edits one photo of the post, and puts the result in its place. The service converts it both ways. */
 export function PhotoEditor({ route, navigation }: RouteProps<'PhotoEditorScreen'>) {
@@ -40,7 +51,7 @@ export function PhotoEditor({ route, navigation }: RouteProps<'PhotoEditorScreen
   const address = media.path || (media.thumbnail ?? '');
   useEffect(() => void dispatch(urlToDataUri(address)).then(result => takeImage(result)), [dispatch, address]);
 
-  async function store(dest: string | undefined) {
+  async function uploadBase64(dest: string | undefined) {
     const isSamePost = dispatch(watchPost());
     const result = dest ? await dispatch(uploadDataUri(dest)) : undefined;
     if (!isOpen()) return;
@@ -48,8 +59,7 @@ export function PhotoEditor({ route, navigation }: RouteProps<'PhotoEditorScreen
       if (!dest || result) showError(firstError(result));
       return setPhase('editing');
     }
-    // The service's new record knows nothing of the alternative text.
-    if (isSamePost()) dispatch(newPostUseMedia([{ ...result.payload.data, caption: media.caption }], index));
+    if (isSamePost()) dispatch(replacePhoto(media, index, result.payload.data));
     close();
   }
 
@@ -65,7 +75,7 @@ export function PhotoEditor({ route, navigation }: RouteProps<'PhotoEditorScreen
           onShown={() => setPhase('editing')}
           onBroken={() => giveUp()}
           onProcessStart={() => setPhase('saving')}
-          onProcess={dest => void store(dest)}
+          onProcess={dest => void uploadBase64(dest)}
         />
       ) : null}
       {phase !== 'editing' && (

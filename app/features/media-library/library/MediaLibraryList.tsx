@@ -19,6 +19,8 @@ interface Props {
 
 const noMedia: VersionMedia[] = [];
 
+const isUploading = (item: VersionMedia) => item.id === undefined;
+
 const keyOf = (item: VersionMedia) => item.id ?? item.uploadInfo.uploadId;
 
 /** An upload's progress changes nothing in the grid: its tile follows it alone. */
@@ -27,7 +29,7 @@ const sameTiles = (before: VersionMedia[], after: VersionMedia[]) =>
   (before.length === after.length &&
     before.every((item, index) => {
       const other = after[index];
-      return item === other || (item.id === undefined && other !== undefined && keyOf(item) === keyOf(other));
+      return item === other || (isUploading(item) && other !== undefined && keyOf(item) === keyOf(other));
     }));
 
 /** The grid of one source. */
@@ -43,13 +45,13 @@ export function MediaLibraryList({ source, picker }: Props) {
   const labels = useAppSelector(({ mediaLibrary }) => mediaLibrary.selectedLabels);
 
   const query = { source, search, labels, filters: queryOf(cutToKinds(filters, picker?.mediaTypes)) };
-  const paging = usePaging({
-    query,
-    load: page => dispatch(getMediaLibrary({ ...query, page })),
-    count: items.filter(({ id }) => id !== undefined).length,
-    total,
-  });
+  const count = items.filter(item => !isUploading(item)).length;
+  const paging = usePaging({ query, load: page => dispatch(getMediaLibrary({ ...query, page })), count, total });
   useOrderedReload(source, paging.reload);
+
+  // A new item shows only with the first page, so it is a reason to ask for a failed one again.
+  const retry = useEffectEvent(() => paging.failed === 'first' && paging.reload());
+  useEffect(() => void retry(), [count]);
 
   return (
     <MediaGrid
@@ -57,6 +59,7 @@ export function MediaLibraryList({ source, picker }: Props) {
       paging={paging}
       canReload
       keyOf={keyOf}
+      isLocal={isUploading}
       // A tile that is used again for its like keeps its height, and so its column.
       typeOf={item => (item.id === undefined ? 'upload' : ratioOf(item).toFixed(1))}
       empty={AppStrings.NEWS_NO_MEDIA}

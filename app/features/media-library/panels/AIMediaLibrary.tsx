@@ -29,7 +29,7 @@ export function AIMediaLibrary(panel: PanelProps) {
 
   useEffect(() => () => void dispatch(resetAIImages()), [dispatch]);
 
-  async function generate() {
+  async function onGenerate() {
     choice.clear();
     const result = await dispatch(generateAIImages(prompt));
     // The next opening is to begin with the samples, not with what came too late.
@@ -39,7 +39,7 @@ export function AIMediaLibrary(panel: PanelProps) {
   }
 
   const addresses = choice.items.map(({ url }) => ({ url }));
-  const addImages = () => handOn(async () => mediaFromUrlOutcome(await dispatch(fetchMedia(addresses, panel))));
+  const onAddImages = () => handOn(async () => mediaFromUrlOutcome(await dispatch(fetchMedia(addresses, panel))));
 
   return (
     <PanelLayout
@@ -59,7 +59,7 @@ export function AIMediaLibrary(panel: PanelProps) {
             buttonType={addresses.length > 0 ? 'tertiary' : 'primary'}
             isLoading={isGenerating}
             isDisabled={isFetching}
-            onPress={generate}
+            onPress={onGenerate}
           />
           <ButtonRow>
             <Button
@@ -68,7 +68,7 @@ export function AIMediaLibrary(panel: PanelProps) {
               isDisabled={isGenerating || isFetching}
               onPress={panel.onClose}
             />
-            <Button title={AppStrings.MEDIA_USE_MEDIA} isDisabled={addresses.length === 0} onPress={addImages} />
+            <Button title={AppStrings.MEDIA_USE_MEDIA} isDisabled={addresses.length === 0} onPress={onAddImages} />
           </ButtonRow>
         </>
       }
@@ -81,7 +81,7 @@ export function AIMediaLibrary(panel: PanelProps) {
           keyOf={({ id }) => id}
           empty={
             hasFailed ? (
-              <FailedState message={translate(AppStrings.APP_REQUEST_FAILED)} onRetry={generate} />
+              <FailedState message={translate(AppStrings.APP_REQUEST_FAILED)} onRetry={onGenerate} />
             ) : undefined
           }
           renderItem={(image, index) => (

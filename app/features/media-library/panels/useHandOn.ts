@@ -1,11 +1,11 @@
 import { useAppDispatch } from '@/core/hooks';
 import { showError } from '@/foundation/banners';
 import { mediaFromUrlType } from '@/foundation/tables/mediaSources';
+import { useIsMounted } from '@/kit';
 import { generateMediaFromUrl } from '../actions';
 import { onBehalfOf } from '../onBehalfOf';
 import type { Destination, PanelProps } from '../picker/types';
 import type { MediaOutcome } from '../sortOutMedia';
-import { useIsMounted } from '@/kit';
 
 type Addresses = Parameters<typeof generateMediaFromUrl>[0]['media'];
 

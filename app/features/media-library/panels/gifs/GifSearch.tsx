@@ -24,7 +24,7 @@ export function GifSearch(panel: PanelProps) {
   const term = search.term.trim();
   const { items, paging } = usePages({ query: term, keyOf, load: page => loadGifs(term, page) });
 
-  async function choose({ media }: Gif) {
+  async function handleGifSelection({ media }: Gif) {
     Keyboard.dismiss();
     await panel.onClose();
     if (dispatch(checkPicks([media], panel))) panel.onUseGif?.(media);
@@ -52,7 +52,9 @@ export function GifSearch(panel: PanelProps) {
         paging={paging}
         keyOf={keyOf}
         empty={AppStrings.MEDIA_NO_GIFS_FOUND}
-        renderItem={gif => <MediaLibraryItem media={gif.media} label={gif.title} onPress={() => choose(gif)} />}
+        renderItem={gif => (
+          <MediaLibraryItem media={gif.media} label={gif.title} onPress={() => handleGifSelection(gif)} />
+        )}
       />
     </PanelLayout>
   );

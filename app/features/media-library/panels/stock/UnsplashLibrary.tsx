@@ -23,7 +23,7 @@ export function UnsplashLibrary(panel: PanelProps) {
   const { text, setText, filters, changeFilters, photos, paging } = usePhotoSearch();
   const isLoading = paging.loading === 'first';
 
-  const addPhotos = () =>
+  const onAddImages = () =>
     handOn(async () => mediaFromUrlOutcome(await dispatch(fetchMedia(choice.items.map(downloadOf), panel))));
 
   const filterMenu = (name: keyof typeof filters, label: TextKey, entries: readonly StockPhotoFilter[]) => (
@@ -76,7 +76,7 @@ export function UnsplashLibrary(panel: PanelProps) {
             isDisabled={isLoading || isFetching}
             onPress={panel.onClose}
           />
-          <Button title={AppStrings.MEDIA_USE_MEDIA} isDisabled={choice.items.length === 0} onPress={addPhotos} />
+          <Button title={AppStrings.MEDIA_USE_MEDIA} isDisabled={choice.items.length === 0} onPress={onAddImages} />
         </ButtonRow>
       }
     >
