@@ -5,7 +5,7 @@ import { Touchable, type TouchableProps } from '../base/Touchable';
 
 interface Props extends Pick<
   TouchableProps,
-  'onPress' | 'onLongPress' | 'role' | 'aria-checked' | 'aria-busy' | 'disabled' | 'testID'
+  'accessible' | 'onPress' | 'onLongPress' | 'role' | 'aria-checked' | 'aria-busy' | 'disabled' | 'testID'
 > {
   /**
    * "raised" stands on the screen, "outlined" within a card, a sheet or a form. "quiet" holds a note or a quotation,

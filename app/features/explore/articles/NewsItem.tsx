@@ -32,6 +32,8 @@ export function NewsItem({ item, isRss = false, isHome = false, style }: Props) 
       flush
       kind={isHome ? 'outlined' : 'raised'}
       role={url ? 'link' : undefined}
+      // As one element it would hide its buttons from VoiceOver.
+      accessible={false}
       testID="article"
       onPress={url ? () => openLink(url) : undefined}
       style={style}
