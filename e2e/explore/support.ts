@@ -17,7 +17,7 @@ export async function openExplore(page: Page, inner?: string) {
 }
 
 /** The newest request that has this parameter, which tells the tab's from the dashboard's. */
-export const expectAsked = (service: Service, route: RouteName, parameter: string, query: object) =>
+export const expectAsked = (service: Service, route: RouteName, parameter: string, query: Record<string, unknown>) =>
   expect
     .poll(() => service.requests(route).findLast(request => parameter in request.query)?.query)
     .toMatchObject(query);

@@ -152,7 +152,8 @@ function trendingRules(on: Rules<ExploreState>) {
     state[field] = { ...data, posts: joined(state[field]?.posts, data.posts, asked, ({ id }) => id) };
   });
   on.success<typeof trending.getTrendingPostsFilters>(GET_TRENDING_POST_FILTERS, (state, { data }) => {
-    state.trendingPostFilters = data;
+    // A category without a name could not be chosen, nor told from another.
+    state.trendingPostFilters = data.filter(entry => entry?.category?.name && entry.sub_categories);
   });
 }
 
