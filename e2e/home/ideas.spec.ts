@@ -38,7 +38,7 @@ test('a new idea is stored only when it is whole, and keeps its content until th
   await editor(page).fill('Glacier week. With crampons');
   const release = service.hold('POST /upload');
   await pastePictures(page, 'glacier.png');
-  await button(page, 'Options: Media 1').waitFor();
+  await expect(page.getByText('0%', { exact: true })).toBeVisible();
   await button(page, 'Save Draft').click();
   await expect(banner(page, 'Please wait for your media to finish processing')).toBeVisible();
   release();

@@ -46,6 +46,8 @@ export function DraftsListHorizontal() {
         </Card>
       ) : (
         <Pager
+          // A new idea comes first, and is shown: the strip would stay with the card that it has snapped to.
+          key={shown[0]?.id}
           items={pages}
           keyOf={page => (typeof page === 'string' ? page : page.id)}
           renderPage={renderPage}
