@@ -10,9 +10,13 @@ async function keep(lent: string) {
   return { uri, name: uri.slice(uri.lastIndexOf('/') + 1), type: mimeTypeOf(uri) ?? 'image/jpeg' };
 }
 
-export function PasteArea({ onPasteImages, children, style }: PasteAreaProps) {
+export function PasteArea({ onPasteImages, onFailure, children, style }: PasteAreaProps) {
   const paste = (payload: PasteEventPayload) => {
-    if (payload.type === 'images') Promise.all(payload.uris.map(keep)).then(onPasteImages, reportError);
+    if (payload.type !== 'images') return;
+    Promise.all(payload.uris.map(keep)).then(onPasteImages, (error: unknown) => {
+      reportError(error);
+      onFailure();
+    });
   };
   return (
     <TextInputWrapper onPaste={paste} style={style}>

@@ -184,6 +184,8 @@ export interface ColoredFieldProps<Painting> {
 export interface PasteAreaProps {
   /** Pictures pasted into the text field inside, or sent by the keyboard. Text is left to the field. */
   onPasteImages: (files: LocalFile[]) => void;
+  /** A phone could not keep them: its storage is full, say. */
+  onFailure: () => void;
   children: ReactNode;
   style?: StyleProp<ViewStyle>;
 }

@@ -1,7 +1,8 @@
+import { chooseRow, closePost, openPost } from '../post-details/support';
 import { expect, seededWorkspace, test } from '../support';
-import { dispatch, openRoutes, shareInto } from '../support/bridge';
-import { accounts, editor, openComposer, openForEdit, pastePictures } from '../support/composer';
-import { banner, button, heading, homeTab } from '../support/locators';
+import { dispatch, expectRoute, openRoutes, shareInto } from '../support/bridge';
+import { accounts, editor, openComposer, pastePictures } from '../support/composer';
+import { banner, button, heading } from '../support/locators';
 import type { Service } from '../../service';
 
 function scheduledPost({ db }: Service) {
@@ -36,8 +37,8 @@ test('an edit asks only about changes, waits for its uploads, and closes when it
 }) => {
   const post = scheduledPost(service);
   await signIn();
-  await homeTab(page).waitFor();
-  await openForEdit(page, service, post.id);
+  await openPost(page, post);
+  await chooseRow(page, 'Edit');
   await expect(heading(page, 'Edit Post')).toBeVisible();
   await expect(page.getByRole('checkbox')).toHaveCount(1);
   await editor(page).fill('Changed');
@@ -48,7 +49,7 @@ test('an edit asks only about changes, waits for its uploads, and closes when it
   await button(page, 'Back').click();
   await expect(heading(page, 'Edit Post')).toBeHidden();
 
-  await openForEdit(page, service, post.id);
+  await chooseRow(page, 'Edit');
   const upload = service.hold('POST /upload');
   await pastePictures(page, 'a.png');
   await expect(page.getByText('0%', { exact: true })).toBeVisible();
@@ -63,14 +64,41 @@ test('an edit asks only about changes, waits for its uploads, and closes when it
   await editor(page).fill('Changed');
   await button(page, 'Save').click();
   await expect(page.getByText('Post edited successfully!')).toBeVisible();
-  await expect.poll(() => openRoutes(page)).toEqual([]);
+  await expect.poll(() => openRoutes(page)).toEqual(['PostDetailsModalScreen']);
+  await expect(page.getByText('Changed', { exact: true }).last()).toBeVisible();
   expect(post).toMatchObject({ text: 'Changed', type: 'photo', state: 'scheduled' });
 });
 
+for (const [row, route] of [
+  ['Edit', 'NewPostNavigation'],
+  ['Preview Post', 'PostPreviewScreen'],
+] as const) {
+  test(`"${row}", left before its code has come, leaves nothing for the next post`, async ({
+    page,
+    service,
+    signIn,
+  }) => {
+    let deliver = () => {};
+    const code = new Promise<void>(resolve => (deliver = resolve));
+    await page.route(`**/${route}-*.js`, request => code.then(() => request.continue()));
+    await signIn();
+    await openPost(page, scheduledPost(service));
+    await chooseRow(page, row);
+    await expectRoute(page, route);
+    await page.evaluate(() => history.back());
+    await closePost(page);
+    deliver();
+
+    await openComposer(page);
+    await expect(heading(page, 'New Post')).toBeVisible();
+    await expect(editor(page)).toHaveValue('');
+  });
+}
+
 test('a share during an edit starts a new post, and so do the tools', async ({ page, service, signIn }) => {
   await signIn();
-  await homeTab(page).waitFor();
-  await openForEdit(page, service, scheduledPost(service).id);
+  await openPost(page, scheduledPost(service));
+  await chooseRow(page, 'Edit');
   await expect(heading(page, 'Edit Post')).toBeVisible();
   await shareInto(page, { target: 'composer', entries: [{ data: 'From elsewhere', mimeType: 'text/plain' }] });
   await expect(heading(page, 'New Post')).toBeVisible();

@@ -1,3 +1,4 @@
+import { chooseRow, openPost } from '../post-details/support';
 import { expect, seededWorkspace, test } from '../support';
 import { dispatch, expectRoute, openRoute, tapPush } from '../support/bridge';
 import {
@@ -54,8 +55,10 @@ test('a customized post goes out with the last keys of each page, leaves the com
   await button(page, 'Close').click();
   await expect(editor(page)).toBeHidden();
 
-  await dispatch(page, 'REUSE_POST', { post: posts()[0] });
-  await openComposer(page, bluesky);
+  await openPost(page, posts()[0]!);
+  await chooseRow(page, 'Reuse');
+  await expect(editor(page)).toHaveValue('Fjords for friends');
+  await choose(page, bluesky);
   await send(page, 'Publish');
   await expect.poll(() => posts()[2]).toMatchObject({ to: bluesky, text: 'Fjords for friends' });
 });
@@ -86,6 +89,22 @@ test('after a refusal the post stays, and after a partial failure only the missi
   await expect(page.getByText('Success!')).toBeVisible();
   expect(posts().map(({ to }) => to)).toEqual([facebook, bluesky]);
   await expect(page.getByText('The text is longer')).toBeHidden();
+});
+
+test('a submission without an answer keeps the post, and warns against sending it twice', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  const posts = watchPosts(service);
+  await signIn();
+  await openComposer(page, facebook);
+  await editor(page).fill('Once');
+  await page.route('**/schedule/publish', route => route.fetch().then(() => route.abort()));
+  await send(page, 'Publish');
+  await expect(banner(page, 'Check your posts before you send this one again.')).toBeVisible();
+  await expect(editor(page)).toHaveValue('Once');
+  await expect.poll(posts).toHaveLength(1);
 });
 
 test.describe('with a date', () => {

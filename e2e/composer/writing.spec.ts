@@ -40,6 +40,16 @@ test('a message shows on the page of its network and goes with its cause', async
   await expect(warning).toBeHidden();
 });
 
+test('suggestions come into sight in the room that a keyboard leaves', async ({ page, signIn }) => {
+  await signIn();
+  await openComposer(page, facebook, linkedin);
+  await customize(page);
+  await page.setViewportSize({ width: 390, height: 500 });
+  await editor(page).pressSequentially('With @nordic');
+  await expect(page.getByRole('button', { name: /^Nordic Rail/ })).toBeInViewport({ ratio: 0.9 });
+  await expect(editor(page)).toBeInViewport({ ratio: 0.9 });
+});
+
 test('a premium X post grows into a long post and back', async ({ page, signIn }) => {
   await signIn();
   await openComposer(page, twitter);

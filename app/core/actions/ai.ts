@@ -5,6 +5,8 @@ import {
   AI_RESULTS_CURRENT_INDEX,
   GENERATE_AI_IMAGES,
   GENERATE_TEXT,
+  NEW_POST_CLEAR,
+  NEW_POST_CLEAR_CONTENT,
   RESET_AI_IMAGES,
   RESET_AI_TEXTS,
 } from '../actionTypes';
@@ -19,6 +21,8 @@ export const generateAIText = (prompt: string, providers: readonly (Provider | A
     method: httpMethods.put,
     answer: 'record',
     data: { providers, prompt, mode },
+    // The next post's field must not stay locked for it.
+    droppedBy: [NEW_POST_CLEAR, NEW_POST_CLEAR_CONTENT],
   });
 
 export const generateAIImages = (description: string) =>

@@ -11,7 +11,7 @@ export interface Call {
   readonly workspaceId: Id | undefined;
   /** Who awaits its result: its own caller, and those taken over from older calls. */
   readonly callers: Caller[];
-  lapsed?: 'signedOut' | 'superseded';
+  lapsed?: 'signedOut' | 'superseded' | 'calledOff';
 }
 
 const sameWorkspace = (one: Id | undefined, other: Id | undefined) => one === other || sameId(one, other);
@@ -59,6 +59,15 @@ export class RunningCalls {
 
   signOut() {
     for (const call of this.calls) if (call.action.payload.request.belongsTo !== 'app') call.lapsed = 'signedOut';
+  }
+
+  /** Gives the calls that an action of this type drops. */
+  callOff(type: string): Call[] {
+    const dropped = this.calls.filter(
+      ({ action, lapsed }) => !lapsed && action.payload.request.droppedBy?.some(dropping => dropping === type),
+    );
+    for (const call of dropped) call.lapsed = 'calledOff';
+    return dropped;
   }
 
   hasNewerOfItsType(call: Call) {

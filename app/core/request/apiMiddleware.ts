@@ -26,14 +26,16 @@ export const apiMiddleware =
   (store: StoreAccess) => {
     const calls = new RunningCalls(() => store.getState().auth.workspaceId);
 
+    const announceDrop = ({ action }: Call) =>
+      store.dispatch({ type: droppedOf(action.type), meta: { sourceAction: action } });
+
     function conclude(call: Call, outcome: Outcome) {
       const { action } = call;
       const audience = calls.audienceOf(call);
       if (audience !== 'everybody') {
-        // After a sign-out the flags are down already, and any that is up belongs to the next user.
-        if (call.lapsed !== 'signedOut' && !calls.hasNewerOfItsType(call)) {
-          store.dispatch({ type: droppedOf(action.type), meta: { sourceAction: action } });
-        }
+        // Any flag that is up again belongs to the next user, or the next post.
+        const areFlagsDown = call.lapsed === 'signedOut' || call.lapsed === 'calledOff';
+        if (!areFlagsDown && !calls.hasNewerOfItsType(call)) announceDrop(call);
         return audience === 'caller' ? resultOf(action, outcome) : undefined;
       }
       if (action.type === REFRESH_TOKEN && !outcome.ok) {
@@ -74,6 +76,7 @@ export const apiMiddleware =
         calls.signOut();
         refreshTokenManager.signOut();
       }
+      if (isAction(action)) calls.callOff(action.type).forEach(announceDrop);
       return next(action);
     };
   };

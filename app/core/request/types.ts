@@ -1,6 +1,6 @@
 import type { LocalFile } from '@/device/types';
 import type { Id } from '@/foundation/records';
-import type { RequestType } from '../actionTypes';
+import type { LocalType, RequestType } from '../actionTypes';
 import type { QueryParams } from './address';
 
 export type HttpMethod = 'get' | 'post' | 'put' | 'delete' | 'patch';
@@ -45,6 +45,8 @@ export interface RequestRecord {
    * whoever awaits an older one for the same list gets the newest one's result.
    */
   sharesNewest?: true;
+  /** Each of these actions takes away what the answer was for: the call is dropped there and then. */
+  droppedBy?: readonly LocalType[];
 }
 
 /** The request for a body of type `Data`. Only one that may be absent, or is never read, goes unchecked. */

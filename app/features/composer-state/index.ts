@@ -105,7 +105,7 @@ export {
   updateProcessingMedia,
 } from './actions/uploads';
 export type { AutoShareEntry, NewPostState } from './newPost/state';
-export { generatePostParams, type PostTiming, type ScheduledAccount, shareOf } from './postParams';
+export { generatePostParams, type PostTiming, shareOf } from './postParams';
 export {
   getEditedVersion,
   getSelectedAccountsSelector,
@@ -114,4 +114,4 @@ export {
   type OfferedAccount,
   watchPost,
 } from './selectors';
-export { failuresOf, saveEditedPost, type Submitted, submitPost } from './submission';
+export { failuresOf, saveEditedPost, submitPost } from './submission';

@@ -12,7 +12,7 @@ import { nextClientId } from '@/foundation/utils/clientId';
 import type { AutoShareEntry, NewPostState } from './newPost/state';
 
 /** `labelsToSend` are the labels of the timeslots that the account's post may take. */
-export type ScheduledAccount = SelectedAccount & { labelsToSend?: string[] };
+type ScheduledAccount = SelectedAccount & { labelsToSend?: string[] };
 
 export interface PostTiming {
   /** In place of the selected ones. */

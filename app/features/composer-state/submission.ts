@@ -1,3 +1,4 @@
+import { failed, succeeded, type ResultOf } from '@/core/request';
 import type { AppThunk } from '@/core/store/types';
 import type { Bulk, PostFailure, SelectedAccount, SubmissionPayload } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
@@ -11,7 +12,6 @@ import {
 import { newPostClearContent } from './actions/post';
 import { createPost, editPost, newPostSetFailures, postsListUpdated } from './actions/submission';
 import { updateProcessingMedia } from './actions/uploads';
-import { succeeded, type ResultOf } from '@/core/request';
 import { watchPost } from './selectors';
 
 /** The accounts that a completed job could not serve. */
@@ -46,11 +46,13 @@ const keepFailedAccounts =
     dispatch(newPostSetFailures(failures));
   };
 
-export interface Submitted {
-  /** Failed: nothing was created, and the composer is as it was. */
+interface Submitted {
+  /** Failed: the composer is as it was. */
   result: ResultOf<ReturnType<typeof createPost>>;
   /** Of single accounts, in a result that has succeeded. */
   failures: PostFailure[];
+  /** It failed for lack of an answer, so the posts may exist all the same. */
+  isUncertain?: boolean;
 }
 
 /** Creates the posts. Afterwards the composer is empty, or holds the post for the accounts that have failed. */
@@ -60,10 +62,13 @@ export const submitPost =
     const { auth, newPost } = getState();
     const isSamePost = dispatch(watchPost());
     const result = await dispatch(createPost(bulk));
-    if (!succeeded(result)) return { result, failures: [] };
+    const isUncertain = failed(result) && !result.payload;
+    if (succeeded(result) || isUncertain) {
+      dispatch(postsListUpdated([bulk.url === 'publish' ? 'published' : bulk.state]));
+    }
+    if (!succeeded(result)) return { result, failures: [], isUncertain };
 
     const failures = failuresOf(bulk, result.payload.payload);
-    dispatch(postsListUpdated([bulk.url === 'publish' ? 'published' : bulk.state]));
     // A share can replace the post, and a push message the workspace, while the job runs.
     if (!isSamePost()) return { result, failures };
     const accounts = sameId(auth.workspaceId, getState().auth.workspaceId) ? newPost.selectedAccounts : [];

@@ -1,5 +1,5 @@
 import { useLayoutEffect } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useAppSelector } from '@/core/hooks';
 import { isBrowser } from '@/device/platform';
 import { spacing } from '@/foundation/theme';
@@ -11,6 +11,7 @@ import { NewPostHandleShare } from './intake/NewPostHandleShare';
 import { ToolHandOver } from './intake/ToolHandOver';
 import { CustomizeView } from './pages/CustomizeView';
 import { NewPostContainer } from './pages/NewPostContainer';
+import { ScrollingBody } from './ScrollingBody';
 import { NewPostActions } from './toolbar/NewPostActions';
 import { StylingBar } from './toolbar/StylingBar';
 
@@ -29,18 +30,17 @@ export function NewPostScreen({ navigation }: RouteProps<'NewPostScreen'>) {
 
   return (
     <Screen avoidKeyboard>
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        // The browser takes every scroll for a drag, also the one that follows the caret.
-        keyboardDismissMode={isBrowser ? 'none' : 'on-drag'}
-        nestedScrollEnabled
-        contentContainerStyle={styles.content}
+      <ScrollingBody
+        head={
+          <>
+            <NewPostSocialNetworks orientation="horizontal" />
+            <CustomizeView />
+            <Divider style={styles.divider} />
+          </>
+        }
       >
-        <NewPostSocialNetworks orientation="horizontal" />
-        <CustomizeView />
-        <Divider style={styles.divider} />
         <NewPostContainer />
-      </ScrollView>
+      </ScrollingBody>
       {/* A mouse takes the selection with its press, and the toolbar would slip away from under it. */}
       {isBrowser && <StylingBar />}
       <NewPostActions />
@@ -51,4 +51,4 @@ export function NewPostScreen({ navigation }: RouteProps<'NewPostScreen'>) {
   );
 }
 
-const styles = StyleSheet.create({ content: { flexGrow: 1 }, divider: { marginTop: spacing.sm } });
+const styles = StyleSheet.create({ divider: { marginTop: spacing.sm } });

@@ -331,6 +331,13 @@ export const appTexts = {
     fr: 'Écrivez sur la photo',
     de: 'Schreib auf das Foto',
   },
+  post_may_exist: {
+    en: 'No answer came. Check your posts before you send this one again.',
+    it: 'Nessuna risposta. Controlla i tuoi post prima di inviare di nuovo questo.',
+    es: 'No hubo respuesta. Revisa tus publicaciones antes de volver a enviar esta.',
+    fr: 'Aucune réponse. Vérifiez vos publications avant de renvoyer celle-ci.',
+    de: 'Es kam keine Antwort. Prüfe deine Beiträge, bevor du diesen erneut sendest.',
+  },
   post_warning: {
     en: 'The post has a warning',
     it: 'Il post contiene un avviso',

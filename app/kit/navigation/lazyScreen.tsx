@@ -18,9 +18,13 @@ function onlyExport<Value>(file: Record<string, Value>): Value {
 
 /**
  * A screen whose file loads when it is first shown. The screen is that file's only export, types aside.
+ * `StandIn` does, until then, what cannot wait for the file.
  * Not `React.lazy`: that remembers a failure for good, and holds a screen back for 300 ms once its fallback has been drawn.
  */
-export function lazyScreen<Props extends object>(importFile: ScreenFile<Props>): LazyScreen<Props> {
+export function lazyScreen<Props extends object>(
+  importFile: ScreenFile<Props>,
+  StandIn?: ScreenComponent<Props>,
+): LazyScreen<Props> {
   let loaded: ScreenComponent<Props> | undefined;
   const load = async () => (loaded ??= onlyExport(await importFile()));
 
@@ -40,9 +44,13 @@ export function lazyScreen<Props extends object>(importFile: ScreenFile<Props>):
       );
     }, [isLoading]);
 
-    if (state.failed) return <ScreenFailure onRetry={() => setState({})} />;
-    if (!state.screen) return <ScreenLoading />;
-    return <ScreenBoundary>{createElement(state.screen, props)}</ScreenBoundary>;
+    if (state.screen) return <ScreenBoundary>{createElement(state.screen, props)}</ScreenBoundary>;
+    return (
+      <>
+        {state.failed ? <ScreenFailure onRetry={() => setState({})} /> : <ScreenLoading />}
+        {StandIn && createElement(StandIn, props)}
+      </>
+    );
   }
 
   // A failure shows when the screen itself asks again.
@@ -53,5 +61,8 @@ export function lazyScreen<Props extends object>(importFile: ScreenFile<Props>):
 export const lazyRoute = <Props extends object, Params = never>(
   importFile: ScreenFile<Props>,
   title?: RouteEntry['title'],
-  more?: Omit<RouteEntry<Props, Params>, 'screen' | 'title'>,
-): RouteEntry<Props, Params> => ({ screen: lazyScreen(importFile), title, ...more });
+  {
+    standIn,
+    ...more
+  }: Omit<RouteEntry<Props, Params>, 'screen' | 'title'> & { standIn?: ScreenComponent<NoInfer<Props>> } = {},
+): RouteEntry<Props, Params> => ({ screen: lazyScreen(importFile, standIn), title, ...more });

@@ -1,6 +1,7 @@
+import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { getSelectedAccountsSelector } from '@/features/composer-state';
+import { getSelectedAccountsSelector, updateAllSelected } from '@/features/composer-state';
 import { checkIfAllSelected } from '@/foundation/rules/accounts';
 import { spacing } from '@/foundation/theme';
 import { AppStrings } from '@/i18n';
@@ -10,7 +11,9 @@ import { clearAll, selectAll } from './selection';
 /** Both work on all accounts, also on those that the search hides. */
 export function SocialAccountSelectionActions() {
   const dispatch = useAppDispatch();
-  const allSelected = useAppSelector(state => checkIfAllSelected(getSelectedAccountsSelector(state)));
+  const isComplete = useAppSelector(state => checkIfAllSelected(getSelectedAccountsSelector(state)));
+  const allSelected = useAppSelector(state => state.newPost.allSelected);
+  useLayoutEffect(() => void dispatch(updateAllSelected(isComplete)), [dispatch, isComplete]);
 
   return (
     <View style={styles.row}>

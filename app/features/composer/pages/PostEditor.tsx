@@ -1,10 +1,11 @@
-import { useEffect, useRef } from 'react';
+import { use, useEffect, useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { getVersion, newPostSetText, updateSelectedText } from '@/features/composer-state';
 import { Editor, type EditorHandle } from '@/features/text-editor';
 import type { Provider } from '@/foundation/records';
 import { pasteImages } from '../intake/uploadSharedFiles';
+import { MakeRoomContext } from '../ScrollingBody';
 import { characterLimitOf } from './editorRules';
 
 /** The field for the text of one version. */
@@ -17,6 +18,7 @@ export function PostEditor({ provider, style }: { provider: Provider; style?: St
   );
   const isGenerating = useAppSelector(state => state.ai.generateTextLoading);
   const isCurrent = useAppSelector(state => state.newPost.customizingProvider === provider);
+  const makeRoom = use(MakeRoomContext);
   const editor = useRef<EditorHandle>(null);
 
   // A swipe leaves the focus behind: keys would go to a page out of sight, and Bold would take its selection.
@@ -34,6 +36,7 @@ export function PostEditor({ provider, style }: { provider: Provider; style?: St
       loading={isGenerating}
       onTextChange={typed => dispatch(newPostSetText(typed, provider))}
       onSelectedTextChange={range => dispatch(updateSelectedText(range))}
+      onSuggestionsShown={makeRoom}
       _onImageChange={files => dispatch(pasteImages(files))}
       style={style}
     />

@@ -1,6 +1,6 @@
 import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/hooks';
 import { AutoDeleteScreen, Locations, MediaOptions, PostDelay, Signatures } from '@/features/composer-options';
-import { getEditedVersion, newPostAddText, newPostSetLabels, watchPost } from '@/features/composer-state';
+import { getEditedVersion, newPostAddText, newPostSetLabels } from '@/features/composer-state';
 import { AISheets, HashtagsScreen, writeWithAI } from '@/features/text-editor';
 import { aiMode } from '@/foundation/tables/composer';
 import { maximumAllowedLabels } from '@/foundation/tables/limits';
@@ -10,9 +10,8 @@ import type { Options } from './useOptions';
 /** The rest goes behind the text that asked for it, wherever the user is by then. */
 const completeText = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { customizingProvider, selectedProviders } = getState().newPost;
-  const isSamePost = dispatch(watchPost());
   const rest = await dispatch(writeWithAI(getEditedVersion(getState()).text ?? '', selectedProviders, aiMode.complete));
-  if (rest && isSamePost()) dispatch(newPostAddText(rest, customizingProvider));
+  if (rest) dispatch(newPostAddText(rest, customizingProvider));
 };
 
 /** The sheets and pop-ups that the options open. */

@@ -6,6 +6,7 @@ import {
   setAIResultsCurrentIndex,
 } from '@/core/actions/ai';
 import { exchange, launchSignedIn } from '@/core/testing';
+import { newPostClear, newPostClearContent } from '@/features/composer-state';
 
 test('each new text is the one shown, and a failure changes nothing', async () => {
   const app = await launchSignedIn();
@@ -23,6 +24,22 @@ test('each new text is the one shown, and a failure changes nothing', async () =
   });
   app.dispatch(resetAITexts());
   expect(app.state().ai).toMatchObject({ aiTexts: [], aiTextsCurrentIndex: 0 });
+});
+
+test.each([
+  ['discarded', newPostClear],
+  ['sent or replaced', newPostClearContent],
+])('a text for a post that was %s locks nothing, and never arrives', async (_how, clear) => {
+  const app = await launchSignedIn();
+  const old = app.dispatch(generateAIText('old', []));
+  const oldCall = await app.service.next();
+  app.dispatch(clear());
+  expect(app.state().ai.generateTextLoading).toBe(false);
+
+  void app.dispatch(generateAIText('next', []));
+  await oldCall.answer({ text: 'late' });
+  expect(await old).toBeUndefined();
+  expect(app.state().ai).toMatchObject({ aiTexts: [], generateTextLoading: true });
 });
 
 test('generated images take the place of the samples until a reset', async () => {

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { PasteArea } from '@/device/pasteArea';
 import type { LocalFile } from '@/device/types';
+import { showError } from '@/foundation/banners';
 import type { Provider, Version } from '@/foundation/records';
 import { normalize, spacing } from '@/foundation/theme';
 import { AppStrings, type TextKey, useTranslation } from '@/i18n';
@@ -25,6 +26,8 @@ export interface EditorProps extends EditingProps {
   /** The card of the version whose text this is: X and Mastodon count it. */
   link?: Version['link'];
   setCrossedLimit?: (isCrossed: boolean) => void;
+  /** They stand under the field, and can grow: the screen may have to scroll. */
+  onSuggestionsShown?: () => void;
   loading?: boolean;
   editable?: boolean;
   /** Pictures that were pasted, or sent by the keyboard. */
@@ -56,7 +59,11 @@ export function Editor(props: EditorProps) {
 
   return (
     <View style={props.style}>
-      <PasteArea onPasteImages={files => takesInput && _onImageChange?.(files)} style={loading && styles.locked}>
+      <PasteArea
+        onPasteImages={files => takesInput && _onImageChange?.(files)}
+        onFailure={() => showError(translate(AppStrings.APP_REQUEST_FAILED))}
+        style={loading && styles.locked}
+      >
         <Field
           {...fieldProps}
           painting={{ doc, aiTexts, excess }}
@@ -69,7 +76,9 @@ export function Editor(props: EditorProps) {
       </PasteArea>
       {loading && <Indicator size={20} style={styles.spinner} />}
       {trigger && takesInput && (
-        <Suggestions trigger={trigger} provider={provider} onSuggestionPress={onSuggestionPress} />
+        <View onLayout={({ nativeEvent: { layout } }) => layout.height > 0 && props.onSuggestionsShown?.()}>
+          <Suggestions trigger={trigger} provider={provider} onSuggestionPress={onSuggestionPress} />
+        </View>
       )}
       {length && (
         <Text
