@@ -9,6 +9,8 @@ const steps = [
   { name: 'types, linter and format', command: [process.execPath, 'scripts/check.mjs'] },
   { name: 'unit tests', command: tool('jest') },
   { ...bundle({ platform: 'android', folder: 'dist/android' }), isQuiet: true },
+  { ...bundle({ platform: 'ios', folder: 'dist/ios' }), isQuiet: true },
+  { name: 'native projects', command: [process.execPath, 'scripts/native-projects.mjs'], isQuiet: true },
   { ...bundle({ platform: 'web', folder: 'dist/web' }), isQuiet: true },
   { name: 'browser tests', command: tool('playwright', 'test'), env: { APP_DIR: 'dist/web', METRO: '' } },
 ];

@@ -93,6 +93,9 @@ function sampleParams(): Partial<AppRoutes> {
   };
 }
 
+/** Only against a hang: a walk compiles and opens some ninety screens, on a machine that may be busy. */
+const WALK_LIMIT = 900_000;
+
 let service: Service;
 let callsUnderWay = 0;
 let place = '';
@@ -175,40 +178,44 @@ test.each([undefined, 'newcomer', 'demo'] as const)(
 
     expect([...faults]).toEqual([]);
   },
-  240_000,
+  WALK_LIMIT,
 );
 
-test("the composer shows each network's kinds on a phone, with its chips and the tagging screen", async () => {
-  await launch('demo');
-  await act(async () => navigationRef.navigate('NewPostNavigation'));
-  await look();
-  const media = { id: 2, type: 'photo', path: `${service.url}/uploads/ai/1.jpg` } as const;
-  const chips = ['Background', 'Tag brand', 'Poll', 'Community'];
-  const press = async (control: Parameters<typeof fireEvent.press>[0]) => {
-    fireEvent.press(control, { currentTarget: undefined });
+test(
+  "the composer shows each network's kinds on a phone, with its chips and the tagging screen",
+  async () => {
+    await launch('demo');
+    await act(async () => navigationRef.navigate('NewPostNavigation'));
     await look();
-  };
+    const media = { id: 2, type: 'photo', path: `${service.url}/uploads/ai/1.jpg` } as const;
+    const chips = ['Background', 'Tag brand', 'Poll', 'Community'];
+    const press = async (control: Parameters<typeof fireEvent.press>[0]) => {
+      fireEvent.press(control, { currentTarget: undefined });
+      await look();
+    };
 
-  for (const provider of ['facebook', 'twitter', 'linkedin', 'google', 'tiktok', 'instagram'] as const) {
-    place = provider;
-    const account = store.getState().accounts.accounts.find(entry => entry.provider === provider)!;
-    await act(async () => [newPostClear(), newPostSelectAccount(account)].forEach(store.dispatch));
-    for (const chip of chips.flatMap(name => screen.queryAllByRole('button', { name }))) {
-      await press(chip);
-      await press(screen.getByRole('button', { name: 'Cancel' }));
+    for (const provider of ['facebook', 'twitter', 'linkedin', 'google', 'tiktok', 'instagram'] as const) {
+      place = provider;
+      const account = store.getState().accounts.accounts.find(entry => entry.provider === provider)!;
+      await act(async () => [newPostClear(), newPostSelectAccount(account)].forEach(store.dispatch));
+      for (const chip of chips.flatMap(name => screen.queryAllByRole('button', { name }))) {
+        await press(chip);
+        await press(screen.getByRole('button', { name: 'Cancel' }));
+      }
+      await act(async () => store.dispatch(newPostUseMedia([media])));
+      await look();
+      for (const tab of screen.queryAllByRole('tab')) await press(tab);
     }
-    await act(async () => store.dispatch(newPostUseMedia([media])));
-    await look();
-    for (const tab of screen.queryAllByRole('tab')) await press(tab);
-  }
 
-  place = 'tagging';
-  await act(async () => navigationRef.navigate('TaggingScreen', { media, provider: 'instagram' }));
-  await look();
-  await press(screen.getByRole('button', { name: /^Tap the photo/ }));
-  expect(screen.getByLabelText('Instagram username')).toBeTruthy();
-  expect([...faults]).toEqual([]);
-}, 240_000);
+    place = 'tagging';
+    await act(async () => navigationRef.navigate('TaggingScreen', { media, provider: 'instagram' }));
+    await look();
+    await press(screen.getByRole('button', { name: /^Tap the photo/ }));
+    expect(screen.getByLabelText('Instagram username')).toBeTruthy();
+    expect([...faults]).toEqual([]);
+  },
+  WALK_LIMIT,
+);
 
 test.each(Object.keys(sections))('the gallery’s section %s opens on a phone, and so do its overlays', async section => {
   mockGallery.section = section;

@@ -58,7 +58,6 @@ export { SearchDropdown } from './menus/SearchDropdown';
 export { headerStyles } from './navigation/headerStyles';
 export { lazyRoute, lazyScreen } from './navigation/lazyScreen';
 export { navigate, navigationRef, pushRoute } from './navigation/navigationRef';
-export { PlaceholderScreen } from './navigation/PlaceholderScreen';
 export { RouteStack } from './navigation/RouteStack';
 export { ScreenLoading } from './navigation/ScreenLoading';
 export { fromTheBottom, fromTheLeft, seeThrough } from './navigation/transitions';

@@ -27,7 +27,7 @@ export function seedOnly({ db }: Service, contents: Partial<PostRow>[]) {
 
 /** By the start of its name: "Thursday, 12 March 2026", in the week followed by ", 09:00". */
 export const cell = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^${name}`) });
-export const filledCells = (page: Page) => page.getByRole('button', { name: /, \d+ posts?$/ });
+const filledCells = (page: Page) => page.getByRole('button', { name: /, \d+ posts?$/ });
 export const cards = (page: Page) => page.getByTestId(/^post \d+$/);
 export const loading = (page: Page) => page.getByRole('progressbar');
 

@@ -35,7 +35,7 @@ function seedSchedule({ labels }: WorkspaceRow, position: number): WeeklySlot[] 
  * By account id. In every workspace the slots of the second account have no labels, and the third has no schedule.
  * Nor has an account that is connected later: schedules are made in the web application.
  */
-export const schedulesOf = stateOf(
+const schedulesOf = stateOf(
   (workspace: WorkspaceRow) =>
     new Map(
       workspace.accounts.map(({ id }, position) => {

@@ -112,13 +112,6 @@ export const appTexts = {
   },
   close: { en: 'Close', it: 'Chiudi', es: 'Cerrar', fr: 'Fermer', de: 'Schließen' },
   color: { en: 'Color', it: 'Colore', es: 'Color', fr: 'Couleur', de: 'Farbe' },
-  coming_soon: {
-    en: 'Coming soon',
-    it: 'In arrivo',
-    es: 'Próximamente',
-    fr: 'Bientôt disponible',
-    de: 'Bald verfügbar',
-  },
   comment_number: {
     en: 'Comment {{number}}',
     it: 'Commento {{number}}',
@@ -290,13 +283,6 @@ export const appTexts = {
     es: 'Sin fondo',
     fr: 'Aucun arrière-plan',
     de: 'Kein Hintergrund',
-  },
-  not_available_yet: {
-    en: 'This part of the app isn’t available yet.',
-    it: 'Questa parte dell’app non è ancora disponibile.',
-    es: 'Esta parte de la app aún no está disponible.',
-    fr: 'Cette partie de l’application n’est pas encore disponible.',
-    de: 'Dieser Teil der App ist noch nicht verfügbar.',
   },
   offer_failed: {
     en: 'We couldn’t load the accounts. Please try again.',

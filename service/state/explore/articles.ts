@@ -8,7 +8,7 @@ import { iso } from '../time';
 /** By address: what the composer's link card shows of an article. */
 export const articleCardsOf = stateOf((_db: Db) => new Map<string, PostLink>());
 
-export const slugOf = (text: string) =>
+const slugOf = (text: string) =>
   text
     .normalize('NFD')
     .toLowerCase()
