@@ -24,6 +24,8 @@ const rulesOf = (name: string, { inks, placeholderColor }: FieldLook) =>
   [
     `.${name}::placeholder { color: ${placeholderColor}; opacity: 1 }`,
     `.${name}.line::placeholder { white-space: nowrap }`,
+    // A textarea draws no ellipsis, so a placeholder that is too long fades out.
+    `.${name}.line:placeholder-shown { mask-image: linear-gradient(to left, transparent, black 1.5em) }`,
     `.${name}::selection { color: transparent; background-color: color-mix(in srgb, ${inks.link.color} 30%, transparent) }`,
     `.${name}-mirror div { unicode-bidi: inherit }`,
     ...Object.entries(inks).map(

@@ -151,3 +151,37 @@ test('Facebook takes no attachment, and without an account or the right there is
   await expect(page.getByRole('textbox')).toHaveCount(0);
   expect(service.requests(load).at(-1)?.query).toEqual({});
 });
+
+test('media from the web go out once each, also when pressed twice with an expired token', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  const useFirst = async () => {
+    await dialog(page).getByRole('checkbox').first().click();
+    await button(page, 'Use Media').click();
+  };
+  const picks = {
+    Giphy: () => page.getByRole('button', { name: /GIF 1$/ }).click(),
+    Unsplash: useFirst,
+    'Kavori AI': useFirst,
+    'Upload from URL': async () => {
+      await dialog(page).getByRole('textbox').fill('https://example.com/harbour.png');
+      await button(page, 'Use Media').click();
+    },
+  };
+  await signIn();
+  await openPost(page, addPost(service, { state: 'published', account_type: 'twitter' }));
+  await tab(page, 'Comments').click();
+
+  for (const [index, [source, pick]] of Object.entries(picks).entries()) {
+    await attachFrom(page, source);
+    await pick();
+    await expect(attachment(page)).toBeVisible();
+    service.next(add, { status: 401 });
+    await button(page, 'Send').dblclick();
+    await expect(comments(page)).toHaveCount(4 + index);
+    await expect(comments(page).last().getByRole('button', { name: 'Attachment' })).toBeVisible();
+  }
+  expect(service.requests(add).map(({ status }) => status)).toEqual(Object.keys(picks).flatMap(() => [401, 200]));
+});

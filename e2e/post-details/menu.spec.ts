@@ -243,3 +243,32 @@ test("a colleague's analysed post is reported, and blocked by its id", async ({ 
   await expect.poll(() => openRoutes(page)).toEqual([]);
   await expect.poll(() => page.evaluate(() => localStorage.getItem('local:root'))).toContain('"blockedPosts":[7]');
 });
+
+test('a draft gets its date, follows a label that was renamed before Cancel, and is used', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  const labels = workspaceOf(service).labels.filter(({ name }) => name === 'Evergreen');
+  await signIn();
+  await openPost(page, addPost(service, { state: 'draft', scheduled_at: undefined, labels }));
+  await chooseRow(page, 'Add Date');
+  await button(page, 'Confirm').click();
+  await expect(banner(page, 'The date was changed successfully')).toBeVisible();
+
+  await chooseRow(page, 'Edit Label');
+  await button(page, 'Manage labels').click();
+  await button(page, 'Edit: Evergreen').click();
+  await field(page, 'Type label').fill('Spring');
+  await button(page, 'Confirm').click();
+  await button(page, 'Edit: Spring').waitFor();
+  await dialog(page).getByRole('button', { name: 'Back' }).click();
+  await button(page, 'Cancel').click();
+  await expect(dialog(page)).toHaveCount(0);
+  await expect(badge(page.getByRole('main'), 'Spring')).toBeVisible();
+
+  await button(page, 'More actions').click();
+  await expect(button(page, 'Edit Date')).toBeVisible();
+  await button(page, 'Use').click();
+  await expect(editor(page)).toHaveValue('A day on the fjord');
+});

@@ -1,6 +1,6 @@
 import { expect, seededUser, test } from '../support';
 import { banner, button } from '../support/locators';
-import { addPost, answer, chooseRow, dialog, noteField, openPost } from './support';
+import { addPost, answer, noteField, openPost } from './support';
 
 test('notes mention members, survive a refusal, and are edited beside a half-written one', async ({
   page,
@@ -64,62 +64,4 @@ test('notes mention members, survive a refusal, and are edited beside a half-wri
     await expect(outcome).toBeVisible();
   }
   await expect(page.getByText('Better')).toHaveCount(0);
-});
-
-test("an editor's post is declined, resubmitted, and approved by admin and client", async ({
-  page,
-  service,
-  signIn,
-}) => {
-  const editor = seededUser(service.db, 'editor');
-  const post = addPost(service, {
-    author: editor,
-    state: 'scheduled_pending',
-    approval_needed_by: ['admin', 'client'],
-  });
-  const decisions = page.getByRole('button', { name: /^(Decline|Approve)$/ });
-  const visit = async (who: 'admin' | 'editor' | 'client') => {
-    const user = await signIn(who, { workspace: 'main' });
-    await openPost(page, post);
-    return user;
-  };
-
-  const admin = await visit('admin');
-  await button(page, 'Decline').click();
-  const reason = dialog(page).getByRole('textbox');
-  const decline = dialog(page).getByRole('button', { name: 'Decline' });
-  await expect(decline).toBeDisabled();
-  await reason.pressSequentially(`Shorter, @${editor.name.slice(0, 3)}`);
-  await button(page, editor.name).click();
-  service.next('PUT /api/v1/posts/:id/decline', { status: 500, errors: ['Not now'] });
-  await decline.click();
-  await expect(banner(page, 'Not now')).toBeVisible();
-  await expect(dialog(page)).toHaveCount(0);
-  await button(page, 'Decline').click();
-  await expect(reason).toHaveValue(`Shorter, ${editor.name} `);
-  await decline.click();
-  await expect(page.getByText('Declined', { exact: true })).toBeVisible();
-  await expect(page.getByText(`${admin.name} declined this post`)).toBeVisible();
-  await expect(decisions).toHaveText(['Approve']);
-  expect(post.notes).toMatchObject([{ text: `Shorter, @mention[${editor.name}](${editor.id}) ` }]);
-
-  await visit('editor');
-  await expect(page.getByText(`Shorter, ${editor.name}`)).toBeVisible();
-  await expect(decisions).toHaveCount(0);
-  await chooseRow(page, 'Resubmit');
-  await expect(banner(page, 'Post resubmitted successfully!')).toBeVisible();
-  await expect(noteField(page)).toHaveCount(0);
-
-  for (const [who, badge] of [
-    ['admin', 'Pending'],
-    ['client', 'Approved'],
-  ] as const) {
-    const { name } = await visit(who);
-    await expect(decisions).toHaveText(['Decline', 'Approve']);
-    await button(page, 'Approve').click();
-    await expect(page.getByText(`${name} approved this post`)).toBeVisible();
-    await expect(page.getByText(badge, { exact: true })).toBeVisible();
-    await expect(decisions).toHaveCount(0);
-  }
-  await expect(button(page, 'More actions')).toHaveCount(0);
 });

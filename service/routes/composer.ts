@@ -5,6 +5,7 @@ import { is, isRecord, type Check } from '../http/is';
 import { find, refuse } from '../http/reply';
 import { route } from '../http/route';
 import { albumFor, signatureFor, watermarkFor } from '../state/accountOffers';
+import { notifyApprovers } from '../state/approval';
 import { takeSlot } from '../state/autoSchedule';
 import type { Db, MemberRow, PostRow, UserRow, WorkspaceRow } from '../state/db';
 import { startJob } from '../state/jobs';
@@ -81,6 +82,7 @@ const newRow = ({ db, user }: Call, params: Params, network: string, state: Post
 function store({ db, workspace }: Call, params: Params, post: PostRow) {
   post.labels = postLabels(db, workspace, params.labels);
   workspace.posts.push(post);
+  notifyApprovers({ db, workspace }, post);
 }
 
 /** When the post is due: the delay shifts each further account. Undated drafts and repeating posts have no time, automatic ones not yet. */

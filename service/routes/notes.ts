@@ -1,13 +1,14 @@
 // The notes on a post, and its approval, which leaves one.
-import type { Approver, Note } from '@/foundation/records';
+import type { Note } from '@/foundation/records';
 
 import { is } from '../http/is';
 import { find, refuse } from '../http/reply';
 import { route } from '../http/route';
+import { awaitedAs } from '../state/approval';
 import type { Db, MemberRow, PostRow } from '../state/db';
 import { notifyMentioned } from '../state/mentions';
 import { addNote, findPost, type PostCall } from '../state/posts';
-import { demand, manages } from '../state/rights';
+import { demand } from '../state/rights';
 import { showPost } from '../state/show';
 import { notify } from '../state/users';
 
@@ -17,18 +18,13 @@ function findOwnNote(post: PostRow, { user }: MemberRow, id: string) {
   return note;
 }
 
-function approverOf(member: MemberRow, { account_id = 0 }: PostRow): Approver | undefined {
-  if (manages(member)) return 'admin';
-  return member.role === 'client' && member.access.get(account_id)?.post_approval ? 'client' : undefined;
-}
-
 function decide(call: PostCall & { db: Db }, verdict: 'approved' | 'declined', text: string) {
   const { db, workspace, member } = call;
   const post = findPost(call);
   if (!/pending|declined/.test(post.state)) refuse(422, 'This post does not wait for an approval.');
   const { approval_needed_by: needed = [], approved_by: given = [] } = post;
-  const approver = approverOf(member, post);
-  demand(approver !== undefined && needed.includes(approver) && !given.includes(approver));
+  const approver = awaitedAs(member, post);
+  demand(approver !== undefined);
 
   const group = post.state.startsWith('recycling') ? 'recycling' : 'scheduled';
   if (verdict === 'declined') {
@@ -47,6 +43,7 @@ function decide(call: PostCall & { db: Db }, verdict: 'approved' | 'declined', t
   }
   const automatic_text = `${member.user.name} ${verdict} this post`;
   const note = addNote(db, post, member.user, { text, reason: verdict, automatic_text });
+  notifyMentioned({ db, workspace, user: member.user }, post, note);
   return { post: showPost(post), note };
 }
 

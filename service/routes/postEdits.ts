@@ -5,6 +5,7 @@ import { is, isRecord } from '../http/is';
 import { refuse } from '../http/reply';
 import { route } from '../http/route';
 import { albumFor } from '../state/accountOffers';
+import { notifyApprovers } from '../state/approval';
 import type { PostRow } from '../state/db';
 import { postLabels, sentLabel } from '../state/labels';
 import { contentOf, objectionTo, objectionToOptions, scheduleIn, versionFields } from '../state/postContent';
@@ -54,6 +55,7 @@ export const postEditRoutes = [
     if (post.state === 'scheduled_declined' || post.state === 'recycling_declined') {
       post.state = post.state === 'scheduled_declined' ? 'scheduled_pending' : 'recycling_pending';
       post.approved_by = [];
+      notifyApprovers(call, post);
     }
     return showPost(post);
   }),

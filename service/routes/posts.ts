@@ -3,7 +3,8 @@ import type { Post, PostState } from '@/foundation/records';
 import { is } from '../http/is';
 import { refuse } from '../http/reply';
 import { route } from '../http/route';
-import type { PostRow } from '../state/db';
+import { notifyApprovers } from '../state/approval';
+import type { Db, PostRow } from '../state/db';
 import { startJob } from '../state/jobs';
 import { filterPosts, isIn, postFilter, rangeOf } from '../state/postFilter';
 import {
@@ -33,6 +34,11 @@ function demandState(fits: boolean) {
 
 const accountFor = ({ workspace }: PostCall, post: PostRow) =>
   accountOf(workspace, post) ?? refuse(422, 'The post has no account.');
+
+function enqueue(call: PostCall & { db: Db }, post: PostRow) {
+  schedule(accountFor(call, post), call.member, post);
+  notifyApprovers(call, post);
+}
 
 /** Changes a post and answers with it. */
 function change(call: PostCall, apply: (post: PostRow) => void): Post {
@@ -100,7 +106,7 @@ export const postRoutes = [
       const isDraft = isIn('draft', post) && !isIn('draft_ideas', post);
       demandState(isDraft || isIn('scheduled', post) || post.state === 'failed');
       demandFuture(call.db, call.body.scheduled_at);
-      if (post.state === 'failed') schedule(accountFor(call, post), call.member, post);
+      if (post.state === 'failed') enqueue(call, post);
       post.scheduled_at = iso(Date.parse(call.body.scheduled_at));
     }),
   ),
@@ -134,7 +140,7 @@ export const postRoutes = [
         if (state === 'scheduled') {
           demandState(isIn('draft', post) || post.state === 'scheduled_declined');
           demandFuture(call.db, post.scheduled_at);
-          return schedule(accountFor(call, post), call.member, post);
+          return enqueue(call, post);
         }
         demandState(isIn(state === 'draft' ? 'scheduled' : 'draft_ideas', post));
         demand(state === 'draft' || post.author === call.user);

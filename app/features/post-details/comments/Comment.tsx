@@ -20,19 +20,7 @@ interface Props {
 export function Comment({ comment, onOpen, onDelete }: Props) {
   const { translate } = useTranslation();
   const sheet = useOverlay();
-  const { account, text, media, edited, url } = comment;
-
-  const view = () => {
-    if (url) openLink(url);
-    sheet.hide();
-  };
-
-  const remove = async () => {
-    const { POST_DETAILS_DELETE_COMMENT: title, POST_DETAILS_DELETE_COMMENT_CONFIRMATION: question } = AppStrings;
-    if (!(await confirmDeletion(title, question))) return;
-    await sheet.close();
-    await onDelete();
-  };
+  const { account, text, media, edited } = comment;
 
   return (
     <>
@@ -57,15 +45,35 @@ export function Comment({ comment, onOpen, onDelete }: Props) {
           </Text>
         )}
       </Card>
-      {comment.can_delete && (
-        <ActionSheet {...sheet.props} label={translate(AppStrings.APP_MORE_ACTIONS)}>
-          <ActionItem icon="externalLink" title={AppStrings.POST_DETAILS_VIEW_COMMENT} onPress={view} />
-          {account?.provider !== 'threads' && (
-            <ActionItem destructive icon="trash" title={AppStrings.POST_DETAILS_DELETE} onPress={remove} />
-          )}
-        </ActionSheet>
-      )}
+      {comment.can_delete && <EditCommentActionSheet sheet={sheet} comment={comment} onDelete={onDelete} />}
     </>
+  );
+}
+
+type MenuProps = Omit<Props, 'onOpen'> & { sheet: ReturnType<typeof useOverlay<void>> };
+
+function EditCommentActionSheet({ sheet, comment: { account, url }, onDelete }: MenuProps) {
+  const { translate } = useTranslation();
+
+  const view = () => {
+    if (url) openLink(url);
+    sheet.hide();
+  };
+
+  const remove = async () => {
+    const { POST_DETAILS_DELETE_COMMENT: title, POST_DETAILS_DELETE_COMMENT_CONFIRMATION: question } = AppStrings;
+    if (!(await confirmDeletion(title, question))) return;
+    await sheet.close();
+    await onDelete();
+  };
+
+  return (
+    <ActionSheet {...sheet.props} label={translate(AppStrings.APP_MORE_ACTIONS)}>
+      <ActionItem icon="externalLink" title={AppStrings.POST_DETAILS_VIEW_COMMENT} onPress={view} />
+      {account?.provider !== 'threads' && (
+        <ActionItem destructive icon="trash" title={AppStrings.POST_DETAILS_DELETE} onPress={remove} />
+      )}
+    </ActionSheet>
   );
 }
 

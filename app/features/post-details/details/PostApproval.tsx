@@ -5,10 +5,10 @@ import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { getRole } from '@/core/selectors';
 import type { Note, Post } from '@/foundation/records';
 import { spacing } from '@/foundation/theme';
-import { AppStrings, useTranslation } from '@/i18n';
-import { Button, ButtonRow, Card, PopUp, useOverlay } from '@/kit';
-import { NoteField } from '../notes/NoteField';
+import { AppStrings } from '@/i18n';
+import { Button, ButtonRow, useOverlay } from '@/kit';
 import { wentThrough } from '../outcome';
+import { DeclinePost } from './DeclinePost';
 import { awaitsApprovalOf } from './rules';
 
 interface Props {
@@ -20,7 +20,6 @@ interface Props {
 /** Approve and Decline, for a member whose word the post waits for. */
 export function PostApproval({ post, onDecided }: Props) {
   const dispatch = useAppDispatch();
-  const { translate } = useTranslation();
   const role = useAppSelector(getRole);
   const isApproving = useAppSelector(state => state.posts.postApproveLoading);
   const isDeclining = useAppSelector(state => state.posts.postDeclineLoading);
@@ -68,25 +67,18 @@ export function PostApproval({ post, onDecided }: Props) {
           onPress={() => decide(approvePost(post.id))}
         />
       </ButtonRow>
-      <PopUp
+      <DeclinePost
         {...dialog.props}
-        title={translate(AppStrings.POST_DETAILS_DECLINE_POST)}
-        footer={
-          <ButtonRow>
-            <Button buttonType="cancel" title={AppStrings.PLACEHOLDERS_CANCEL} onPress={cancel} />
-            <Button title={AppStrings.PLACEHOLDERS_DECLINE} isDisabled={reason === ''} onPress={decline} />
-          </ButtonRow>
-        }
-      >
-        <Card kind="outlined" style={styles.field}>
-          <NoteField postId={post.id} value={reason} onTextChange={setReason} />
-        </Card>
-      </PopUp>
+        post={post}
+        reason={reason}
+        onReasonChange={setReason}
+        onCancel={cancel}
+        onDecline={decline}
+      />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   bar: { paddingHorizontal: spacing.xl, paddingBottom: spacing.md },
-  field: { paddingHorizontal: spacing.md, paddingVertical: spacing.xs },
 });

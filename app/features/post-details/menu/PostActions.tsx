@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { reschedulePost } from '@/core/actions/posts';
+import { getPost, reschedulePost } from '@/core/actions/posts';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { editPost } from '@/features/composer-state';
 import type { ChosenLabel, Id, MeasuredPost, Post } from '@/foundation/records';
@@ -14,7 +14,7 @@ import { changePost } from '../outcome';
 import { EditPostActionSheet } from './EditPostActionSheet';
 import type { Flow } from './flows';
 import { ReportContent } from './ReportContent';
-import { asPost } from './rules';
+import { asPost, hasStaleLabels } from './rules';
 import { usePostNow } from './usePostNow';
 import { ValidatingMedia } from './ValidatingMedia';
 
@@ -43,6 +43,7 @@ function Actions({ sheet, post, isInsight, onRefresh }: Props<Post>) {
   const { translate } = useTranslation();
   const time = useTime();
   const accounts = useAppSelector(state => state.accounts.accounts);
+  const savedLabels = useAppSelector(state => state.labels.labels);
 
   const isFocused = () => navigation.isFocused();
   const goBack = () => {
@@ -84,6 +85,12 @@ function Actions({ sheet, post, isInsight, onRefresh }: Props<Post>) {
     return dispatch(changePost(editPost({ ...post, labels: chosen }), AppStrings.NEW_POST_LABELS_EDITED_SUCCESSFULLY));
   };
 
+  // Cancel does not undo what the dialog has renamed, recoloured or deleted.
+  const leaveLabels = () => {
+    labels.hide();
+    if (savedLabels && hasStaleLabels(post, savedLabels)) void dispatch(changePost(getPost(post.id)));
+  };
+
   return (
     <>
       <ActionSheet {...sheet.props} label={translate(AppStrings.APP_MORE_ACTIONS)}>
@@ -103,7 +110,7 @@ function Actions({ sheet, post, isInsight, onRefresh }: Props<Post>) {
         selectedLabels={post.labels}
         maximumAllowedLabels={maximumAllowedLabels.post}
         onSave={saveLabels}
-        onCancel={labels.hide}
+        onCancel={leaveLabels}
       />
       <PopUp {...publishing.popUp} label={translate(AppStrings.POST_DETAILS_POST_NOW_QUERY)}>
         <NewPostProgressLoading {...publishing.progress} postAction={postActions.postNow} />

@@ -1,5 +1,6 @@
 // What the networks let the service do with a post.
-import type { MeasuredPost, Post } from '@/foundation/records';
+import type { Label, MeasuredPost, Post } from '@/foundation/records';
+import { sameId } from '@/foundation/rules/ids';
 
 const editingPublished = ['facebook', 'youtube', 'google', 'linkedin', 'mastodon'];
 
@@ -23,6 +24,12 @@ export const isPostedByHand = ({ account, details }: Post) =>
   Boolean(details?.reminder && account?.provider !== 'tiktok') ||
   account?.type === 'fb_profile' ||
   account?.type === 'fb_group';
+
+/** Whether one of the post's labels is no longer as the workspace has it. */
+export const hasStaleLabels = ({ labels }: Post, saved: readonly Label[]) =>
+  labels?.some(
+    held => !saved.some(({ id, name, color }) => sameId(id, held.id) && name === held.name && color === held.color),
+  );
 
 /** An analysed post has a post's content. It lacks the state and the author, which none of its rows relies on. */
 export const asPost = (post: Post | MeasuredPost) => ({ ...post, details: post.details ?? {} }) as Post;
