@@ -1,4 +1,4 @@
-// What the start costs, beside an app of only store and navigators that is built and timed in the same run on the same machine.
+// The benchmark: each figure beside a yardstick from the same run. `npm run measure -- posts` runs only that step.
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 
@@ -8,7 +8,7 @@ import { root, run, tool } from './lib/run.mjs';
 
 await ensureInstalled();
 
-// Inside the project, so that it is built from the very same packages.
+// The start's yardstick, an app of only store and navigators. Inside the project, for the very same packages.
 const frame = path.join(root, 'dist/frame-app');
 mkdirSync(frame, { recursive: true });
 const frameApp = {
@@ -23,14 +23,27 @@ const frameApp = {
 };
 for (const [name, text] of Object.entries(frameApp)) writeFileSync(path.join(frame, name), text);
 
+const app = 'dist/measured';
 // With source maps the debug data leaves the bytecode, as in the build that ships.
-const builds = Object.entries({ web: [], android: ['--source-maps'] }).flatMap(([platform, options]) => [
-  bundle({ platform, options, environment: 'prod', folder: `dist/measured/${platform}` }),
-  bundle({ platform, options, environment: 'prod', folder: platform, cwd: frame }),
-]);
-const comparison = {
-  name: 'timing the starts',
-  command: tool('tsx', 'e2e/measure/start.ts', 'dist/measured', frame),
-  live: true,
+const build = (platform, place) =>
+  bundle({ platform, options: platform === 'android' ? ['--source-maps'] : [], environment: 'prod', ...place });
+const appBuild = platform => build(platform, { folder: `${app}/${platform}` });
+const frameBuild = platform => build(platform, { folder: platform, cwd: frame });
+
+/** Each is a file of e2e/measure, with the builds that it needs beside the app's for the browser. */
+const measurements = {
+  start: [frameBuild('web'), appBuild('android'), frameBuild('android')],
+  posts: [],
 };
-for (const step of [...builds, comparison]) if (!(await run(step))) process.exit(1);
+
+const names = process.argv.length > 2 ? process.argv.slice(2) : Object.keys(measurements);
+if (!names.every(name => Object.hasOwn(measurements, name))) {
+  console.error(`The measurements are: ${Object.keys(measurements).join(', ')}.`);
+  process.exit(1);
+}
+
+const steps = names.flatMap(name => [
+  ...measurements[name],
+  { name: `measuring: ${name}`, command: tool('tsx', `e2e/measure/${name}.ts`, app, frame), live: true },
+]);
+for (const step of [appBuild('web'), ...steps]) if (!(await run(step))) process.exit(1);

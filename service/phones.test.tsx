@@ -217,6 +217,31 @@ test(
   WALK_LIMIT,
 );
 
+test('the posts tab shows its week and its list on a phone, and the sheets of an hour', async () => {
+  await launch('demo');
+  await act(async () => navigationRef.navigate('PostsTab'));
+  await look();
+  const press = async (role: 'button' | 'radio', name: string | RegExp) => {
+    place = String(name);
+    fireEvent.press(screen.getAllByRole(role, { name })[0]!, { currentTarget: undefined });
+    await look();
+  };
+  const cards = () => screen.queryAllByTestId(/^post \d+$/);
+
+  await press('button', 'Calendar view');
+  await press('radio', 'List View');
+  expect(cards()).not.toHaveLength(0);
+
+  await press('button', 'Calendar view');
+  await press('radio', 'Weekly');
+  await look();
+  expect(cards()).toHaveLength(0);
+  await press('button', /:00.*, \d+ posts?$/);
+  await press('button', /^View Post/);
+  expect(cards()).not.toHaveLength(0);
+  expect([...faults]).toEqual([]);
+}, 240_000);
+
 test.each(Object.keys(sections))('the gallery’s section %s opens on a phone, and so do its overlays', async section => {
   mockGallery.section = section;
   await launch(undefined);

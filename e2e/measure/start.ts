@@ -1,15 +1,15 @@
 // Run by `npm run measure` with two folders, the app's and the frame app's, each with a `web` and an `android` build.
-import { chromium, type Browser, type Page } from '@playwright/test';
+import type { Browser, Page } from '@playwright/test';
 import { readFileSync } from 'node:fs';
 import path from 'node:path';
 import { gzipSync } from 'node:zlib';
 
 import { startService, type Service } from '../../service';
 import { openSignedIn } from '../support/app';
-import { ensureBrowser, launchOptions, phone } from '../support/browser';
+import { phone } from '../support/browser';
+import { launchBrowser, median, printRow, slowDown, SLOWDOWN } from './support';
 
 const ROUNDS = 7;
-const SLOWDOWN = 4;
 
 interface Start {
   milliseconds: number;
@@ -41,8 +41,7 @@ async function timeStart(browser: Browser, { folder, control, open }: Case): Pro
   // A browser's first page pays for starting its process, which is not the app's doing.
   await page.goto(`${service.url}/local`);
   await page.addInitScript(stopwatch(control));
-  const devTools = await page.context().newCDPSession(page);
-  await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+  await slowDown(page);
   await open(page, service);
   const start = await (await page.waitForFunction<Start>('window.start', null, { polling: 500 })).jsonValue();
   await page.close();
@@ -50,7 +49,6 @@ async function timeStart(browser: Browser, { folder, control, open }: Case): Pro
   return start;
 }
 
-const median = (values: number[]) => values.toSorted((a, b) => a - b)[values.length >> 1] ?? NaN;
 const sum = (values: number[]) => values.reduce((total, value) => total + value, 0);
 
 const gzippedKilobytes = (folder: string, scripts: string[]) =>
@@ -59,11 +57,6 @@ const gzippedKilobytes = (folder: string, scripts: string[]) =>
 function bytecodeKilobytes(folder: string) {
   const read = (file: string) => readFileSync(path.join(folder, 'android', file));
   return read(JSON.parse(read('metadata.json').toString()).fileMetadata.android.bundle).length / 1000;
-}
-
-function printRow(what: string, value: number, ofFrameApp: number, unit: string) {
-  const amount = (n: number) => `${Math.round(n)} ${unit}`.padStart(9);
-  console.log(`${what.padEnd(46)}${amount(value)} /${amount(ofFrameApp)} = ${(value / ofFrameApp).toFixed(2)}`);
 }
 
 async function measure([app = '', frame = '']: string[]) {
@@ -75,8 +68,7 @@ async function measure([app = '', frame = '']: string[]) {
   ];
   const starts = cases.map((): Start[] => []);
 
-  ensureBrowser();
-  const browser = await chromium.launch(launchOptions());
+  const browser = await launchBrowser();
   // By turns, so that a busy moment of the machine falls on all cases alike.
   for (let round = 0; round < ROUNDS; round++) {
     for (const [index, each] of cases.entries()) starts[index]?.push(await timeStart(browser, each));

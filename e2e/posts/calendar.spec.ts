@@ -1,21 +1,7 @@
-import type { Page } from '@playwright/test';
-
+import { answer, chooseRow, closePost, noteField } from '../post-details/support';
 import { expect, seededUser, test } from '../support';
-import { expectRoute } from '../support/bridge';
 import { banner, button, heading } from '../support/locators';
-import {
-  cards,
-  cell,
-  chooseView,
-  deletePost,
-  expectCells,
-  loading,
-  loadPosts,
-  now,
-  openPosts,
-  reschedulePost,
-  seedOnly,
-} from './support';
+import { cards, cell, chooseView, drag, expectCells, loading, loadPosts, now, openPosts, seedOnly } from './support';
 
 test.use({ now });
 
@@ -97,60 +83,53 @@ test('the grid answers its header through quick paging, late answers and failure
 });
 
 test('grid and sheet follow what happens to a post in its details', async ({ page, service, signIn }) => {
-  const [moved, deleted] = seedOnly(
+  seedOnly(
     service,
-    ['09', '10'].map(hour => ({ scheduled_at: `2026-03-12T${hour}:00:00Z` })),
+    ['Moved', 'Deleted'].map((text, index) => ({ text, scheduled_at: `2026-03-12T1${index}:00:00Z` })),
   );
+  const deletePost = async (text: string) => {
+    await cards(page).getByText(text).click();
+    await chooseRow(page, 'Delete');
+    await answer(page, 'Delete');
+    await expect(noteField(page)).toHaveCount(0);
+  };
   await signIn();
   await openPosts(page);
   await cell(page, 'Thursday, 12 March').click();
   await button(page, 'View Posts').click();
-  await cards(page).first().click();
-  await expectRoute(page, 'PostDetailsModalScreen', { post: { id: moved!.id } });
+  await deletePost('Deleted');
+  await expect(cards(page)).toHaveText([/Moved/]);
 
-  await reschedulePost(page, moved!, '2026-03-20T08:00:00Z');
-  await deletePost(page, deleted!);
-  await page.goBack();
-  await expect(cards(page)).toHaveText([/Mar 20 2026 09:00 AM/]);
+  await cards(page).click();
+  await chooseRow(page, 'Reschedule');
+  await page.getByRole('radio', { name: 'Friday 20 March 2026' }).click();
+  await button(page, 'Confirm').click();
+  await expect(banner(page, 'The date was changed successfully')).toBeVisible();
+  await closePost(page);
+  await expect(cards(page)).toHaveText([/Mar 20 2026 11:00 AM/]);
   await button(page, 'Close').click();
   await expectCells(page, 'Friday, 20 March 2026, 1 post');
 
   await cell(page, 'Friday, 20 March').click();
   await button(page, 'View Post').click();
-  await expect(cards(page)).toHaveCount(1);
-  await deletePost(page, moved!);
+  await deletePost('Moved');
   await expect(page.getByRole('dialog')).toBeHidden();
   await expectCells(page);
   expect(service.requests(loadPosts).filter(({ query }) => query.from)).toHaveLength(1);
 });
 
-async function drag(page: Page, by: 'mouse' | 'finger', from: number, to: number) {
-  const y = 500;
-  if (by === 'mouse') {
-    await page.mouse.move(from, y);
-    await page.mouse.down();
-    await page.mouse.move(to, y, { steps: 8 });
-    return page.mouse.up();
-  }
-  const screen = await page.context().newCDPSession(page);
-  for (let step = 0; step <= 8; step++) {
-    const touchPoints = [{ x: from + ((to - from) * step) / 8, y }];
-    await screen.send('Input.dispatchTouchEvent', { type: step === 0 ? 'touchStart' : 'touchMove', touchPoints });
-  }
-  await screen.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
-}
-
 for (const by of ['mouse', 'finger'] as const) {
   test(`a swipe by ${by} turns month and week, and presses no cell`, async ({ page, service, signIn }) => {
+    const swipe = (from: number, to: number) => drag(page, by, { x: from, y: 500 }, { x: to, y: 500 });
     seedOnly(service, []);
     await signIn();
     await openPosts(page);
-    await drag(page, by, 320, 100);
+    await swipe(320, 100);
     await expect(button(page, 'April 2026')).toBeVisible();
     await expect(loading(page)).toHaveCount(0);
     // Too short to turn, and it ends on the cell on which it began.
-    await drag(page, by, 215, 180);
-    await drag(page, by, 100, 320);
+    await swipe(215, 180);
+    await swipe(100, 320);
     await expect(button(page, 'March 2026')).toBeVisible();
     await button(page, 'Next month').click();
     await expect(button(page, 'April 2026')).toBeVisible();
@@ -160,7 +139,7 @@ for (const by of ['mouse', 'finger'] as const) {
     // While it scrolls to the start of the day, a finger belongs to the scroll view.
     await expect(cell(page, 'Monday, 6 April 2026, 06:00 AM')).not.toBeInViewport();
     await cell(page, 'Monday, 6 April 2026, 11:00 AM').click({ trial: true });
-    await drag(page, by, 320, 100);
+    await swipe(320, 100);
     await expect(button(page, 'Apr 13 - Apr 19')).toBeVisible();
   });
 }

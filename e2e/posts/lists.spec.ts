@@ -1,21 +1,12 @@
 import type { Page } from '@playwright/test';
 
 import type { PostRow } from '../../service/state/db';
+import { answer, chooseRow } from '../post-details/support';
 import { expect, seededUser, seededWorkspace, test } from '../support';
-import { expectRoute, openRoute } from '../support/bridge';
+import { expectRoute, openRoute, openRoutes } from '../support/bridge';
 import { account, accounts } from '../support/composer';
 import { button } from '../support/locators';
-import {
-  cards,
-  chooseState,
-  chooseView,
-  deletePost,
-  expectCells,
-  loadPosts,
-  now,
-  openPosts,
-  seedOnly,
-} from './support';
+import { cards, chooseState, chooseView, drag, expectCells, loadPosts, now, openPosts, seedOnly } from './support';
 
 test.use({ now });
 
@@ -41,7 +32,7 @@ test.describe('with a mouse', () => {
     signIn,
   }) => {
     const texts = Array.from({ length: 100 }, (_, index) => (index % 2 ? `Fjord ${(99 - index) / 2}` : 'Other'));
-    const drafts = seedOnly(
+    seedOnly(
       service,
       texts.map(text => ({ state: 'draft', text })),
     );
@@ -56,11 +47,10 @@ test.describe('with a mouse', () => {
     await expect(page.getByText('Fjord 1', { exact: true })).toBeVisible();
     const seen = new Set<string>();
     await wheelTo(page, 'Fjord 39', seen);
-    await deletePost(
-      page,
-      drafts.find(({ text }) => text === 'Fjord 38')!,
-    );
-    await expect(page.getByText('Fjord 38')).toBeHidden();
+    await page.getByText('Fjord 38').click();
+    await chooseRow(page, 'Delete');
+    await answer(page, 'Delete');
+    await expect(page.getByText('Fjord 38')).toHaveCount(0);
     await button(page, 'Try again').click();
     await wheelTo(page, 'Fjord 49', seen);
     // The deletion has moved this one onto a page that was loaded already.
@@ -76,6 +66,31 @@ test.describe('with a mouse', () => {
     await openPosts(page);
     await expect(button(page, 'Thursday, 12 March 2026')).toBeVisible();
   });
+});
+
+test('drafts page to their end by finger, each page once, and no card takes the drag for a tap', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  seedOnly(
+    service,
+    Array.from({ length: 45 }, (_, index) => ({ state: 'draft', text: `Fjord ${45 - index}` })),
+  );
+  await signIn();
+  await openPosts(page);
+  await chooseState(page, 'Draft');
+  await expect(page.getByText('Fjord 1', { exact: true })).toBeVisible();
+
+  await expect(async () => {
+    await drag(page, 'finger', { x: 150, y: 720 }, { x: 150, y: 260 });
+    expect(await page.getByText('Fjord 45').count()).toBe(1);
+  }).toPass({ intervals: [0] });
+  const pages = service
+    .requests(loadPosts)
+    .flatMap(({ query }) => (query.state === 'draft' ? [Number(query.page)] : []));
+  expect(pages).toEqual([0, 1, 2]);
+  expect(await openRoutes(page)).toEqual([]);
 });
 
 test('the list opens at the present, and a draft idea opens its own screen', async ({ page, service, signIn }) => {

@@ -3,7 +3,6 @@ import type { Page } from '@playwright/test';
 import type { Service } from '../../service';
 import type { PostRow } from '../../service/state/db';
 import { expect, seededWorkspace } from '../support';
-import { dispatch } from '../support/bridge';
 import { button, tab } from '../support/locators';
 
 /** A Wednesday, 14:35 for the users in Berlin. */
@@ -51,11 +50,22 @@ export async function chooseState(page: Page, name: string) {
   await page.getByRole('menu').getByText(name, { exact: true }).click();
 }
 
-/** As the actions of a post's details do it. */
-export const deletePost = (page: Page, { id }: PostRow) =>
-  dispatch(page, 'DELETE_POST', { request: { url: '/api/v1/posts', method: 'delete', params: { post_ids: [id] } } });
+type Point = { x: number; y: number };
 
-export const reschedulePost = (page: Page, { id }: PostRow, scheduled_at: string) =>
-  dispatch(page, 'RESCHEDULE_POST', {
-    request: { url: `/api/v1/posts/${id}/reschedule`, method: 'put', data: { scheduled_at } },
-  });
+export async function drag(page: Page, by: 'mouse' | 'finger', from: Point, to: Point) {
+  const steps = 8;
+  if (by === 'mouse') {
+    await page.mouse.move(from.x, from.y);
+    await page.mouse.down();
+    await page.mouse.move(to.x, to.y, { steps });
+    return page.mouse.up();
+  }
+  const screen = await page.context().newCDPSession(page);
+  for (let step = 0; step <= steps; step++) {
+    const along = (axis: keyof Point) => from[axis] + ((to[axis] - from[axis]) * step) / steps;
+    const touchPoints = [{ x: along('x'), y: along('y') }];
+    await screen.send('Input.dispatchTouchEvent', { type: step === 0 ? 'touchStart' : 'touchMove', touchPoints });
+  }
+  await screen.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  await screen.detach();
+}

@@ -29,18 +29,13 @@ test.each([
 
 test('the month is 42 days, of which its neighbours have their entries too', () => {
   const timeslots = time.groupByDay([{ time: '2024-02-28T23:30:00Z', type: 'any' as const }], slot => slot.time);
-  const days = generateDateMatrix(
-    time,
-    { date: at('2024-03-10'), today: at('2024-03-02T15:00') },
-    {},
-    timeslots,
-  ).flat();
+  const days = generateDateMatrix(time, { date: at('2024-03-10'), today: at('2024-03-02T15:00') }).flat();
   const numbers = (holds: (day: (typeof days)[number]) => unknown) =>
     days.filter(holds).map(day => day.fullDate.date());
 
   expect(days).toHaveLength(42);
   expect(numbers(day => day.disabled)).toEqual([26, 27, 28, 29, 1, 2, 3, 4, 5, 6, 7]);
-  expect(numbers(day => day.timeslots)).toEqual([29]);
+  expect(numbers(day => timeslots[day.key])).toEqual([29]);
   expect(numbers(day => day.isPreviousDate)).toEqual([26, 27, 28, 29, 1]);
   expect(numbers(day => day.isCurrentDate)).toEqual([2]);
 });

@@ -16,7 +16,10 @@ export interface Cell {
   timeslots?: Timeslot[];
 }
 
-export interface MonthDay extends Cell {
+export interface MonthDay {
+  fullDate: Wall;
+  /** As in the maps of `time.groupByDay`. */
+  key: string;
   isCurrentDate: boolean;
   isPreviousDate: boolean;
   /** It belongs to the month before or after the shown one, and takes presses all the same. */
@@ -46,26 +49,19 @@ export function generateStarAndEndDate(date: Wall, mode: CalendarMode) {
   return { startDate: first.format(dateFormatWithDashes), endDate: last.format(dateFormatWithDashes) };
 }
 
-/** Six weeks of seven days. The maps are those of `time.groupByDay`. */
-export function generateDateMatrix(
-  time: Time,
-  { date, today }: { date: Wall; today: Wall },
-  posts: Record<string, Post[]>,
-  timeslots: Record<string, Timeslot[]>,
-): MonthDay[][] {
+/** Six weeks of seven days. */
+export function generateDateMatrix(time: Time, { date, today }: { date: Wall; today: Wall }): MonthDay[][] {
   const { first } = daysInView(date, calendarMode.monthly);
   const todayIndex = today.startOf('day').diff(first, 'day');
 
   const dayAt = (index: number): MonthDay => {
     const fullDate = first.add(index, 'day');
-    const key = time.dayKey(fullDate);
     return {
       fullDate,
+      key: time.dayKey(fullDate),
       isCurrentDate: index === todayIndex,
       isPreviousDate: index < todayIndex,
       disabled: fullDate.month() !== date.month(),
-      posts: posts[key],
-      timeslots: timeslots[key],
     };
   };
   return Array.from({ length: WEEKS_IN_GRID }, (_, week) =>

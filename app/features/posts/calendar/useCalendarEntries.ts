@@ -1,5 +1,5 @@
 import { useAppSelector, type RootState } from '@/core/hooks';
-import type { Post, Timeslot } from '@/foundation/records';
+import type { Post, PostsPage, Timeslot } from '@/foundation/records';
 import type { Paging } from '@/kit/list';
 import type { GridProps } from './CalendarGrid';
 
@@ -14,6 +14,9 @@ export interface CalendarProps extends GridProps {
 
 const none: never[] = [];
 
+/** Always the same empty list: a new one would have all posts sorted into their cells again. */
+const entriesOf = (page: PostsPage | false | undefined): Post[] => (page && page.posts.length > 0 ? page.posts : none);
+
 function timeslotsOfSelected({ posts: { selectedAccounts }, timeslots: { timeslots } }: RootState): Timeslot[] {
   const [account] = selectedAccounts;
   const slots = selectedAccounts.length === 1 && account && timeslots?.[account.id];
@@ -26,10 +29,8 @@ function timeslotsOfSelected({ posts: { selectedAccounts }, timeslots: { timeslo
  */
 export function useCalendarEntries({ loading, failed }: Paging, hasPredictions: boolean) {
   const isAnswered = loading !== 'first' && failed !== 'first';
-  const posts: Post[] = useAppSelector(state => (isAnswered && state.posts.posts?.posts) || none);
-  const predictions: Post[] = useAppSelector(
-    state => (isAnswered && hasPredictions && state.posts.predictions?.posts) || none,
-  );
+  const posts = useAppSelector(state => entriesOf(isAnswered && state.posts.posts));
+  const predictions = useAppSelector(state => entriesOf(isAnswered && hasPredictions && state.posts.predictions));
   const timeslots = useAppSelector(timeslotsOfSelected);
   return { posts, predictions, timeslots };
 }

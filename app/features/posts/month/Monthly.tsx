@@ -1,12 +1,13 @@
 import { memo, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { Post, Timeslot } from '@/foundation/records';
 import { normalize, sharedStyles, spacing } from '@/foundation/theme';
 import { useTime } from '@/foundation/time';
 import { useTranslation } from '@/i18n';
 import { Text } from '@/kit';
 import { CalendarCell, type CellProps } from '../calendar/CalendarCell';
 import { CalendarGrid } from '../calendar/CalendarGrid';
-import { calendarMode, generateDateMatrix, weekdayNames, type MonthDay } from '../calendar/dates';
+import { calendarMode, generateDateMatrix, weekdayNames, type Cell, type MonthDay } from '../calendar/dates';
 import { DayNumber } from '../calendar/DayNumber';
 import { useCalendarEntries, type CalendarProps } from '../calendar/useCalendarEntries';
 import { useCellPress, type SheetsRef } from '../calendar/useCellPress';
@@ -20,16 +21,25 @@ export function Monthly({ date, paging, hasPredictions, timeslotVisible, onSwipe
   const today = useToday();
   const sheets = useRef<CalendarSheetsHandle>(null);
   const { posts, predictions, timeslots } = useCalendarEntries(paging, hasPredictions);
-  const weeks = useMemo(() => {
-    const postsByDay = time.groupByDay([...posts, ...predictions], post => post.scheduled_at);
-    const timeslotsByDay = time.groupByDay(timeslots, timeslot => timeslot.time);
-    return generateDateMatrix(time, { date: time.wall(date), today }, postsByDay, timeslotsByDay);
-  }, [time, date, today, posts, predictions, timeslots]);
+
+  // Each by itself, so that an answer draws only the days that it has something for.
+  const weeks = useMemo(() => generateDateMatrix(time, { date: time.wall(date), today }), [time, date, today]);
+  const postsByDay = useMemo(
+    () => time.groupByDay([...posts, ...predictions], post => post.scheduled_at),
+    [time, posts, predictions],
+  );
+  const timeslotsByDay = useMemo(() => time.groupByDay(timeslots, slot => slot.time), [time, timeslots]);
 
   return (
     <>
       <CalendarGrid paging={paging} onSwipe={onSwipe} head={<MonthlyWeekdays />}>
-        <MonthlyWeeks weeks={weeks} timeslotVisible={timeslotVisible} sheets={sheets} />
+        <MonthlyWeeks
+          weeks={weeks}
+          posts={postsByDay}
+          timeslots={timeslotsByDay}
+          timeslotVisible={timeslotVisible}
+          sheets={sheets}
+        />
       </CalendarGrid>
       <CalendarSheets ref={sheets} mode={mode} posts={posts} predictions={predictions} />
     </>
@@ -52,12 +62,14 @@ function MonthlyWeekdays() {
 
 interface WeeksProps {
   weeks: MonthDay[][];
+  posts: Record<string, Post[]>;
+  timeslots: Record<string, Timeslot[]>;
   timeslotVisible: boolean;
   sheets: SheetsRef;
 }
 
 /** Keyed by their place, so that the next month uses the same cells again. */
-function MonthlyWeeks({ weeks, timeslotVisible, sheets }: WeeksProps) {
+function MonthlyWeeks({ weeks, posts, timeslots, timeslotVisible, sheets }: WeeksProps) {
   const [selected, setSelected] = useState<number>();
   const press = useCellPress(mode, sheets, setSelected);
 
@@ -67,6 +79,8 @@ function MonthlyWeeks({ weeks, timeslotVisible, sheets }: WeeksProps) {
         <MonthlyDay
           key={column}
           day={day}
+          posts={posts[day.key]}
+          timeslots={timeslots[day.key]}
           isSelected={day.fullDate.valueOf() === selected}
           timeslotVisible={timeslotVisible}
           onPress={press}
@@ -76,9 +90,17 @@ function MonthlyWeeks({ weeks, timeslotVisible, sheets }: WeeksProps) {
   ));
 }
 
-const MonthlyDay = memo(function MonthlyDay({ day, ...cellProps }: CellProps & { day: MonthDay }) {
+type DayProps = CellProps & Omit<Cell, 'fullDate'> & { day: MonthDay };
+
+const MonthlyDay = memo(function MonthlyDay({ day, posts, timeslots, ...cellProps }: DayProps) {
   return (
-    <CalendarCell cell={day} mode={mode} isShaded={day.disabled} isToday={day.isCurrentDate} {...cellProps}>
+    <CalendarCell
+      cell={{ fullDate: day.fullDate, posts, timeslots }}
+      mode={mode}
+      isShaded={day.disabled}
+      isToday={day.isCurrentDate}
+      {...cellProps}
+    >
       <DayNumber
         number={day.fullDate.date()}
         isToday={day.isCurrentDate}

@@ -28,6 +28,13 @@ export function withoutPosts<List extends PostsPage>(list: List, ids: readonly I
   return removed === 0 ? list : freeze({ ...list, posts, total: list.total && list.total - removed });
 }
 
+/** Before the first post that goes out later: the list shows its days in the order of their posts. */
+function atItsTime(others: Post[], moved: Post) {
+  const timeOf = ({ scheduled_at }: Post) => Date.parse(scheduled_at ?? '');
+  const next = others.findIndex(post => timeOf(post) > timeOf(moved));
+  return next < 0 ? [...others, moved] : [...others.slice(0, next), moved, ...others.slice(next)];
+}
+
 /**
  * A post that has left the state of a paged list leaves it like a deleted one. The service no longer counts it, so
  * its pages have moved up by one.
@@ -37,7 +44,10 @@ export function withChange(list: LoadedPosts, changed: Post): LoadedPosts {
   if (!former) return list;
   const hasLeft = list.listOf && changed.state !== former.state && !changed.state.startsWith(list.listOf);
   if (hasLeft) return withoutPosts(list, [changed.id]);
-  return freeze({ ...list, posts: list.posts.map(post => (post === former ? changed : post)) });
+  const hasMoved = !list.listOf && changed.scheduled_at !== former.scheduled_at;
+  const others = list.posts.filter(post => post !== former);
+  const posts = hasMoved ? atItsTime(others, changed) : list.posts.map(post => (post === former ? changed : post));
+  return freeze({ ...list, posts });
 }
 
 /** Changes the post, or appends it where the list lacks it. */

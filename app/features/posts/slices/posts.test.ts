@@ -45,6 +45,15 @@ test('joins pages without doubles, and keeps the total true while posts change a
   expect(ids()).toEqual([5]);
 });
 
+test('a post that gets another time takes its place among the days of a range', async () => {
+  const on = (id: number, day: number) => post(id, { scheduled_at: `2026-03-${day}T10:00:00Z` });
+  await exchange(app, app.dispatch(getPostsByDate(march)), { posts: [on(1, 10), on(2, 15), on(3, 20)] });
+  app.dispatch(postsSetShouldRefreshPost(on(3, 11)));
+  expect(ids()).toEqual([1, 3, 2]);
+  app.dispatch(updatePostList(on(1, 30)));
+  expect(ids()).toEqual([3, 2, 1]);
+});
+
 test('the runs of a recycling post follow its changes at their own times, and go with it', async () => {
   const runs = ['monday', 'friday'].map(scheduled_at => post(1, { recycling: true, scheduled_at }));
   await exchange(app, app.dispatch(getRecyclePredictionsPostsByDate(march)), { posts: runs });

@@ -1,0 +1,128 @@
+// Run by `npm run measure` with the folder that holds the app's `web` build.
+import type { Browser, Page } from '@playwright/test';
+import path from 'node:path';
+
+import { startService, type Service } from '../../service';
+import { seededWorkspace } from '../../service/seed/workspaces';
+import { chooseView, openPosts } from '../posts/support';
+import { openSignedIn } from '../support/app';
+import { phone } from '../support/browser';
+import {
+  launchBrowser,
+  median,
+  percentile,
+  plainTextFrames,
+  printRow,
+  scrollFrames,
+  slowDown,
+  SLOWDOWN,
+} from './support';
+
+const ROUNDS = 9;
+
+interface Timing {
+  /** The browser's own work of making a text of the bytes. */
+  decoding: number;
+  /** From there until the grid that waited for it is painted. */
+  showing: number;
+}
+
+/** Times each answer for a range of days, from the moment that the page has all of its bytes. */
+const stopwatch = `
+  const realText = Response.prototype.text;
+  Response.prototype.text = async function () {
+    if (!/\\/posts\\?.*from=/.test(this.url)) return realText.call(this);
+    const bytes = await this.arrayBuffer();
+    const arrived = performance.now();
+    const text = new TextDecoder().decode(bytes);
+    const start = performance.now();
+    const report = () => window.onPainted?.({ decoding: start - arrived, showing: performance.now() - start });
+    new MutationObserver((_, observer) => {
+      if (document.querySelector('[role=progressbar]:not([inert] *)')) return;
+      observer.disconnect();
+      // A task queued from a frame's callback runs once that frame is painted.
+      requestAnimationFrame(() => setTimeout(report));
+    }).observe(document, { childList: true, subtree: true });
+    return text;
+  };`;
+
+/** Leaves the workspace only copies of its scheduled posts, spread over the month after next. */
+function fillMonth({ db }: Service, count: number) {
+  const workspace = seededWorkspace(db, 'main');
+  const samples = workspace.posts.filter(({ state }) => state === 'scheduled');
+  const today = new Date(db.now());
+  const dayAt = (day: number) => Date.UTC(today.getUTCFullYear(), today.getUTCMonth() + 2, day);
+  workspace.posts = Array.from({ length: count }, (_, index) => ({
+    ...samples[index % samples.length]!,
+    id: db.nextId(),
+    scheduled_at: new Date(dayAt(2) + (index / count) * (dayAt(28) - dayAt(2))).toISOString(),
+  }));
+}
+
+async function withPosts<Result>(
+  browser: Browser,
+  folder: string,
+  count: number,
+  use: (page: Page) => Promise<Result>,
+) {
+  const service = await startService({ app: path.join(folder, 'web') });
+  fillMonth(service, count);
+  const page = await browser.newPage(phone);
+  await page.addInitScript(stopwatch);
+  await openSignedIn(page, service, 'demo');
+  await openPosts(page);
+  const result = await use(page);
+  await page.close();
+  await service.close();
+  return result;
+}
+
+/** Two months on or back, so that the two grids share no day. The test tool keeps out of the page meanwhile. */
+const turnTwice = (page: Page, arrow: 'Next month' | 'Previous month') =>
+  page.evaluate<Timing>(`new Promise(painted => {
+    window.onPainted = painted;
+    const press = () => document.querySelector('[aria-label="${arrow}"]').click();
+    press();
+    setTimeout(press);
+  })`);
+
+async function timeMonths(page: Page) {
+  const [full, empty]: [Timing[], Timing[]] = [[], []];
+  await slowDown(page);
+  // By turns, so that a busy moment of the machine falls on both alike.
+  for (let round = 0; round < ROUNDS; round++) {
+    full.push(await turnTwice(page, 'Next month'));
+    empty.push(await turnTwice(page, 'Previous month'));
+  }
+  return { full, empty };
+}
+
+async function scrollCards(page: Page) {
+  const card = '[data-testid^="post "]:not([inert] *)';
+  await chooseView(page, 'List View');
+  await turnTwice(page, 'Next month');
+  await page.locator(card).first().waitFor();
+  await slowDown(page);
+  return scrollFrames(page, card);
+}
+
+async function measure([app = '']: string[]) {
+  const browser = await launchBrowser();
+  const { full, empty } = await withPosts(browser, app, 2000, timeMonths);
+  const cards = await withPosts(browser, app, 5000, scrollCards);
+  const rows = await plainTextFrames(browser);
+  await browser.close();
+
+  console.log(
+    `\nPosts / an empty month, or plain text rows; processor ${SLOWDOWN} times slower, median of ${ROUNDS} months\n`,
+  );
+  const printMonths = (what: string, timeOf: (timing: Timing) => number) =>
+    printRow(what, median(full.map(timeOf)), median(empty.map(timeOf)), 'ms');
+  printMonths("Month of 2,000, from the answer's text", ({ showing }) => showing);
+  printMonths('Month of 2,000, from its last byte', ({ decoding, showing }) => decoding + showing);
+  printRow('Scrolling 5,000 cards, median frame', median(cards), median(rows), 'ms');
+  printRow('Scrolling 5,000 cards, 95 of 100 frames within', percentile(cards, 0.95), percentile(rows, 0.95), 'ms');
+  console.log();
+}
+
+void measure(process.argv.slice(2));
