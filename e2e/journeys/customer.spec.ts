@@ -102,7 +102,7 @@ test("a customer's whole road by touch: from the sign-up to a published post in 
   });
 
   await test.step('find it in the month, and leave a note', async () => {
-    await tab(page, 'Posts').tap();
+    await tab(page, 'My posts').tap();
     await expectCells(page, 'Friday, 13 March 2026, 2 posts');
     await cell(page, 'Friday, 13 March').tap();
     await tap(page, 'View Posts');

@@ -34,7 +34,7 @@ export const expectCells = (page: Page, ...names: string[]) =>
   expect.poll(() => filledCells(page).evaluateAll(all => all.map(one => one.ariaLabel))).toEqual(names);
 
 export async function openPosts(page: Page) {
-  await tab(page, 'Posts').click();
+  await tab(page, 'My posts').click();
   await expect(page.getByRole('searchbox')).toBeVisible();
   await expect(loading(page)).toHaveCount(0);
 }
