@@ -7,7 +7,7 @@ import { text } from 'node:stream/consumers';
 import { format } from 'node:util';
 import { logOut, signIn } from '@/core/actions/session';
 import { setChosenAccount } from '@/core/actions/socialAccountSettings';
-import { newPostClear, newPostSelectAccount, newPostUseMedia } from '@/features/composer-state';
+import { newPostClear, newPostSelectAccount, newPostSetCustomizing, newPostUseMedia } from '@/features/composer-state';
 import { parentOf } from '@/shell/innerRoutes';
 import { routeTable } from '@/shell/routeTable';
 import type { AppRoutes } from '@/shell/types';
@@ -126,6 +126,11 @@ async function look() {
     note(fault);
 }
 
+async function press(control: Parameters<typeof fireEvent.press>[0]) {
+  fireEvent.press(control, { currentTarget: undefined });
+  await look();
+}
+
 async function launch(who: Who | undefined) {
   place = 'launch';
   if (who) await store.dispatch(signIn({ email: cast[who].email, password, deviceId: 'phone', userAgent: 'agent' }));
@@ -189,10 +194,6 @@ test(
     await look();
     const media = { id: 2, type: 'photo', path: `${service.url}/uploads/ai/1.jpg` } as const;
     const chips = ['Background', 'Tag brand', 'Poll', 'Community'];
-    const press = async (control: Parameters<typeof fireEvent.press>[0]) => {
-      fireEvent.press(control, { currentTarget: undefined });
-      await look();
-    };
 
     for (const provider of ['facebook', 'twitter', 'linkedin', 'google', 'tiktok', 'instagram'] as const) {
       place = provider;
@@ -221,26 +222,78 @@ test('the posts tab shows its week and its list on a phone, and the sheets of an
   await launch('demo');
   await act(async () => navigationRef.navigate('PostsTab'));
   await look();
-  const press = async (role: 'button' | 'radio', name: string | RegExp) => {
+  const choose = async (role: 'button' | 'radio', name: string | RegExp) => {
     place = String(name);
-    fireEvent.press(screen.getAllByRole(role, { name })[0]!, { currentTarget: undefined });
-    await look();
+    await press(screen.getAllByRole(role, { name })[0]!);
   };
   const cards = () => screen.queryAllByTestId(/^post \d+$/);
 
-  await press('button', 'Calendar view');
-  await press('radio', 'List View');
+  await choose('button', 'Calendar view');
+  await choose('radio', 'List View');
   expect(cards()).not.toHaveLength(0);
 
-  await press('button', 'Calendar view');
-  await press('radio', 'Weekly');
+  await choose('button', 'Calendar view');
+  await choose('radio', 'Weekly');
   await look();
   expect(cards()).toHaveLength(0);
-  await press('button', /:00.*, \d+ posts?$/);
-  await press('button', /^View Post/);
+  await choose('button', /:00.*, \d+ posts?$/);
+  await choose('button', /^View Post/);
   expect(cards()).not.toHaveLength(0);
   expect([...faults]).toEqual([]);
 }, 240_000);
+
+test(
+  "the composer's options open on a phone, for accounts that can use them",
+  async () => {
+    await launch('demo');
+    await act(async () => navigationRef.navigate('NewPostNavigation'));
+    await look();
+    const { accounts } = store.getState().accounts;
+    await act(async () => {
+      for (const network of ['facebook', 'mastodon']) {
+        store.dispatch(newPostSelectAccount(accounts.find(({ provider }) => provider === network)!));
+      }
+      store.dispatch(newPostUseMedia([{ id: 2, type: 'photo', path: `${service.url}/uploads/ai/1.jpg` }]));
+      store.dispatch(newPostSetCustomizing(true));
+    });
+    await look();
+    const named = (name: string) => screen.getAllByRole('button', { name }).at(-1)!;
+    // The toolbar has no options before it knows its width.
+    fireEvent(screen.getByTestId('options'), 'layout', { nativeEvent: { layout: { width: 1000 } } });
+
+    for (const option of [
+      'Location',
+      'Media Options',
+      'Signatures',
+      'Auto delete',
+      'Delay between accounts',
+      'Auto share',
+    ]) {
+      place = option;
+      await press(named(option));
+      await press(named('Cancel'));
+    }
+    place = 'comments';
+    await press(named('Follow-Up Comments'));
+    await press(named('+ Add follow-up comment'));
+    expect(named('Add media')).toBeTruthy();
+    await act(async () => stack.get().forEach(({ onBack }) => onBack?.()));
+    await look();
+    await press(named('Cancel'));
+
+    const params = { createPost: () => {}, onScheduleRecycling: () => {} };
+    for (const name of ['AutoScheduleScreen', 'RecyclingScreen'] as const) {
+      place = name;
+      await act(async () => navigationRef.navigate(name, params));
+      await look();
+      expect(screen.getAllByRole('switch')).toHaveLength(3);
+      await act(async () => navigationRef.goBack());
+      await look();
+    }
+    expect([...faults]).toEqual([]);
+  },
+  WALK_LIMIT,
+);
 
 test.each(Object.keys(sections))('the gallery’s section %s opens on a phone, and so do its overlays', async section => {
   mockGallery.section = section;

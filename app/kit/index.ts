@@ -18,6 +18,7 @@ export { usePressLock, type PressHandler } from './base/usePressLock';
 export { useReducedMotion } from './base/useReducedMotion';
 export { Button, type ButtonProps } from './buttons/Button';
 export { ButtonRow } from './buttons/ButtonRow';
+export { CancelAndSave, type CancelAndSaveProps } from './buttons/CancelAndSave';
 export { IconButton, type IconButtonProps } from './buttons/IconButton';
 export { Checkbox } from './fields/Checkbox';
 export { CheckboxWithText } from './fields/CheckboxWithText';

@@ -150,3 +150,50 @@ test('a copy from the library that comes late reaches no other comment', async (
   await save(page);
   await expect(card(page, 1).locator('img')).toBeVisible();
 });
+
+test('a comment takes its medium from each outside source, and bold letters from the bar', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  const posts = watchPosts(service);
+  const panel = page.getByRole('dialog').last();
+  const useFirst = async () => {
+    await expect(front(page, 'Use Media')).toBeDisabled();
+    await panel.getByRole('checkbox').first().click();
+    await front(page, 'Use Media').click();
+  };
+  const sources = {
+    'Upload from URL': async () => {
+      await field(page, 'Upload from external URL').fill('https://example.com/harbour.png');
+      await front(page, 'Use Media').click();
+    },
+    'Kavori AI': useFirst,
+    Unsplash: useFirst,
+    Giphy: () => panel.getByRole('button', { name: /GIF 1$/ }).click(),
+  };
+  await signIn();
+  await openComposer(page, accounts.twitter);
+  await editor(page).fill('A thread');
+  await openOption(page, 'Follow-Up Comments');
+
+  for (const [source, take] of Object.entries(sources)) {
+    await front(page, '+ Add follow-up comment').click();
+    await front(page, 'Add media').click();
+    await button(page, source).click();
+    await take();
+    await expect(front(page, 'Options: Media 1')).toBeVisible();
+    await expect(page.getByRole('dialog')).toHaveCount(1);
+    await save(page);
+  }
+  await front(page, '+ Add follow-up comment').click();
+  await editor(page).fill('Loud');
+  await page.keyboard.press('ControlOrMeta+a');
+  await front(page, 'Bold').click();
+  await save(page);
+  await front(page, 'Save').click();
+
+  await send(page, 'Publish');
+  const media = ['photo', 'photo', 'photo', 'gif'].map(type => ({ media: { type } }));
+  await expect.poll(posts).toMatchObject([{ type: 'status', comments: [...media, { text: '𝗟𝗼𝘂𝗱' }] }]);
+});

@@ -1,4 +1,5 @@
 import { expect, seededWorkspace, test } from '../support';
+import { openRoute } from '../support/bridge';
 import {
   account,
   accounts,
@@ -6,7 +7,6 @@ import {
   editor,
   onPage,
   openComposer,
-  openForEdit,
   send,
   turnTo,
   watchPosts,
@@ -177,7 +177,9 @@ test('sharing and deleting are kept for each account, and the delay shifts the s
 test('the options of a saved post show again, and go to the service at once', async ({ page, service, signIn }) => {
   const post = seededWorkspace(service.db, 'main').posts.find(({ share }) => share)!;
   await signIn();
-  await openForEdit(page, service, post.id);
+  await openRoute(page, 'PostDetailsModalScreen', { postId: post.id });
+  await front(page, 'More actions').click();
+  await front(page, 'Edit').click();
   await editor(page).fill('Not saved yet');
 
   await openOption(page, 'Media Options');

@@ -125,9 +125,11 @@ test('a recycled post has its rule, and its settings show and change it', async 
   const rule = { gap: 3, gap_freq: 'Month', expire_count: 12, label: 'Evergreen' };
   await expect.poll(posts).toMatchObject([{ to: facebook, state: 'recycling', details: { ...rule, solo: true } }]);
 
+  const { solo: _solo, ...kept } = { ...posts()[0]!.details, own: 'field', start_date: '2026-05-01T10:00:00+02:00' };
+  Object.assign(seededWorkspace(service.db, 'main').posts.at(-1)!.details, kept);
   await openSettings(page, posts()[0]);
   await expect(dropdown(page, 'Select label (optional)')).toHaveText('Evergreen');
   await page.getByRole('switch', { name: /^Recycle only/ }).click();
   await front(page, 'Save').click();
-  await expect.poll(() => lastBody(service, 'PUT /api/v1/posts/:id/recycle')).toEqual({ recycling: rule });
+  await expect.poll(() => lastBody(service, 'PUT /api/v1/posts/:id/recycle')).toEqual({ recycling: kept });
 });

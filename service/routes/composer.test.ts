@@ -73,7 +73,7 @@ test('each account gets its version and its options, one after the other', async
     caption: 'A lake',
     user_tags: [{ username: 'ida', x: 0.5 }],
   };
-  const details = { type: 'story', reminder: true, sponsor: { id: 4, name: 'Shop', own: 'field' } };
+  const details = { type: 'post', reminder: true, sponsor: { id: 4, name: 'Shop', own: 'field' } };
   const options = {
     location: { id: 1, name: 'Berlin', own: 'field' },
     album_id: page().albums?.[1]?.id,
@@ -218,6 +218,20 @@ describe('automatic scheduling', () => {
     ]);
     expect(await auto([''], {}, idOf('twitter'))).toBe('This account has no posting schedule.');
   });
+});
+
+test('the options that a story cannot have are ignored', async () => {
+  const options = {
+    location: { id: 'bergen', name: 'Bergen' },
+    delete: { delay: wait, hide: false },
+    comments: [{ text: 'More', delay: wait, media: [], language: 'en' }],
+  };
+  const { posts } = await submit('draft', {
+    networks: { ...networks, facebook: { ...status(), details: { type: 'story' } } },
+    accounts: [{ id: page().id, ...options }],
+  });
+  expect(posts).toHaveLength(1);
+  for (const option of Object.keys(options)) expect(posts[0]).not.toHaveProperty(option);
 });
 
 test('a locked account fails alone, but may have a draft', async () => {

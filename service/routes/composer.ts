@@ -93,6 +93,13 @@ function timeOf({ db }: Call, method: Method, params: Params, chosen: string | u
   return start ? iso(start + position * millisecondsOf(params.delay)) : undefined;
 }
 
+/** The app still sends what was chosen before the post became a story or a video. */
+function dropUnusableOptions(post: PostRow) {
+  const isStory = post.details.type === 'story';
+  if (isStory) post.share = post.delete = post.comments = undefined;
+  if (isStory || post.type === 'video' || post.type === 'gif') post.location = undefined;
+}
+
 /** Refuses the whole submission before anything is stored. */
 function plan(call: Call, method: Method, params: Params) {
   const { workspace, member } = call;
@@ -114,6 +121,7 @@ function plan(call: Call, method: Method, params: Params) {
       delete: options.delete,
       comments: options.comments,
     };
+    dropUnusableOptions(post);
     const { labels = [''] } = options;
     Object.assign(post.details, params.recurring, params.recycling && { ...params.recycling, label: labels[0] });
     return { account, post, labels, delay: position * millisecondsOf(params.delay) };

@@ -4,7 +4,6 @@ export { LeftOutAccounts } from './fields/AccountStrips';
 export { AmountField } from './fields/AmountField';
 export { LONGEST_WAIT, readUnit, wholeNumberUpTo } from './fields/amounts';
 export { DateField } from './fields/DateField';
-export { OptionButtons } from './fields/OptionButtons';
 export { Locations } from './locations/Locations';
 export { MediaOptions } from './media-options/MediaOptions';
 export type * from './routes';

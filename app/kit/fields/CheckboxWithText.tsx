@@ -1,5 +1,5 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
-import { radii, sharedStyles, spacing, TAP_TARGET } from '@/foundation/theme';
+import { radii, spacing, TAP_TARGET } from '@/foundation/theme';
 import { useTranslation } from '@/i18n';
 import { captionText, type Caption } from '../base/caption';
 import { Text } from '../base/Text';
@@ -19,7 +19,7 @@ export function CheckboxWithText({ checked, text, noTranslation, onPress, disabl
   return (
     <Touchable role="checkbox" aria-checked={checked} disabled={disabled} onPress={onPress} style={[styles.row, style]}>
       <Checkbox isChecked={checked} disabled={disabled} />
-      <Text color={disabled ? 'placeholder' : 'text'} style={sharedStyles.fill}>
+      <Text color={disabled ? 'placeholder' : 'text'} style={styles.text}>
         {captionText(translate, text, noTranslation)}
       </Text>
     </Touchable>
@@ -35,4 +35,5 @@ const styles = StyleSheet.create({
     paddingVertical: spacing.xs,
     borderRadius: radii.sm,
   },
+  text: { flexShrink: 1 },
 });

@@ -6,8 +6,7 @@ import { clearMentions, getMentions } from '@/features/text-editor';
 import type { Mention } from '@/foundation/records';
 import { spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
-import { Account, AccountOptionItem, Card, Strip, SwitchRow, Text } from '@/kit';
-import { CancelAndSave } from '../CancelAndSave';
+import { Account, AccountOptionItem, CancelAndSave, Card, Strip, SwitchRow, Text } from '@/kit';
 import { useServiceSearch } from '../useServiceSearch';
 import { CHOICE_SEARCH, SearchChoice } from './SearchChoice';
 

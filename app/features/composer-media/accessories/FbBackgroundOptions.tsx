@@ -7,8 +7,7 @@ import { Icon } from '@/foundation/icons';
 import { facebookBackgroundOptions, fbPresetImageURL } from '@/foundation/tables/facebookBackgrounds';
 import { normalize, spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
-import { Card, Disc } from '@/kit';
-import { CancelAndSave } from '../CancelAndSave';
+import { CancelAndSave, Card, Disc } from '@/kit';
 
 /** The content of the pop-up in which a Facebook text gets its background. A saved post cannot lose it here. */
 export function FbBackgroundOptions({ onClose }: { onClose: () => void }) {

@@ -6,8 +6,7 @@ import type { Community } from '@/foundation/records';
 import { infoType } from '@/foundation/tables/infoType';
 import { spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
-import { Info, InfoText, SectionHead, SwitchRow, TextOptionItem } from '@/kit';
-import { CancelAndSave } from '../CancelAndSave';
+import { CancelAndSave, Info, InfoText, SectionHead, SwitchRow, TextOptionItem } from '@/kit';
 import { useServiceSearch } from '../useServiceSearch';
 import { CHOICE_SEARCH, SearchChoice } from './SearchChoice';
 

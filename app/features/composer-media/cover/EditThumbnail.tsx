@@ -5,8 +5,7 @@ import { Icon } from '@/foundation/icons';
 import { filePickerActions } from '@/foundation/tables/mediaSources';
 import { TAP_TARGET } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
-import { Chip, PopUp, ProgressPopUp, SectionHead, useOverlay } from '@/kit';
-import { CancelAndSave } from '../CancelAndSave';
+import { CancelAndSave, Chip, PopUp, ProgressPopUp, SectionHead, useOverlay } from '@/kit';
 import { MediaPager } from './MediaPager';
 
 interface Props {
@@ -57,7 +56,7 @@ export function EditThumbnail({ thumbnails, defaultThumbnailIndex = 0, canUpload
           onError={progress.hide}
           style={styles.upload}
         >
-          <Chip isFilter hasTranslation text={AppStrings.MEDIA_UPLOAD_IMAGE} left={<Icon name="upload" size={16} />} />
+          <UploadButton />
         </FilePicker>
       )}
       <CancelAndSave canSave={images.length > 0} onCancel={onCancel} onSave={() => onSave(images, page)} />
@@ -66,6 +65,10 @@ export function EditThumbnail({ thumbnails, defaultThumbnailIndex = 0, canUpload
       </PopUp>
     </>
   );
+}
+
+function UploadButton() {
+  return <Chip isFilter hasTranslation text={AppStrings.MEDIA_UPLOAD_IMAGE} left={<Icon name="upload" size={16} />} />;
 }
 
 const styles = StyleSheet.create({ upload: { alignSelf: 'center', minHeight: TAP_TARGET, justifyContent: 'center' } });

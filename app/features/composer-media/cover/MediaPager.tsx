@@ -13,7 +13,6 @@ interface Props {
 
 export function MediaPager({ images, currentPage, onPageChange }: Props) {
   const { translate } = useTranslation();
-  const counter = translate(AppStrings.PLACEHOLDERS_PAGER, { currentPage: currentPage + 1, totalPages: images.length });
 
   return (
     <View style={styles.row}>
@@ -34,7 +33,7 @@ export function MediaPager({ images, currentPage, onPageChange }: Props) {
           page={currentPage}
           onPageChange={onPageChange}
         />
-        {images.length > 0 && <Badge noTranslation tone="scrim" text={counter} style={styles.counter} />}
+        {images.length > 0 && <PageCounter currentPage={currentPage} totalPages={images.length} />}
       </Card>
       <IconButton
         icon="chevronRight"
@@ -44,6 +43,12 @@ export function MediaPager({ images, currentPage, onPageChange }: Props) {
       />
     </View>
   );
+}
+
+function PageCounter({ currentPage, totalPages }: { currentPage: number; totalPages: number }) {
+  const { translate } = useTranslation();
+  const text = translate(AppStrings.PLACEHOLDERS_PAGER, { currentPage: currentPage + 1, totalPages });
+  return <Badge noTranslation tone="scrim" text={text} style={styles.counter} />;
 }
 
 const styles = StyleSheet.create({

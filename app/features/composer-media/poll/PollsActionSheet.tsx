@@ -5,8 +5,7 @@ import { isIOS } from '@/device/platform';
 import { newPostAddPoll, newPostRemovePoll } from '@/features/composer-state';
 import { spacing } from '@/foundation/theme';
 import { AppStrings } from '@/i18n';
-import { ActionItem, CheckboxWithText, LayerContent } from '@/kit';
-import { CancelAndSave } from '../CancelAndSave';
+import { ActionItem, CancelAndSave, CheckboxWithText, LayerContent } from '@/kit';
 import { isPublished } from '../savedPost';
 import { PollDuration } from './PollDuration';
 import {

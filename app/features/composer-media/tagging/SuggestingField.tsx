@@ -48,5 +48,11 @@ export function SuggestingField({ tab: { texts }, currentTag, isLoading, childre
 
 const styles = StyleSheet.create({
   // Pulled over what comes before, with the form's gap. Not hung on the field: Android scrolls nothing outside its parent.
-  room: { height: ROOM, marginTop: -ROOM - spacing.lg, justifyContent: 'flex-end', pointerEvents: 'box-none' },
+  room: {
+    height: ROOM,
+    marginTop: -ROOM - spacing.sm,
+    marginBottom: -spacing.sm,
+    justifyContent: 'flex-end',
+    pointerEvents: 'box-none',
+  },
 });

@@ -5,9 +5,8 @@ import { newPostAddTagsForMedia } from '@/features/composer-state';
 import { taggingFeature } from '@/foundation/tables/tagging';
 import { spacing } from '@/foundation/theme';
 import { useTranslation } from '@/i18n';
-import { Divider, Screen, type RouteProps } from '@/kit';
+import { CancelAndSave, Divider, Screen, type RouteProps } from '@/kit';
 import { TabView } from '@/kit/pager';
-import { CancelAndSave } from '../CancelAndSave';
 import { Tagging } from './Tagging';
 import type { TagLists } from './tagRules';
 
@@ -28,11 +27,9 @@ export function TaggingScreen({ navigation, route }: RouteProps<'TaggingScreen'>
     return { key: tab.key, tab, title: translate(tab.title) + (count > 0 ? ` (${count})` : '') };
   });
 
-  const leave = () => navigation.isFocused() && navigation.goBack();
-
   const save = () => {
     dispatch(newPostAddTagsForMedia(media, provider, lists.user_tags, lists.product_tags, lists.collaborator_tags));
-    leave();
+    navigation.goBack();
   };
 
   return (
@@ -53,7 +50,7 @@ export function TaggingScreen({ navigation, route }: RouteProps<'TaggingScreen'>
       />
       <Divider />
       <View style={styles.footer}>
-        <CancelAndSave onCancel={leave} onSave={save} />
+        <CancelAndSave onCancel={navigation.goBack} onSave={save} />
       </View>
     </Screen>
   );

@@ -3,9 +3,8 @@ import { useAppSelector } from '@/core/hooks';
 import { Editor } from '@/features/text-editor';
 import { infoType } from '@/foundation/tables/infoType';
 import { AppStrings, useTranslation } from '@/i18n';
-import { Card, FormScreen, InfoText, Text, type RouteProps } from '@/kit';
+import { CancelAndSave, Card, FormScreen, InfoText, Text, type RouteProps } from '@/kit';
 import { AccountSwitch } from '../fields/AccountStrips';
-import { OptionButtons } from '../fields/OptionButtons';
 import { ShareTargets } from './ShareTargets';
 import { ShareWait } from './ShareWait';
 import { useAutoShare } from './useAutoShare';
@@ -26,7 +25,7 @@ export function AutoShareScreen({ navigation }: RouteProps<'AutoShareScreen'>) {
   };
 
   return (
-    <FormScreen footer={<OptionButtons onSave={onSave} onCancel={navigation.goBack} />}>
+    <FormScreen footer={<CancelAndSave onSave={onSave} onCancel={navigation.goBack} />}>
       <Text color="textMuted">{translate(AppStrings.NEW_POST_AUTOMATICALLY_SHARE_TO_OTHER_ACCOUNTS)}</Text>
       {draft ? (
         <>

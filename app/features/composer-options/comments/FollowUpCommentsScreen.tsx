@@ -4,9 +4,8 @@ import { newPostEditFollowUpComments, newPostSetFollowUpComments, takesComments 
 import { showError, showSuccess } from '@/foundation/banners';
 import type { FollowUpComment, Network } from '@/foundation/records';
 import { AppStrings, useTranslation } from '@/i18n';
-import { ActionSheet, Button, FormScreen, Text, useOverlay, type RouteProps } from '@/kit';
+import { ActionSheet, Button, CancelAndSave, FormScreen, Text, useOverlay, type RouteProps } from '@/kit';
 import { AccountSwitch, LeftOutAccounts } from '../fields/AccountStrips';
-import { OptionButtons } from '../fields/OptionButtons';
 import { useAccountsFor } from '../fields/useAccountsFor';
 import { saveOption } from '../saveOption';
 import { commentLimit, commentsToStore, isThread } from './commentRules';
@@ -55,7 +54,7 @@ export function FollowUpCommentsScreen({ navigation }: RouteProps<'FollowUpComme
 
   const edited = sheet.value ?? 0;
   return (
-    <FormScreen footer={<OptionButtons canSave={Boolean(current)} onSave={onSavePress} onCancel={navigation.goBack} />}>
+    <FormScreen footer={<CancelAndSave canSave={Boolean(current)} onSave={onSavePress} onCancel={navigation.goBack} />}>
       {current && (
         <>
           <Text color="textMuted">

@@ -6,10 +6,9 @@ import { togglePostDelay, updateDelay } from '@/features/composer-state';
 import { delayTimeUnits } from '@/foundation/tables/timeUnits';
 import { spacing, titleTextStyle, useTheme } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
-import { FieldLabel, LayerContent, PopUp } from '@/kit';
+import { CancelAndSave, FieldLabel, LayerContent, PopUp } from '@/kit';
 import { ChoiceTile } from '../fields/ChoiceTile';
 import { layout } from '../fields/layout';
-import { OptionButtons } from '../fields/OptionButtons';
 import type { FormProps, SheetProps } from '../fields/OptionSheet';
 
 const amounts = Array.from({ length: 301 }, (_, amount) => amount);
@@ -39,7 +38,7 @@ function DelayForm({ onClose }: FormProps) {
   };
 
   return (
-    <LayerContent style={layout.sheet} footer={<OptionButtons onSave={onSavePress} onCancel={onClose} />}>
+    <LayerContent style={layout.sheet} footer={<CancelAndSave onSave={onSavePress} onCancel={onClose} />}>
       <View>
         <FieldLabel text={translate(AppStrings.NEW_POST_SELECT_AMOUNT)} />
         <Wheel

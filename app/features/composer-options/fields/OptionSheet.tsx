@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import { useTranslation, type TextKey } from '@/i18n';
-import { ActionSheet, LayerContent, type ActionSheetProps } from '@/kit';
+import { ActionSheet, CancelAndSave, LayerContent, type ActionSheetProps, type CancelAndSaveProps } from '@/kit';
 import { layout } from './layout';
-import { OptionButtons, type OptionButtonsProps } from './OptionButtons';
 
 export type SheetProps = Pick<ActionSheetProps, 'isVisible' | 'onHide' | 'onHidden'>;
 
@@ -17,9 +16,9 @@ export function OptionSheet({ title, ...sheet }: SheetProps & { title: TextKey; 
 }
 
 /** The content of an `OptionSheet`, above its buttons. */
-export function SheetForm({ children, ...buttons }: OptionButtonsProps & { children: ReactNode }) {
+export function SheetForm({ children, ...buttons }: CancelAndSaveProps & { children: ReactNode }) {
   return (
-    <LayerContent style={layout.sheet} footer={<OptionButtons {...buttons} />}>
+    <LayerContent style={layout.sheet} footer={<CancelAndSave {...buttons} />}>
       {children}
     </LayerContent>
   );

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { useTime } from '@/foundation/time';
 import { AppStrings } from '@/i18n';
-import { FormScreen, type RouteProps } from '@/kit';
-import { OptionButtons } from '../fields/OptionButtons';
+import { CancelAndSave, FormScreen, type RouteProps } from '@/kit';
 import { firstRecurrence, isComplete } from './recurrence';
 import { RecurringOption } from './RecurringOption';
 import { TimezoneRow } from './TimezoneRow';
@@ -21,7 +20,7 @@ export function RecurringScreen({ navigation, route }: RouteProps<'RecurringScre
   return (
     <FormScreen
       footer={
-        <OptionButtons
+        <CancelAndSave
           saveTitle={editMode ? AppStrings.PLACEHOLDERS_SAVE : AppStrings.NEW_POST_SCHEDULE}
           canSave={isComplete(rule)}
           onSave={onSchedulePress}

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { useAppSelector } from '@/core/hooks';
 import { AppStrings } from '@/i18n';
-import { FormScreen, type RouteProps } from '@/kit';
-import { OptionButtons } from '../fields/OptionButtons';
+import { CancelAndSave, FormScreen, type RouteProps } from '@/kit';
 import { TimeslotAccounts } from '../timeslots/TimeslotAccounts';
 import { useTimeslotLabels } from '../timeslots/useTimeslotLabels';
 import { firstForm, recyclingOf } from './recyclingForm';
@@ -22,14 +21,14 @@ export function RecyclingScreen({ navigation, route }: RouteProps<'RecyclingScre
       labels,
       labelsToSend: [label],
     }));
-    onScheduleRecycling({ accounts, recycling: recyclingOf(form) });
+    onScheduleRecycling({ accounts, recycling: recyclingOf(form, saved?.details) });
     navigation.goBack();
   };
 
   return (
     <FormScreen
       footer={
-        <OptionButtons
+        <CancelAndSave
           saveTitle={editMode ? AppStrings.PLACEHOLDERS_SAVE : AppStrings.NEW_POST_RECYCLE}
           canSave={choice.labelled.length > 0}
           onSave={onRecyclePress}

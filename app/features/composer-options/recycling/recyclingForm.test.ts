@@ -1,7 +1,8 @@
 import type { Recycling } from '@/foundation/records';
 import { firstForm, recyclingOf } from './recyclingForm';
 
-const saved: Recycling = {
+const saved: Recycling & { times_posted: number } = {
+  times_posted: 2,
   gap: 3,
   gap_freq: 'Month',
   solo: true,
@@ -11,8 +12,8 @@ const saved: Recycling = {
 };
 
 test('a saved rule goes back as it came, and what is off has no key', () => {
-  expect(recyclingOf(firstForm(saved))).toStrictEqual(saved);
+  expect(recyclingOf(firstForm(saved), saved)).toStrictEqual(saved);
   expect(recyclingOf(firstForm())).toStrictEqual({ gap: 1, gap_freq: 'Week' });
   const off = { ...firstForm(saved), solo: false, hasStart: false, expires: false };
-  expect(recyclingOf(off)).toStrictEqual({ gap: 3, gap_freq: 'Month' });
+  expect(recyclingOf(off, saved)).toStrictEqual({ times_posted: 2, gap: 3, gap_freq: 'Month' });
 });

@@ -27,15 +27,19 @@ export function firstForm(saved: Partial<Recycling> = {}, now = Date.now()): Rec
   };
 }
 
-/** What is off has no key. */
-export const recyclingOf = (form: RecyclingForm): Recycling => ({
-  gap: form.gap,
-  gap_freq: form.gap_freq,
-  ...(form.hasStart && { start_date: form.start_date }),
-  ...(form.solo && { solo: true }),
-  ...(form.expires && form.expiresByCount && { expire_count: form.expire_count }),
-  ...(form.expires && form.expiresByDate && { expire_date: form.expire_date }),
-});
+/** What is off has no key. Whatever else a saved rule holds goes back as it came. */
+export function recyclingOf(form: RecyclingForm, saved: Partial<Recycling> = {}): Recycling {
+  const { start_date: _start, solo: _solo, expire_count: _count, expire_date: _date, ...others } = saved;
+  return {
+    ...others,
+    gap: form.gap,
+    gap_freq: form.gap_freq,
+    ...(form.hasStart && { start_date: form.start_date }),
+    ...(form.solo && { solo: true }),
+    ...(form.expires && form.expiresByCount && { expire_count: form.expire_count }),
+    ...(form.expires && form.expiresByDate && { expire_date: form.expire_date }),
+  };
+}
 
 export const gapFilter: AmountFilter = typed => {
   const digits = digitsOf(typed);

@@ -30,7 +30,11 @@ export function OptionsRow() {
   };
 
   return (
-    <View style={styles.row} onLayout={event => setPlaces(Math.floor(event.nativeEvent.layout.width / PLACE_WIDTH))}>
+    <View
+      testID="options"
+      style={styles.row}
+      onLayout={event => setPlaces(Math.floor(event.nativeEvent.layout.width / PLACE_WIDTH))}
+    >
       {places > 0 && listed.length > 0 && (
         <IconButton
           icon="circlePlus"

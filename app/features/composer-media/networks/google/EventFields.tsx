@@ -15,10 +15,16 @@ export function EventFields({ style }: { style?: StyleProp<ViewStyle> }) {
   return (
     <View style={style}>
       <DetailField name="title" title={AppStrings.NEW_POST_EVENT_TITLE} />
-      <View style={styles.dates}>
-        <DateField edge="start" title={AppStrings.NEW_POST_START_DATE} />
-        <DateField edge="end" title={AppStrings.NEW_POST_END_DATE} />
-      </View>
+      <DateContainer />
+    </View>
+  );
+}
+
+function DateContainer() {
+  return (
+    <View style={styles.dates}>
+      <DateField edge="start" title={AppStrings.NEW_POST_START_DATE} />
+      <DateField edge="end" title={AppStrings.NEW_POST_END_DATE} />
     </View>
   );
 }

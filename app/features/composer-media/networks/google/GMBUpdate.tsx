@@ -15,15 +15,7 @@ export function GMBUpdate({ type }: { type: PostKind }) {
     dispatch(newPostUpdateGoogleDetails('title', key === callToActionValues.NO_BUTTON ? null : key));
   const optional = translate(AppStrings.NEW_POST_OPTIONAL);
 
-  if (type === 'offer') {
-    return (
-      <>
-        <DetailField name="coupon" title={AppStrings.NEW_POST_COUPON_CODE} helperText={optional} />
-        <UrlField title={AppStrings.NEW_POST_LINK_TO_REDEEM_OFFER} helperText={optional} />
-        <DetailField name="terms" title={AppStrings.NEW_POST_TERMS_AND_CONDITIONS} helperText={optional} />
-      </>
-    );
-  }
+  if (type === 'offer') return <OfferInputs optional={optional} />;
 
   if (type === 'photo') {
     return (
@@ -50,6 +42,16 @@ export function GMBUpdate({ type }: { type: PostKind }) {
       {chosen && !isCall ? (
         <UrlField title={AppStrings.NEW_POST_URL} errorMessage={translate(AppStrings.NEW_POST_INVALID_URL)} />
       ) : null}
+    </>
+  );
+}
+
+function OfferInputs({ optional }: { optional: string }) {
+  return (
+    <>
+      <DetailField name="coupon" title={AppStrings.NEW_POST_COUPON_CODE} helperText={optional} />
+      <UrlField title={AppStrings.NEW_POST_LINK_TO_REDEEM_OFFER} helperText={optional} />
+      <DetailField name="terms" title={AppStrings.NEW_POST_TERMS_AND_CONDITIONS} helperText={optional} />
     </>
   );
 }

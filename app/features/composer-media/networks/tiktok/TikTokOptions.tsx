@@ -59,7 +59,6 @@ export function TikTokOptions() {
                 checked={Boolean(details[option])}
                 disabled={!info || info[`${option}_disabled`]}
                 onPress={() => dispatch(updateTikTokOptions(!details[option], option))}
-                style={styles.interaction}
               />
             ))}
         </View>
@@ -84,6 +83,5 @@ export function TikTokOptions() {
 }
 
 const styles = StyleSheet.create({
-  interactions: { flexDirection: 'row', flexWrap: 'wrap', columnGap: spacing.md },
-  interaction: { flexGrow: 1, minWidth: '42%' },
+  interactions: { flexDirection: 'row', flexWrap: 'wrap', columnGap: spacing.xl },
 });

@@ -2,14 +2,14 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { succeeded } from '@/core/request';
-import { OptionButtons } from '@/features/composer-options';
+import {} from '@/features/composer-options';
 import { confirmDeletion, wentThrough } from '@/features/post-details';
 import { showSuccess } from '@/foundation/banners';
 import type { Id, NewsQuery } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
 import { sharedStyles } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
-import { EmptyPlaceholder, FailedState, FormScreen, IconButton, Indicator, Radio } from '@/kit';
+import { CancelAndSave, EmptyPlaceholder, FailedState, FormScreen, IconButton, Indicator, Radio } from '@/kit';
 import { usePaging } from '@/kit/list';
 import { deleteQuery, getQueries, selectQuery } from '../../actions/news';
 
@@ -38,7 +38,7 @@ export function QueryFilters({ onClose }: { onClose: () => void }) {
   };
 
   return (
-    <FormScreen footer={<OptionButtons onCancel={onClose} onSave={save} />}>
+    <FormScreen footer={<CancelAndSave onCancel={onClose} onSave={save} />}>
       {!queries &&
         (failed ? <FailedState message={error} onRetry={reload} /> : <Indicator style={sharedStyles.fill} />)}
       {queries?.length === 0 && (

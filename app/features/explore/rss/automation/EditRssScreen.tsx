@@ -1,10 +1,10 @@
 import { useEffect, useRef } from 'react';
 import { View, type ScrollView } from 'react-native';
-import { AmountField, LONGEST_WAIT, OptionButtons, wholeNumberUpTo } from '@/features/composer-options';
+import { AmountField, LONGEST_WAIT, wholeNumberUpTo } from '@/features/composer-options';
 import { infoType } from '@/foundation/tables/infoType';
 import { timeUnits } from '@/foundation/tables/timeUnits';
 import { AppStrings, useTranslation } from '@/i18n';
-import { CheckboxWithText, Choices, Divider, FormScreen, InfoText, type RouteProps } from '@/kit';
+import { CancelAndSave, CheckboxWithText, Choices, Divider, FormScreen, InfoText, type RouteProps } from '@/kit';
 import { TargetAccounts } from './TargetAccounts';
 import { listsOf } from './targets';
 import { useAutomation, type Settings } from './useAutomation';
@@ -36,7 +36,7 @@ export function EditRssScreen(props: RouteProps<'EditRssScreen'>) {
     <FormScreen
       scrollRef={scroll}
       footer={
-        <OptionButtons
+        <CancelAndSave
           saveTitle={AppStrings.PLACEHOLDERS_APPLY}
           onSave={apply}
           onCancel={() => props.navigation.goBack()}
