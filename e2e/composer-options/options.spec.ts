@@ -177,6 +177,7 @@ test('sharing and deleting are kept for each account, and the delay shifts the s
 test('the options of a saved post show again, and go to the service at once', async ({ page, service, signIn }) => {
   const post = seededWorkspace(service.db, 'main').posts.find(({ share }) => share)!;
   await signIn();
+  await button(page, 'Create post').waitFor();
   await openRoute(page, 'PostDetailsModalScreen', { postId: post.id });
   await front(page, 'More actions').click();
   await front(page, 'Edit').click();
