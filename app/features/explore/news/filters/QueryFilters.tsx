@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { succeeded } from '@/core/request';
-import {} from '@/features/composer-options';
 import { confirmDeletion, wentThrough } from '@/features/post-details';
 import { showSuccess } from '@/foundation/banners';
 import type { Id, NewsQuery } from '@/foundation/records';
