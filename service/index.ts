@@ -46,7 +46,9 @@ export async function startService(options: ServiceOptions = {}) {
   const requests: RecordedRequest[] = [];
   const crashes: unknown[] = [];
 
-  const server = createServer().listen(port, host);
+  // Idle connections stay open. A test shares this process: busy for five seconds, it would send its next request into
+  // a connection that the overdue timer closes at that very moment.
+  const server = createServer({ keepAliveTimeout: 0 }).listen(port, host);
   await once(server, 'listening');
   const url = `http://${host === '0.0.0.0' ? '127.0.0.1' : host}:${(server.address() as AddressInfo).port}`;
 
