@@ -4,3 +4,4 @@ export { errorTexts, firstError } from './firstError';
 export { jobRequest, picturePart, request } from './request';
 export { failed, needsEmailConfirmation, succeeded } from './results';
 export type * from './types';
+export { wentThrough } from './wentThrough';

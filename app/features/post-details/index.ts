@@ -12,7 +12,6 @@ export { useMoreButton } from './menu/useMoreButton';
 export { NoteEditor } from './notes/NoteEditor';
 export { NoteList } from './notes/NoteList';
 export { useNotes } from './notes/useNotes';
-export { confirmDeletion, wentThrough } from './outcome';
 export type { PostRouteParams } from './routes';
 export { useShownPost } from './useShownPost';
 

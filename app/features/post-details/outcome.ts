@@ -1,19 +1,9 @@
 import { postsSetShouldRefreshPost } from '@/core/actions/posts';
 import type { AppThunk } from '@/core/hooks';
-import { failed, firstError, succeeded, type HttpAnswer, type RequestAction, type Result } from '@/core/request';
-import { showError, showSuccess } from '@/foundation/banners';
-import { confirm } from '@/foundation/dialogs';
+import { wentThrough, type HttpAnswer, type RequestAction } from '@/core/request';
+import { showSuccess } from '@/foundation/banners';
 import type { Post } from '@/foundation/records';
-import { AppStrings, translate, type TextKey, type TextValues } from '@/i18n';
-
-/** Whether a change went through. A failure is shown: by the given text, else by the service's. */
-export function wentThrough<Given extends Result>(
-  result: Given,
-  failure?: TextKey,
-): result is Extract<Given, { type: `${string}_SUCCESS` }> {
-  if (failed(result)) showError(failure ? translate(failure) : firstError(result));
-  return succeeded(result);
-}
+import { translate, type TextKey } from '@/i18n';
 
 /** Sends a change, hands the changed post to the screens and lists, and tells whether it went through. */
 export const changePost =
@@ -25,9 +15,3 @@ export const changePost =
     if (success) showSuccess(translate(success));
     return true;
   };
-
-export const confirmDeletion = (title: TextKey, message: TextKey, values?: TextValues) =>
-  confirm(translate(title), translate(message, values), {
-    text: translate(AppStrings.PLACEHOLDERS_DELETE),
-    style: 'destructive',
-  });

@@ -3,11 +3,10 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { getAccounts } from '@/core/actions/accounts';
 import { getPost, postsSetShouldRefreshPost } from '@/core/actions/posts';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { failed, firstError } from '@/core/request';
+import { failed, firstError, wentThrough } from '@/core/request';
 import type { Post } from '@/foundation/records';
 import { accountFromId } from '@/foundation/rules/accounts';
 import { sameId } from '@/foundation/rules/ids';
-import { wentThrough } from './outcome';
 import type { PostRouteParams } from './routes';
 
 /**

@@ -1,6 +1,6 @@
 // Questions that any code can ask in one line. No React here: the overlay host draws them. All texts are translated
 // by the caller. Each promise settles when its dialog has closed, so what follows may navigate or open the next one.
-import { AppStrings, translate } from '@/i18n';
+import { AppStrings, translate, type TextKey, type TextValues } from '@/i18n';
 import type { IconName } from '../icons';
 import { observable } from '../utils/observable';
 
@@ -54,6 +54,13 @@ export async function confirm(title: string, message: string | undefined, button
   const cancel: AlertButton = { text: translate(AppStrings.PLACEHOLDERS_CANCEL), style: 'cancel' };
   return (await alert(title, message, [cancel, button])) === 1;
 }
+
+/** With a red "Delete". Unlike the others it takes the keys of its texts. */
+export const confirmDeletion = (title: TextKey, message: TextKey, values?: TextValues) =>
+  confirm(translate(title), translate(message, values), {
+    text: translate(AppStrings.PLACEHOLDERS_DELETE),
+    style: 'destructive',
+  });
 
 /** A sheet with one row for each option, and "Cancel". Gives the chosen option, with whatever else it carries. */
 export async function chooseOption<const Choice extends Option>(

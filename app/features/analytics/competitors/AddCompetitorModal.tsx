@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useAppDispatch } from '@/core/hooks';
-import { wentThrough } from '@/features/post-details';
+import { wentThrough } from '@/core/request';
 import { showSuccess } from '@/foundation/banners';
 import type { Account, FoundPage } from '@/foundation/records';
 import { infoType } from '@/foundation/tables/infoType';

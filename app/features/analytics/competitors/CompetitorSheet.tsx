@@ -1,5 +1,5 @@
 import { useAppDispatch } from '@/core/hooks';
-import { wentThrough } from '@/features/post-details';
+import { wentThrough } from '@/core/request';
 import { confirm } from '@/foundation/dialogs';
 import type { Competitor, Id } from '@/foundation/records';
 import { AppStrings, useTranslation } from '@/i18n';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { wentThrough } from '@/core/request';
 import { isBrowser } from '@/device/platform';
-import { wentThrough } from '@/features/post-details';
 import { showSuccess } from '@/foundation/banners';
 import { Icon } from '@/foundation/icons';
 import { analyticsExportTypes } from '@/foundation/tables/analyticsFilters';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { wentThrough } from '@/core/request';
 import { DateField } from '@/features/composer-options';
-import { wentThrough } from '@/features/post-details';
 import { showSuccess } from '@/foundation/banners';
 import type { Id } from '@/foundation/records';
 import { TAP_TARGET } from '@/foundation/theme';

@@ -1,8 +1,8 @@
 import type { AppThunk } from '@/core/hooks';
-import { firstError } from '@/core/request';
+import { firstError, wentThrough } from '@/core/request';
 import { shareLink } from '@/features/composer';
-import { confirmDeletion, wentThrough } from '@/features/post-details';
 import { showError } from '@/foundation/banners';
+import { confirmDeletion } from '@/foundation/dialogs';
 import type { Id } from '@/foundation/records';
 import { hasId } from '@/foundation/rules/ids';
 import { AppStrings } from '@/i18n';

@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { succeeded } from '@/core/request';
-import { confirmDeletion, wentThrough } from '@/features/post-details';
+import { succeeded, wentThrough } from '@/core/request';
 import { showSuccess } from '@/foundation/banners';
-import { confirm } from '@/foundation/dialogs';
+import { confirm, confirmDeletion } from '@/foundation/dialogs';
 import type { Id, RssFeed } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
 import { AppStrings, translate } from '@/i18n';

@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { updateDraftState } from '@/core/actions/posts';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { wentThrough } from '@/core/request';
 import { isAdminOrOwner } from '@/core/selectors';
 import { vacateComposer } from '@/features/composer';
 import { prepareEditPost, reusePost } from '@/features/composer-state';
-import { confirmDeletion, wentThrough } from '@/features/post-details';
 import { showError } from '@/foundation/banners';
-import { alert } from '@/foundation/dialogs';
+import { alert, confirmDeletion } from '@/foundation/dialogs';
 import type { Post } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
 import { AppStrings, useTranslation } from '@/i18n';

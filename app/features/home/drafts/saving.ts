@@ -1,7 +1,7 @@
 import type { AppThunk } from '@/core/hooks';
+import { wentThrough } from '@/core/request';
 import type { DraftPrivacy } from '@/features/composer';
 import { failuresOf, hasUnfinishedUploads, newPostClearContent, watchPost } from '@/features/composer-state';
-import { wentThrough } from '@/features/post-details';
 import { flushEditors } from '@/features/text-editor';
 import { showError, showSuccess } from '@/foundation/banners';
 import { generateDraftPostParams } from '@/foundation/utils/drafts';

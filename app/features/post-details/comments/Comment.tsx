@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/device/image';
+import { confirmDeletion } from '@/foundation/dialogs';
 import type { Media, PostComment } from '@/foundation/records';
 import { normalize, sharedStyles, spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
 import { ActionItem, ActionSheet, Card, navigate, openLink, PostText, Text, useOverlay } from '@/kit';
 import { EntryHead } from '../conversation/EntryHead';
-import { confirmDeletion } from '../outcome';
 
 /** The same in every language. */
 const EDITED = ' (edited)';

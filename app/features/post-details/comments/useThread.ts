@@ -1,5 +1,5 @@
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { failed, firstError, succeeded, type ResultOf } from '@/core/request';
+import { failed, firstError, succeeded, wentThrough, type ResultOf } from '@/core/request';
 import type { Account, Id, PostComment } from '@/foundation/records';
 import { accountFromId, isFbPage } from '@/foundation/rules/accounts';
 import { AppStrings, type TextKey } from '@/i18n';
@@ -12,7 +12,6 @@ import {
   type CommentContent,
 } from '../actions';
 import { useEntries } from '../conversation/useEntries';
-import { wentThrough } from '../outcome';
 import { accountsFor, firstOwnAccountId, networkOf, type CommentedPost } from './rules';
 
 interface Source {

@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { approvePost, declinePost, postsSetShouldRefreshPost } from '@/core/actions/posts';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { wentThrough } from '@/core/request';
 import { getRole } from '@/core/selectors';
 import type { Note, Post } from '@/foundation/records';
 import { spacing } from '@/foundation/theme';
 import { AppStrings } from '@/i18n';
 import { Button, ButtonRow, useOverlay } from '@/kit';
-import { wentThrough } from '../outcome';
 import { DeclinePost } from './DeclinePost';
 import { awaitsApprovalOf } from './rules';
 

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { useAppDispatch } from '@/core/hooks';
+import { wentThrough } from '@/core/request';
 import { showSuccess } from '@/foundation/banners';
 import type { Id } from '@/foundation/records';
 import { AppStrings, useTranslation } from '@/i18n';
 import { Button, ButtonRow, Text, TextInput, usePressLock } from '@/kit';
 import { reportPost } from '../actions';
-import { wentThrough } from '../outcome';
 
 /** The content of the pop-up in which the user says what is wrong with somebody else's post. */
 export function ReportContent({ postId, onCancel }: { postId: Id; onCancel: () => void }) {

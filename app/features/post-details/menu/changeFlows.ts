@@ -9,14 +9,15 @@ import {
   updateRecurringSettings,
   updateRecyclingSettings,
 } from '@/core/actions/posts';
+import { wentThrough } from '@/core/request';
 import { editPost } from '@/features/composer-state';
 import { showError } from '@/foundation/banners';
-import { alert, confirm } from '@/foundation/dialogs';
+import { alert, confirm, confirmDeletion } from '@/foundation/dialogs';
 import type { Recurring } from '@/foundation/records';
 import { humanizeSocialNetworkName } from '@/foundation/utils/text';
 import { AppStrings, translate, type TextKey } from '@/i18n';
 import { navigate } from '@/kit';
-import { changePost, confirmDeletion, wentThrough } from '../outcome';
+import { changePost } from '../outcome';
 import type { Flow } from './flows';
 import { isDeletable, isPostedByHand } from './rules';
 

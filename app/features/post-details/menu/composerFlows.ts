@@ -1,4 +1,5 @@
 // The rows that hand the post to the composer.
+import { wentThrough } from '@/core/request';
 import { shareLink, vacateComposer } from '@/features/composer';
 import { prepareEditPost, reusePost, validateMedia } from '@/features/composer-state';
 import { alert } from '@/foundation/dialogs';
@@ -6,7 +7,6 @@ import { sameId } from '@/foundation/rules/ids';
 import { humanizeSocialNetworkName } from '@/foundation/utils/text';
 import { AppStrings, translate } from '@/i18n';
 import { navigate, openLink } from '@/kit';
-import { wentThrough } from '../outcome';
 import type { Flow, FlowContext } from './flows';
 import { isEditable } from './rules';
 

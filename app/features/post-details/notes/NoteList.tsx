@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useAppSelector } from '@/core/hooks';
 import { getCurrentWorkspace } from '@/core/selectors';
+import { confirmDeletion } from '@/foundation/dialogs';
 import type { Note as NoteRecord } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
 import { AppStrings, useTranslation } from '@/i18n';
 import { ActionItem, ActionSheet, useOverlay } from '@/kit';
 import { useScrollToEnd } from '../conversation/ConversationScreen';
 import { EntryList } from '../conversation/EntryList';
-import { confirmDeletion } from '../outcome';
 import { Note } from './Note';
 import type { Notes } from './useNotes';
 

@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { addNote, deleteNote, editNote, getPostNotes } from '@/core/actions/notes';
 import { useAppDispatch } from '@/core/hooks';
-import { failed, firstError } from '@/core/request';
+import { failed, firstError, wentThrough } from '@/core/request';
 import type { Id, Note } from '@/foundation/records';
 import { AppStrings } from '@/i18n';
 import { useEntries } from '../conversation/useEntries';
-import { wentThrough } from '../outcome';
 
 export type Notes = ReturnType<typeof useNotes>;
 

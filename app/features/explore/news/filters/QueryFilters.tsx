@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { succeeded } from '@/core/request';
-import { confirmDeletion, wentThrough } from '@/features/post-details';
+import { succeeded, wentThrough } from '@/core/request';
 import { showSuccess } from '@/foundation/banners';
+import { confirmDeletion } from '@/foundation/dialogs';
 import type { Id, NewsQuery } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
 import { sharedStyles } from '@/foundation/theme';

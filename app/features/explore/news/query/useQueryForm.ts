@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useAppDispatch } from '@/core/hooks';
-import { wentThrough } from '@/features/post-details';
+import { wentThrough } from '@/core/request';
 import { showError, showSuccess } from '@/foundation/banners';
 import { AppStrings, translate } from '@/i18n';
 import {

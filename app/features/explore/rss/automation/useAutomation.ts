@@ -1,9 +1,8 @@
 import { useEffect, useReducer, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { failed, succeeded } from '@/core/request';
+import { failed, succeeded, wentThrough } from '@/core/request';
 import { readUnit } from '@/features/composer-options';
 import { getAutoScheduleOptions } from '@/features/composer-state';
-import { wentThrough } from '@/features/post-details';
 import { showError, showSuccess } from '@/foundation/banners';
 import type { RssFeed } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';

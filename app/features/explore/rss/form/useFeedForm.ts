@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { firstError } from '@/core/request';
-import { wentThrough } from '@/features/post-details';
+import { firstError, wentThrough } from '@/core/request';
 import { showError, showSuccess } from '@/foundation/banners';
 import { sameId } from '@/foundation/rules/ids';
 import { AppStrings, translate } from '@/i18n';

@@ -1,0 +1,14 @@
+import { showError } from '@/foundation/banners';
+import { translate, type TextKey } from '@/i18n';
+import { firstError } from './firstError';
+import { failed, succeeded } from './results';
+import type { Result } from './types';
+
+/** Whether a change went through. A failure is shown: by the given text, else by the service's. */
+export function wentThrough<Given extends Result>(
+  result: Given,
+  failure?: TextKey,
+): result is Extract<Given, { type: `${string}_SUCCESS` }> {
+  if (failed(result)) showError(failure ? translate(failure) : firstError(result));
+  return succeeded(result);
+}
