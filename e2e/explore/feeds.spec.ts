@@ -6,7 +6,7 @@ import { expect, seededWorkspace, test } from '../support';
 import { openRoute } from '../support/bridge';
 import { accounts, editor } from '../support/composer';
 import { banner, button, field } from '../support/locators';
-import { answer, articles, openExplore, panel, press, radio, readThrough } from './support';
+import { answer, articles, expectAsked, openExplore, panel, press, radio, readThrough } from './support';
 
 const labels = 'GET /api/v1/timeslot_labels';
 
@@ -152,4 +152,32 @@ test('articles are deleted, paged through without a gap, and used', async ({ pag
   await expect(shared).toContainText(/^Used/);
   await filterBy(page, 'usage', 'Used');
   await expect(shared).toBeVisible();
+});
+
+test('a notification leads to the feeds, whose unused articles page without a gap after one was shared', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  const stored = feeds(service).flatMap(feed => feed.articles);
+  for (const article of stored) article.used = false;
+  await signIn();
+  await press(page, /^Notifications/);
+  const row = page.getByTestId(/^notification /).filter({ hasText: 'A feed could not be read' });
+  await page
+    .getByTestId(/^notification /)
+    .first()
+    .hover();
+  await expect.poll(() => page.mouse.wheel(0, 300).then(() => row.count()), { intervals: [50] }).toBe(1);
+  await row.click();
+  await expect(panel(page)).toContainText('All RSS Feeds');
+
+  await filterBy(page, 'usage', 'Unused');
+  await expectAsked(service, 'GET /api/v1/rss_feeds/workspace_rss_items', 'used', { page: '0' });
+  await press(articles(page).first(), 'Share');
+  await editor(page).waitFor();
+  await page.goBack();
+  await press(page, 'Discard');
+  await expect(articles(page).filter({ hasText: /^Used/ })).toHaveCount(1);
+  await readThrough(page, articles(page), stored.length);
 });

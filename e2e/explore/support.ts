@@ -22,8 +22,24 @@ export const expectAsked = (service: Service, route: RouteName, parameter: strin
     .poll(() => service.requests(route).findLast(request => parameter in request.query)?.query)
     .toMatchObject(query);
 
-/** Turns the wheel until the list has shown so many different cards. */
-export async function readThrough(page: Page, cards: Locator, count: number, attribute?: string) {
+async function swipeUp(page: Page) {
+  const browser = await page.context().newCDPSession(page);
+  for (const y of [600, 500, 400, 300]) {
+    const type = y === 600 ? 'touchStart' : 'touchMove';
+    await browser.send('Input.dispatchTouchEvent', { type, touchPoints: [{ x: 100, y }] });
+  }
+  // Without a fling, which would carry cards past unseen.
+  await browser.send('Input.dispatchTouchEvent', { type: 'touchCancel', touchPoints: [] });
+  await browser.detach();
+}
+
+/** Scrolls until the list has shown so many different cards. They are told apart by their text, or by an attribute. */
+export async function readThrough(
+  page: Page,
+  cards: Locator,
+  count: number,
+  { attribute = '', byFinger = false } = {},
+) {
   const seen = new Set<string | null>();
   await page.mouse.move(100, 450);
   await expect(async () => {
@@ -33,7 +49,7 @@ export async function readThrough(page: Page, cards: Locator, count: number, att
     );
     expect(new Set(drawn).size).toBe(drawn.length);
     for (const card of drawn) seen.add(card);
-    await page.mouse.wheel(0, 300);
+    await (byFinger ? swipeUp(page) : page.mouse.wheel(0, 300));
     expect(seen.size).toBe(count);
   }).toPass({ intervals: [50] });
 }

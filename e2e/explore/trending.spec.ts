@@ -3,7 +3,9 @@ import type { Page } from '@playwright/test';
 import type { Service } from '../../service';
 import { trendingOf } from '../../service/state/explore/trending';
 import { expect, test } from '../support';
-import { editor } from '../support/composer';
+import { expectRoute } from '../support/bridge';
+import { editor, onPage } from '../support/composer';
+import { homeLoaded } from '../support/home';
 import { banner, button } from '../support/locators';
 import { answer, expectAsked, openExplore, panel, press, radio, readThrough } from './support';
 
@@ -110,13 +112,33 @@ test('a blocked author is gone at once and after a restart, and the list still e
   await answer(page, 'Block');
   await expect(card(page, posts[1])).toBeVisible();
   await expect(card(page, posts[0])).toHaveCount(0);
+  // The closing screen has not turned to the next post.
+  expect(service.requests('GET /api/v1/posts/:id/comments')).toHaveLength(1);
 
   await page.reload();
   await openExplore(page, 'Trending Posts');
   await expect(card(page, posts[1])).toBeVisible();
   await expect(card(page, posts[0])).toHaveCount(0);
   const left = posts.filter(({ details }) => details?.account?.id !== posts[0]?.details?.account?.id);
-  await readThrough(page, cards(page), left.length, 'data-testid');
+  await readThrough(page, cards(page), left.length, { attribute: 'data-testid', byFinger: true });
   const pages = service.requests(trending).flatMap(({ query }) => (query.page === '0' ? [] : query.page));
   expect(pages).toEqual(['1', '2']);
+});
+
+test('a post that is blocked from home is gone from its card there', async ({ page, signIn }) => {
+  await signIn();
+  await homeLoaded(page);
+  for (const from of [1, 2]) await press(page.getByRole('group', { name: new RegExp(`^${from}\\D+3$`) }), 'Next');
+  await expect(button(page, 'Trending posts').and(onPage(page))).toBeVisible();
+  const first = page
+    .getByTestId(/^overview /)
+    .and(onPage(page))
+    .first();
+  const blocked = page.getByTestId((await first.getAttribute('data-testid'))!);
+  await blocked.click();
+  await fromMenu(page, 'Block User');
+  await answer(page, 'Block');
+  await expectRoute(page, 'HomeScreen');
+  await expect(blocked).toHaveCount(0);
+  await expect(page.getByTestId(/^overview /).and(onPage(page))).toHaveCount(5);
 });

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { Service } from '../../service';
+import { optionsOf } from '../composer-media/support';
 import { expect, seededUser, seededWorkspace, test } from '../support';
 import { expectRoute, openRoute } from '../support/bridge';
 import { editor, pastePictures, watchPosts } from '../support/composer';
@@ -42,6 +43,7 @@ test('a new idea is stored only when it is whole, and keeps its content until th
   await button(page, 'Save Draft').click();
   await expect(banner(page, 'Please wait for your media to finish processing')).toBeVisible();
   release();
+  await optionsOf(page, 1).waitFor();
 
   await page.route(
     '**/job_status/*',
@@ -52,10 +54,7 @@ test('a new idea is stored only when it is whole, and keeps its content until th
     { times: 1 },
   );
   service.next(create, { answer: { job_id: 'refused' } });
-  await expect(async () => {
-    await button(page, 'Save Draft').click();
-    await expect(heading(page, 'Draft idea privacy')).toBeVisible({ timeout: 1000 });
-  }).toPass();
+  await button(page, 'Save Draft').click();
   await page.getByRole('button', { name: /^Public/ }).click();
   await expect(banner(page, 'No room')).toBeVisible();
 

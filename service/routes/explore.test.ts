@@ -103,7 +103,7 @@ test('the trending categories are the industries, which the workspaces hold, and
   expect(service().db.workspaces.filter(({ industry = '' }) => !ids.includes(industry))).toEqual([]);
 
   const { category, sub_categories } = first(body, entry => entry.category.name === 'Bildung');
-  const query = `category=${category.id}&subcategories[]=${first(sub_categories).id}&provider=instagram&query=study+habits`;
+  const query = `category=${category.id}&subcategories[]=${encodeURIComponent(first(sub_categories).id)}&provider=instagram&query=study+habits`;
   const { posts } = (await as('demo')<{ posts: TrendingPost[] }>(`GET trending_posts?page=0&${query}`)).body;
   expect(posts.length).toBeGreaterThan(0);
   for (const post of posts)

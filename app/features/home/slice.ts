@@ -3,7 +3,7 @@ import { CREATE_DRAFT, DELETE_DRAFT, EDIT_DRAFT, GET_DRAFTS, UPDATE_DRAFT_STATE 
 import { firstError } from '@/core/request';
 import { sliceReducer } from '@/core/store/sliceReducer';
 import type { Post } from '@/foundation/records';
-import { sameId } from '@/foundation/rules/ids';
+import { hasId, sameId } from '@/foundation/rules/ids';
 import type { deleteDraft, editDraft, getDrafts } from './actions';
 
 export interface DraftsState {
@@ -44,7 +44,7 @@ export const draftsReducer = sliceReducer(initialState, on => {
     if (drafts?.posts) drafts.posts = withChanged(drafts.posts, data);
   });
   on.success<typeof deleteDraft>(DELETE_DRAFT, (state, { data: { deleted_ids } }) => {
-    const posts = state.drafts?.posts?.filter(post => !deleted_ids?.some(id => sameId(id, post.id)));
+    const posts = state.drafts?.posts?.filter(post => !hasId(deleted_ids, post.id));
     if (posts) state.drafts = { posts };
   });
 

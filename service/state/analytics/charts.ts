@@ -122,8 +122,10 @@ const changeOf = (before = 0, now = 0) => (before > 0 ? rounded(((now - before) 
 /** By how many points the own followers have grown faster than the competitors'. */
 function leadOverCompetitors(question: Question) {
   const growthOf = (pages: readonly Page[]) =>
-    (followersOf(pages, question.to) / (followersOf(pages, question.from) || 1)) * 100;
-  return rounded(growthOf(question.accounts) - growthOf(competitorsOf(question, question.accounts)));
+    (followersOf(pages, question.to) / (followersOf(pages, question.from) || 1) - 1) * 100;
+  const theirs = growthOf(competitorsOf(question, question.accounts));
+  // Against competitors that stand still, any growth would be boundless.
+  return rounded(((growthOf(question.accounts) - theirs) / Math.max(Math.abs(theirs), 0.2)) * 100);
 }
 
 export function chartDataOf(question: Question, ids: readonly string[]): Required<ChartData> {

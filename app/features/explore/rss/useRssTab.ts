@@ -35,10 +35,14 @@ export function useRssTab(search: string) {
     return result;
   }
 
+  // A shared article keeps its card among the unused ones, but has left the service's pages as a deleted one has.
+  const counted =
+    chosenOf(filters.usage)?.value === false ? items?.rss_items.filter(({ used }) => !used) : items?.rss_items;
+
   const feedList = usePaging({ load: getFeeds });
   const paging = usePaging({
     query: [search, choices],
-    count: items?.rss_items.length,
+    count: counted?.length,
     total: items?.total,
     load: page => dispatch(getRSSWorkspaceItems(page, search, filters)),
   });

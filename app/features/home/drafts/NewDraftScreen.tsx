@@ -1,4 +1,3 @@
-import { useLayoutEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { isBrowser } from '@/device/platform';
@@ -13,7 +12,7 @@ import {
 import { confirm } from '@/foundation/dialogs';
 import { sharedStyles, spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
-import { ActionSheet, Button, Divider, Screen, useOverlay, type RouteProps } from '@/kit';
+import { ActionSheet, Button, Divider, Screen, useHeaderTitle, useOverlay, type RouteProps } from '@/kit';
 import { isReadyToSave, saveEditedDraft, saveNewDraft } from './saving';
 
 /** Writes or edits a draft idea in the composer's body. What it holds is the slice `newPost`. */
@@ -24,8 +23,7 @@ export function NewDraftScreen({ navigation }: RouteProps<'NewDraftScreen'>) {
   const isSaving = useAppSelector(({ drafts }) => drafts.createDraftLoading || drafts.editDraftLoading);
   const privacySheet = useOverlay();
 
-  const title = translate(editMode ? AppStrings.NEW_POST_EDIT_DRAFT_IDEA : AppStrings.NEW_POST_CREATE_DRAFT_IDEA);
-  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
+  useHeaderTitle(translate(editMode ? AppStrings.NEW_POST_EDIT_DRAFT_IDEA : AppStrings.NEW_POST_CREATE_DRAFT_IDEA));
 
   useLeaveGuard(
     () => !editMode && !dispatch(canLeave()),
