@@ -119,7 +119,7 @@ function seriesFor(question: Question) {
 
 const changeOf = (before = 0, now = 0) => (before > 0 ? rounded(((now - before) / before) * 100, 1) : 0);
 
-/** By how many points the own followers have grown faster than the competitors'. */
+/** By how many per cent the own followers have grown faster than the competitors'. */
 function leadOverCompetitors(question: Question) {
   const growthOf = (pages: readonly Page[]) =>
     (followersOf(pages, question.to) / (followersOf(pages, question.from) || 1) - 1) * 100;
