@@ -10,6 +10,7 @@ import { openSignInScreen } from '../support/auth';
 import { account, editor } from '../support/composer';
 import { authorizationOpenedBy } from '../support/connection';
 import { button, field, link, tab } from '../support/locators';
+import { choose } from '../support/workspaces';
 
 test.use({ now });
 
@@ -18,11 +19,6 @@ const linkedin = { name: 'Fjord Cabins AS', text: 'Cabins are open, bring your t
 
 async function tap(page: Page, ...names: string[]) {
   for (const name of names) await button(page, name).tap();
-}
-
-async function choose(page: Page, question: string, answer: string) {
-  await page.getByRole('button', { name: question }).tap();
-  await page.getByRole('menuitemradio', { name: answer, exact: true }).tap();
 }
 
 async function connectPage(page: Page, network: string, name: string) {

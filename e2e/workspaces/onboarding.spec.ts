@@ -7,16 +7,11 @@ import { openSignInScreen } from '../support/auth';
 import { expectRoute, openRoutes } from '../support/bridge';
 import { button, field, heading, homeTab, link } from '../support/locators';
 import { stopTime } from '../support/time';
-import { loadBehindTheScenes, makeDefault, openDrawer, workspaceTile } from '../support/workspaces';
+import { choose, loadBehindTheScenes, makeDefault, openDrawer, workspaceTile } from '../support/workspaces';
 
 const list = 'GET /api/v1/workspaces';
 const create = 'POST /api/v1/workspaces';
 const saveAnswers = 'PUT /api/v1/users/:id';
-
-async function choose(page: Page, question: string, answer: string) {
-  await page.getByRole('button', { name: question }).tap();
-  await page.getByRole('menuitemradio', { name: answer, exact: true }).tap();
-}
 
 async function createBakery(page: Page) {
   await field(page, 'Workspace name').fill('Bakery');
