@@ -35,6 +35,7 @@ const measurements = {
   start: [frameBuild('web'), appBuild('android'), frameBuild('android')],
   composer: [],
   posts: [],
+  analytics: [],
 };
 
 const names = process.argv.length > 2 ? process.argv.slice(2) : Object.keys(measurements);

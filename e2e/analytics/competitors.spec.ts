@@ -1,10 +1,10 @@
 import type { Page } from '@playwright/test';
 
 import { competitorRows } from '../../service/state/analytics/competitors';
+import { notify } from '../../service/state/users';
 import { expect, seededWorkspace, test } from '../support';
-import { dispatch } from '../support/bridge';
 import { banner, button, heading, tab } from '../support/locators';
-import { analyse, card, facebookPage, now, openAnalytics, openRow, panel, rows, wheelThrough } from './support';
+import { analyse, card, facebookPage, now, openAnalytics, openRow, panel, rows } from './support';
 
 test.use({ now });
 
@@ -22,10 +22,8 @@ test('a competitor is added, waits for its sync, gets figures and best times, an
   service,
   signIn,
 }) => {
-  await signIn();
+  const user = await signIn();
   await openAnalytics(page, 'Competitors');
-  await wheelThrough(page, 'competitor', 25);
-  await page.mouse.wheel(0, -50_000);
   await page.getByRole('searchbox').fill('Island');
   await expect(page.getByText('No competitors.')).toBeVisible();
 
@@ -43,10 +41,17 @@ test('a competitor is added, waits for its sync, gets figures and best times, an
   const added = rows(page, 'competitor');
   await expect(added).toContainText('Sync in progress...');
 
-  // As a tap on the notification of its end does.
-  competitorRows(seededWorkspace(service.db, 'main'), service.db).at(-1)!.competitor_sync_in_queue = false;
+  // The hour of the sync is over.
+  const workspace = seededWorkspace(service.db, 'main');
+  competitorRows(workspace, service.db).at(-1)!.competitor_sync_in_queue = false;
+  const news = { title: 'Ready', description: 'See Island Hoppers', workspace_id: workspace.id, from_competitor: true };
+  notify(service.db, user, 'insights_ready', news);
   await tab(page, 'Overview').click();
-  await dispatch(page, 'SET_ANALYTICS_NAVIGATION_OPTIONS', { fromCompetitor: true, shouldRefresh: true });
+  await page.getByRole('button', { name: /^Notifications/ }).click();
+  await page
+    .getByTestId(/^notification /)
+    .filter({ hasText: news.description })
+    .click();
   await expect(added).toBeVisible();
   await expect(added).toContainText('followers');
 

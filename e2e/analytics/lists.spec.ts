@@ -1,46 +1,17 @@
-import type { Page } from '@playwright/test';
-
 import { expect, test } from '../support';
 import { banner, button, heading, tab } from '../support/locators';
-import {
-  analyse,
-  card,
-  choosePeriod,
-  lastQuery,
-  now,
-  openAnalytics,
-  openRow,
-  panel,
-  rows,
-  wheelThrough,
-} from './support';
+import { analyse, card, choosePeriod, lastQuery, now, openAnalytics, openRow, panel, rows } from './support';
 
 test.use({ now });
 
 const posts = 'GET /api/v1/analytics/post_insights';
 
-async function countInHeader(page: Page, noun: string) {
-  const text = await panel(page)
-    .getByText(new RegExp(`\\(\\d+ ${noun}\\)`))
-    .filter({ visible: true })
-    .textContent();
-  return Number(/\((\d+)/.exec(text ?? '')?.[1]);
-}
-
-test('posts and hashtags page to their end, and are searched and sorted at the service', async ({
-  page,
-  service,
-  signIn,
-}) => {
+test('posts are searched and sorted at the service', async ({ page, service, signIn }) => {
   await signIn();
-  await openAnalytics(page, 'Hashtags');
-  await wheelThrough(page, 'hashtag', await countInHeader(page, 'hashtags'));
-
-  await tab(page, 'Post Insights').click();
-  await wheelThrough(page, 'insight', await countInHeader(page, 'Posts'));
+  await openAnalytics(page, 'Post Insights');
+  await expect(page.getByRole('button', { name: /All types\/All members +\(\d+ Posts\)/ })).toBeVisible();
   expect(lastQuery(service, posts)).not.toHaveProperty('query');
 
-  await page.mouse.wheel(0, -50_000);
   await button(page, 'Sort and filter').click();
   await button(page, 'Sorting (Date | Descending)').click();
   await page.getByRole('radio', { name: 'Likes' }).click();

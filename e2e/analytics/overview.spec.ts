@@ -1,6 +1,10 @@
+import type { Locator } from '@playwright/test';
+
 import { expect, seededWorkspace, test } from '../support';
 import { accounts, choose, editor } from '../support/composer';
+import { homeLoaded } from '../support/home';
 import { banner, button, heading, tab } from '../support/locators';
+import { stopTime } from '../support/time';
 import { analyse, bars, card, choosePeriod, facebookPage, lastQuery, now, openAnalytics, panel } from './support';
 
 test.use({ now });
@@ -80,25 +84,73 @@ test('late and failed answers leave no figure of the account before', async ({ p
   await expect(bars(page)).toHaveCount(0);
   mend();
   await button(page, 'Try again').click();
-  await expect(bars(card(page, 'Directions')).first()).toHaveAccessibleName(/Feb 01, 2026$/);
+  await expect(bars(card(page, 'Directions')).last()).toHaveAccessibleName(/Feb 28, 2026$/);
 
   await analyse(page, 'Maya L.');
   await expect(heading(page, 'No data to show!')).toBeVisible();
 });
 
-test('a long period draws only the bars in sight, and the last one tells its day', async ({ page, signIn }) => {
+test('a long period opens on its last days, draws only the bars in sight, and reaches its first', async ({
+  page,
+  signIn,
+}) => {
   await signIn();
   await openAnalytics(page);
   await choosePeriod(page, 'Last 90 Days');
   const reach = card(page, 'Reach');
-  await expect(bars(reach).first()).toHaveAccessibleName(/Dec 11, 2025$/);
-  expect(await bars(reach).count()).toBeLessThan(40);
+  const day = (date: string) => reach.getByRole('button', { name: ` on ${date}` });
+  await expect(day('Mar 10, 2026')).toBeInViewport();
+  expect(await bars(reach).count()).toBeLessThan(20);
 
-  await bars(reach).first().hover();
-  await page.mouse.wheel(3000, 0);
-  await reach.getByRole('button', { name: /Mar 10, 2026$/ }).click();
-  await expect(reach.getByRole('tooltip')).toContainText('Mar 10, 2026');
-  await expect(page.getByRole('tooltip')).toHaveCount(1);
+  await day('Mar 10, 2026').hover();
+  await page.mouse.wheel(-3000, 0);
+  await expect(day('Dec 11, 2025')).toBeInViewport();
+  await day('Dec 11, 2025').click();
+  await expect(reach.getByRole('tooltip')).toContainText('Dec 11, 2025');
+});
+
+/** The elements that React has drawn again since the last call, outside the card that holds this one. */
+const redrawnElsewhere = (control: Locator) =>
+  control.evaluate(element => {
+    const page = window as { drawnWith?: Map<Element, unknown> };
+    const overview = element.closest('[role=tabpanel]')!;
+    let ownCard = element;
+    while (getComputedStyle(ownCard).boxShadow === 'none') ownCard = ownCard.parentElement!;
+    // React notes on each element the properties that it was last drawn with, also where nothing visible changed.
+    const note = Object.keys(overview).find(key => key.startsWith('__reactProps'))!;
+    const before = page.drawnWith;
+    page.drawnWith = new Map([...overview.querySelectorAll('*')].map(one => [one, Reflect.get(one, note)]));
+    return [...page.drawnWith]
+      .filter(([one, props]) => !ownCard.contains(one) && props !== before?.get(one))
+      .map(([one]) => one.ariaLabel ?? one.textContent);
+  });
+
+test('a tap on a bar or an hour redraws no other card', async ({ page, signIn }) => {
+  await page.clock.install({ time: now });
+  await signIn();
+  await homeLoaded(page);
+  await openAnalytics(page);
+  const day = bars(card(page, 'Reach')).first();
+  const hour = page.getByRole('button', { name: /^Friday around 06:00 PM/ });
+  expect(await redrawnElsewhere(day)).toContain('Members');
+
+  // At first the age bars grow, and the pagers measure themselves.
+  await stopTime(page);
+  const redrawnMeanwhile = async () => {
+    await day.tap({ trial: true });
+    await page.clock.runFor(1000);
+    return redrawnElsewhere(day);
+  };
+  await expect.poll(redrawnMeanwhile).toEqual([]);
+
+  for (const control of [day, hour]) {
+    await control.tap();
+    await page.clock.runFor(1000);
+    await expect(page.getByRole('tooltip').or(page.getByRole('button', { name: /^Create Post: / }))).toBeVisible();
+    await control.blur();
+    await page.clock.runFor(5000);
+    expect(await redrawnElsewhere(control)).toEqual([]);
+  }
 });
 
 test('a custom range and a member are applied in one step, and the range ends with the app', async ({

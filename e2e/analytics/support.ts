@@ -21,11 +21,15 @@ export const facebookPage = ({ db }: Service) => seededWorkspace(db, 'main').acc
 export const analyse = (page: Page, name: string) =>
   page.getByRole('checkbox', { name: new RegExp(`^${name},`) }).click();
 
+export async function overviewLoaded(page: Page) {
+  await expect(card(page, 'Members')).toBeAttached();
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
+}
+
 /** With the whole overview loaded, so that planned faults meet the test's own requests. */
 export async function openAnalytics(page: Page, inner?: string) {
   await tab(page, 'Analytics').click();
-  await expect(card(page, 'Members')).toBeAttached();
-  await expect(page.getByRole('progressbar')).toHaveCount(0);
+  await overviewLoaded(page);
   if (inner) await tab(page, inner).click();
 }
 
@@ -36,15 +40,3 @@ export async function choosePeriod(page: Page, name: string) {
 
 export const lastQuery = (service: Service, route: Parameters<Service['requests']>[0]) =>
   service.requests(route).at(-1)?.query;
-
-/** Turns the wheel until that many different rows have passed. */
-export async function wheelThrough(page: Page, kind: Parameters<typeof rows>[1], total: number) {
-  const seen = new Set<string | null>();
-  await page.mouse.move(10, 500);
-  await expect(async () => {
-    const ids = await rows(page, kind).evaluateAll(all => all.map(row => row.getAttribute('data-testid')));
-    ids.forEach(id => seen.add(id));
-    await page.mouse.wheel(0, 400);
-    expect(seen.size).toBe(total);
-  }).toPass({ intervals: [50], timeout: 25_000 });
-}

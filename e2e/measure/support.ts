@@ -30,15 +30,18 @@ const FRAMES = 300;
 /** A brisk scroll: 1,500 points a second at 60 frames. */
 const POINTS_PER_FRAME = 25;
 
-/** Scrolls the list that holds such a row, and gives the length of each frame in milliseconds. */
+/** Scrolls the list that holds such a row, turning at its ends, and gives the length of each frame in milliseconds. */
 export const scrollFrames = (page: Page, row: string) =>
   page.evaluate<number[]>(`(async () => {
     let list = document.querySelector(${JSON.stringify(row)});
     while (!/auto|scroll/.test(getComputedStyle(list).overflowY)) list = list.parentElement;
     const frames = [];
+    let step = ${POINTS_PER_FRAME};
     let last = await new Promise(requestAnimationFrame);
     while (frames.length < ${FRAMES}) {
-      list.scrollTop += ${POINTS_PER_FRAME};
+      const before = list.scrollTop;
+      list.scrollTop += step;
+      if (list.scrollTop === before) step = -step;
       const now = await new Promise(requestAnimationFrame);
       frames.push(now - last);
       last = now;

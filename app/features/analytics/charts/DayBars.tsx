@@ -1,5 +1,5 @@
 import { type ReactElement, useRef, useState } from 'react';
-import { Animated, type FlatList, View } from 'react-native';
+import { Animated, type FlatList, type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
 import { normalize, radii, spacing, themedStyles } from '@/foundation/theme';
 import { USE_NATIVE_DRIVER } from '@/foundation/utils/device';
 import { sideways, Touchable, useMouseDrag } from '@/kit';
@@ -10,6 +10,7 @@ const BAR_WIDTH = normalize(10);
 const SLOT = normalize(21);
 const WEEK = 7;
 const THUMB = normalize(28);
+const RAIL = normalize(4);
 
 export interface DayPoint {
   date: string;
@@ -32,42 +33,61 @@ export function DayBars({ data, hasTrack, chosen, labelOf, onPress }: Props) {
   const maximum = largestOf(data.map(({ value }) => value));
   const scrolls = data.length > WEEK;
 
-  const barOf = (point: DayPoint, index: number) => (
-    <Touchable
-      key={index}
-      aria-label={labelOf(point)}
-      onPress={() => onPress(point)}
-      style={[styles.slot, scrolls ? styles.fixedSlot : styles.sharedSlot]}
-    >
-      <View style={[styles.track, hasTrack && styles.tinted]}>
-        <View
-          style={[
-            styles.fill,
-            { height: shareOf(point.value, maximum) * BAR_HEIGHT },
-            !point.value && styles.empty,
-            point.date === chosen?.date && styles.chosen,
-          ]}
-        />
-      </View>
-    </Touchable>
-  );
+  const barOf = (point: DayPoint, index: number) => {
+    const height = shareOf(point.value, maximum) * BAR_HEIGHT;
+    const fill = (
+      <View
+        style={[styles.fill, { height }, !point.value && styles.empty, point.date === chosen?.date && styles.chosen]}
+      />
+    );
+    return (
+      <Touchable
+        key={index}
+        aria-label={labelOf(point)}
+        onPress={() => onPress(point)}
+        style={[styles.slot, scrolls ? styles.fixedSlot : styles.sharedSlot]}
+      >
+        {hasTrack ? <View style={styles.track}>{fill}</View> : fill}
+      </Touchable>
+    );
+  };
 
-  return scrolls ? <ScrollingBars data={data} barOf={barOf} /> : <View style={styles.week}>{data.map(barOf)}</View>;
+  return scrolls ? <ManyDays data={data} barOf={barOf} /> : <View style={styles.week}>{data.map(barOf)}</View>;
+}
+
+interface ManyProps extends Pick<Props, 'data'> {
+  barOf: (point: DayPoint, index: number) => ReactElement;
+}
+
+function ManyDays(props: ManyProps) {
+  const styles = useStyles();
+  const [width, setWidth] = useState(0);
+  return (
+    // A covered screen has no width, and its bars are to stay where they stand.
+    <View onLayout={({ nativeEvent: { layout } }) => layout.width > 0 && setWidth(layout.width)} style={styles.many}>
+      {width > 0 && <ScrollingBars {...props} width={width} />}
+    </View>
+  );
 }
 
 const layoutOf = (_data: unknown, index: number) => ({ length: SLOT, offset: SLOT * index, index });
 
-function ScrollingBars({
-  data,
-  barOf,
-}: Pick<Props, 'data'> & { barOf: (point: DayPoint, index: number) => ReactElement }) {
+/** Opens on the latest days: a long period may begin before the account had any figures. */
+function ScrollingBars({ data, width, barOf }: ManyProps & { width: number }) {
   const styles = useStyles();
   const list = useRef<FlatList<DayPoint>>(null);
-  const [offset] = useState(() => new Animated.Value(0));
-  const [width, setWidth] = useState(0);
+  const hidden = Math.max(0, data.length * SLOT - width);
+  const [offset] = useState(() => new Animated.Value(hidden));
+  const [openingIndex, setOpeningIndex] = useState(hidden / SLOT);
   useMouseDrag(list);
 
-  const hidden = data.length * SLOT - width;
+  const onScroll = Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], {
+    useNativeDriver: USE_NATIVE_DRIVER,
+    // While it has an index to open at, the browser's list takes the offset 0 for "not there yet" and draws nothing.
+    listener: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+      if (nativeEvent.contentOffset.x <= 0) setOpeningIndex(0);
+    },
+  });
   const translateX = offset.interpolate({
     inputRange: [0, Math.max(1, hidden)],
     outputRange: [0, Math.max(0, width - 2 * spacing.xs - THUMB)],
@@ -75,39 +95,50 @@ function ScrollingBars({
   });
 
   return (
-    <View onLayout={event => setWidth(event.nativeEvent.layout.width)} style={styles.scrolling}>
+    <>
       <Animated.FlatList
         ref={list}
         {...sideways}
         data={data}
         renderItem={({ item, index }) => barOf(item, index)}
         getItemLayout={layoutOf}
-        initialNumToRender={10}
-        windowSize={5}
+        initialScrollIndex={openingIndex}
+        initialNumToRender={Math.ceil(width / SLOT) + 1}
+        windowSize={3}
         scrollEventThrottle={16}
-        onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], {
-          useNativeDriver: USE_NATIVE_DRIVER,
-        })}
+        onScroll={onScroll}
       />
-      <View style={[styles.rail, hidden <= 0 && styles.unseen]}>
-        <Animated.View style={[styles.thumb, { transform: [{ translateX }] }]} />
-      </View>
-    </View>
+      {hidden > 0 && (
+        <View style={styles.rail}>
+          <Animated.View style={[styles.thumb, { transform: [{ translateX }] }]} />
+        </View>
+      )}
+    </>
   );
 }
 
 const useStyles = themedStyles(colors => ({
   week: { height: BAR_HEIGHT, flexDirection: 'row', marginHorizontal: -spacing.xs },
-  scrolling: { marginHorizontal: -spacing.xs, gap: spacing.sm },
-  slot: { height: BAR_HEIGHT, alignItems: 'center', borderRadius: radii.sm, outlineOffset: -2 },
+  many: { marginHorizontal: -spacing.xs, height: BAR_HEIGHT + spacing.sm + RAIL, justifyContent: 'space-between' },
+  slot: {
+    height: BAR_HEIGHT,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    borderRadius: radii.sm,
+    outlineOffset: -2,
+  },
   fixedSlot: { width: SLOT },
   sharedSlot: { width: `${100 / WEEK}%` },
-  track: { width: BAR_WIDTH, height: BAR_HEIGHT, justifyContent: 'flex-end', borderRadius: BAR_WIDTH / 2 },
-  tinted: { backgroundColor: colors.primarySoft },
-  fill: { minHeight: BAR_WIDTH, borderRadius: BAR_WIDTH / 2, backgroundColor: colors.primary },
-  empty: { opacity: 0.35 },
+  track: {
+    height: BAR_HEIGHT,
+    justifyContent: 'flex-end',
+    borderRadius: BAR_WIDTH / 2,
+    backgroundColor: colors.primarySoft,
+  },
+  fill: { width: BAR_WIDTH, minHeight: BAR_WIDTH, borderRadius: BAR_WIDTH / 2, backgroundColor: colors.primary },
+  // A paler colour, since each view with an `opacity` is painted apart.
+  empty: { backgroundColor: `${colors.primary}59` },
   chosen: { backgroundColor: colors.secondary },
   rail: { marginHorizontal: spacing.xs, borderRadius: radii.round, backgroundColor: colors.highlight },
-  thumb: { width: THUMB, height: normalize(4), borderRadius: radii.round, backgroundColor: colors.blue200 },
-  unseen: { opacity: 0 },
+  thumb: { width: THUMB, height: RAIL, borderRadius: radii.round, backgroundColor: colors.blue200 },
 }));

@@ -52,7 +52,7 @@ export function overviewLoader(dispatch: AppDispatch) {
     });
   }
 
-  async function reload(question: Question, accountType: AccountType | undefined) {
+  async function getAllData(question: Question, accountType: AccountType | undefined) {
     const load = (newest = nanoid());
     const follow = async (asked: Promise<Result>, settle: (outcome: Outcome) => void) => {
       const result = await asked;
@@ -84,5 +84,5 @@ export function overviewLoader(dispatch: AppDispatch) {
     ]);
   }
 
-  return { state, reload, stop: () => void (newest = undefined) };
+  return { state, getAllData, stop: () => void (newest = undefined) };
 }

@@ -11,7 +11,7 @@ export function useOverview({ key, ask, account }: ReturnType<typeof useQuestion
   if (current.key !== key) setCurrent({ key, loader: overviewLoader(dispatch) });
   const { loader } = current;
 
-  const reload = () => loader.reload(ask(), account?.type);
+  const reload = () => loader.getAllData(ask(), account?.type);
   const load = useEffectEvent(reload);
   useEffect(() => {
     void load();
