@@ -6,18 +6,25 @@ import { AppState } from 'react-native';
 import Share from 'react-native-share';
 import { Captcha } from './captcha';
 import { fileIn } from './fileIn';
+import { MissingAppError } from './missingApp';
 import { pickFromGallery } from './pickers';
 import { isIOS } from './platform';
 import { secureStore } from './secureStore';
 import { share } from './share';
 import { onSharedContent } from './shareIntake';
 import { downloaderMark } from './shareTargets.json';
+import type { ShareOptions } from './types';
 
 jest.mock('expo-image-picker', () => ({
   launchImageLibraryAsync: jest.fn(),
   UIImagePickerPreferredAssetRepresentationMode: {},
 }));
-jest.mock('react-native-share', () => ({ Social: {}, isPackageInstalled: jest.fn(), shareSingle: jest.fn() }));
+jest.mock('react-native-share', () => ({
+  Social: {},
+  isPackageInstalled: jest.fn(),
+  shareSingle: jest.fn(),
+  open: jest.fn(),
+}));
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 jest.mock('expo-secure-store');
 jest.mock('expo-sharing', () => ({
@@ -98,12 +105,32 @@ test("a file's address holds nothing that Android's file system or gallery would
   expect(decodeURIComponent(uri)).toBe("file:///cache/it's [1]|a,b&c@d! é~*#?%.jpg");
 });
 
-test.each([true, false])('a story is shared only into an app that is there: %s', async isInstalled => {
-  jest.mocked(Share.isPackageInstalled).mockResolvedValue({ isInstalled, message: '' });
-  // An iPhone's side of the library looks for the app itself.
-  jest.mocked(Share.shareSingle).mockResolvedValue({ success: true, message: '' });
-  const shared = share({ social: 'instagramstories', message: '', backgroundImage: 'file:///a.jpg', appId: '1' });
-  expect(await shared.catch(() => 'refused')).toBe(isInstalled || isIOS || 'refused');
+describe('sharing', () => {
+  const [file, done] = ['file:///a.mp4', { success: true, message: '' }];
+
+  test.each([
+    [{ social: 'instagramstories', backgroundVideo: file, appId: '1' }, true],
+    [{ social: 'facebook' }, true],
+    [{ social: 'twitter', urls: [file] }, true],
+    [{ social: 'twitter' }, false],
+  ] satisfies [Partial<ShareOptions>, boolean][])('%j needs its app: %s', async (options, needsApp) => {
+    jest.mocked(Share.shareSingle).mockResolvedValue(done);
+    const outcome = (isInstalled: boolean) => {
+      jest.mocked(Share.isPackageInstalled).mockResolvedValue({ isInstalled, message: '' });
+      return share({ message: 'Hi', ...options }).catch(error => error);
+    };
+    expect(await outcome(true)).toBe(true);
+    // An iPhone's side of the library looks for the app itself.
+    expect(await outcome(false)).toEqual(needsApp && !isIOS ? expect.any(MissingAppError) : true);
+  });
+
+  test('a file that its app refuses as a list goes to the sheet, by itself', async () => {
+    jest.mocked(Share.isPackageInstalled).mockResolvedValue({ isInstalled: true, message: '' });
+    jest.mocked(Share.shareSingle).mockRejectedValue(new Error('not_available'));
+    jest.mocked(Share.open).mockResolvedValue(done);
+    expect(await share({ social: 'twitter', message: 'Hi', urls: [file] })).toBe(true);
+    expect(Share.open).toHaveBeenCalledWith({ message: 'Hi', url: file, failOnCancel: false });
+  });
 });
 
 test("the captcha's page reports through Android's bridge, which bears no second argument", () => {

@@ -32,6 +32,8 @@ export function Video({ source, label, playing, ambient = false, fullScreen, onF
       accessibilityLabel={label}
       nativeControls={!ambient}
       playsInline
+      // Android's default surface ignores the round corners and the fading of what holds it.
+      surfaceType={ambient ? 'textureView' : 'surfaceView'}
       onFirstFrameRender={() => setHasFrame(true)}
       onFullscreenExit={onFullScreenExit}
       style={style}

@@ -1,6 +1,7 @@
 import { copyToClipboard } from '@/device/clipboard';
 import { getFileSize } from '@/device/files';
 import * as links from '@/device/links';
+import { MissingAppError } from '@/device/missingApp';
 import { share } from '@/device/share';
 import { device, playPlatform } from '@/device/testing';
 import { currentBanner, hideBanner } from '@/foundation/banners';
@@ -96,6 +97,12 @@ describe('on Android', () => {
     await run('threads');
     await expect(getFileSize(file)).rejects.toThrow();
     expect(lastShare()).toMatchObject({ social: 'threads', message: 'Tea & cake with Ada' });
+  });
+
+  test('a missing app is named', async () => {
+    jest.mocked(share).mockRejectedValueOnce(new MissingAppError());
+    expect(await run('facebook')).toBe(false);
+    expect(currentBanner.get()?.message).toBe('You should have facebook app installed on this device');
   });
 
   test('a failed download shares nothing', async () => {

@@ -3,6 +3,7 @@ import { copyToClipboard } from '@/device/clipboard';
 import { deleteFile } from '@/device/files';
 import { saveToGallery } from '@/device/gallery';
 import { openAppSettings } from '@/device/links';
+import { MissingAppError } from '@/device/missingApp';
 import { isAndroid } from '@/device/platform';
 import { share } from '@/device/share';
 import { showError } from '@/foundation/banners';
@@ -31,6 +32,9 @@ function fail(text: TextKey, values?: TextValues) {
   return false;
 }
 
+const failWithoutApp = (provider: Network) =>
+  fail(AppStrings.POST_DETAILS_YOU_SHOULD_HAVE_PROVIDER_APP_INSTALLED, { provider });
+
 async function showPermissionAlert() {
   const platform = translate(isAndroid ? AppStrings.POST_DETAILS_STORAGE : AppStrings.POST_DETAILS_PHOTOS);
   const wantsSettings = await confirm(
@@ -56,7 +60,9 @@ async function throughShare(post: Post, provider: Network, message: string, prog
 
   sharedFiles.push(...files);
   const options = shareOptions(provider, message, files.length > 0 ? files : undefined, post.details?.type, post.type);
-  return share(options).catch(() => fail(AppStrings.APP_REQUEST_FAILED));
+  return share(options).catch(error =>
+    error instanceof MissingAppError ? failWithoutApp(provider) : fail(AppStrings.APP_REQUEST_FAILED),
+  );
 }
 
 /** Gives the number of files that are in the gallery now; none where it has refused one. */
@@ -92,7 +98,7 @@ async function throughGallery(media: readonly Media[], provider: Network, link: 
   try {
     await openAppLink(link);
   } catch {
-    return fail(AppStrings.POST_DETAILS_YOU_SHOULD_HAVE_PROVIDER_APP_INSTALLED, { provider });
+    return failWithoutApp(provider);
   }
   return isComplete || fail(AppStrings.APP_MEDIA_NOT_DOWNLOADED);
 }

@@ -1,0 +1,2 @@
+/** The app that something is to be shared into is not installed. */
+export class MissingAppError extends Error {}
