@@ -104,6 +104,8 @@ test('a blocked author is gone at once and after a restart, and the list still e
   service,
   signIn,
 }) => {
+  // So that the post's screen takes its time to close.
+  await page.emulateMedia({ reducedMotion: 'no-preference' });
   await signIn();
   await openExplore(page, 'Trending Posts');
   const posts = topPosts(service);
