@@ -33,7 +33,10 @@ const frameBuild = platform => build(platform, { folder: platform, cwd: frame })
 /** Each is a file of e2e/measure, with the builds that it needs beside the app's for the browser. */
 const measurements = {
   start: [frameBuild('web'), appBuild('android'), frameBuild('android')],
+  workspace: [],
   composer: [],
+  media: [],
+  memory: [],
   posts: [],
   analytics: [],
 };

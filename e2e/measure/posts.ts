@@ -10,8 +10,8 @@ import { phone } from '../support/browser';
 import {
   launchBrowser,
   median,
-  percentile,
   plainTextFrames,
+  printFrames,
   printRow,
   scrollFrames,
   slowDown,
@@ -120,8 +120,7 @@ async function measure([app = '']: string[]) {
     printRow(what, median(full.map(timeOf)), median(empty.map(timeOf)), 'ms');
   printMonths("Month of 2,000, from the answer's text", ({ showing }) => showing);
   printMonths('Month of 2,000, from its last byte', ({ decoding, showing }) => decoding + showing);
-  printRow('Scrolling 5,000 cards, median frame', median(cards), median(rows), 'ms');
-  printRow('Scrolling 5,000 cards, 95 of 100 frames within', percentile(cards, 0.95), percentile(rows, 0.95), 'ms');
+  printFrames('5,000 cards', cards, rows);
   console.log();
 }
 

@@ -61,10 +61,12 @@ function bytecodeKilobytes(folder: string) {
 
 async function measure([app = '', frame = '']: string[]) {
   const signedOut = { control: '[role=button]', open: (page: Page, { url }: Service) => page.goto(url) };
+  const signedIn = { folder: app, open: (page: Page, service: Service) => openSignedIn(page, service, 'demo') };
   const cases: Case[] = [
     { name: 'frame', folder: frame, ...signedOut },
     { name: 'signed out', folder: app, ...signedOut },
-    { name: 'signed in', folder: app, control: '[role=tab]', open: (...at) => openSignedIn(...at, 'demo') },
+    { name: 'signed in', ...signedIn, control: '[role=tab]' },
+    { name: 'filled home', ...signedIn, control: '[data-testid^="overview "]' },
   ];
   const starts = cases.map((): Start[] => []);
 

@@ -26,6 +26,11 @@ export function printRow(what: string, value: number, yardstick: number, unit: s
   console.log(`${what.padEnd(46)}${amount(value)} /${amount(yardstick)} = ${(value / yardstick).toFixed(2)}`);
 }
 
+export function printFrames(what: string, frames: number[], yardstick: number[]) {
+  printRow(`Scrolling ${what}, median frame`, median(frames), median(yardstick), 'ms');
+  printRow(`Scrolling ${what}, 95 of 100 frames within`, percentile(frames, 0.95), percentile(yardstick, 0.95), 'ms');
+}
+
 const FRAMES = 300;
 /** A brisk scroll: 1,500 points a second at 60 frames. */
 const POINTS_PER_FRAME = 25;
