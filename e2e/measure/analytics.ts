@@ -6,16 +6,7 @@ import { startService } from '../../service';
 import { bars, card, choosePeriod, openAnalytics, overviewLoaded } from '../analytics/support';
 import { openSignedIn } from '../support/app';
 import { phone } from '../support/browser';
-import {
-  launchBrowser,
-  median,
-  percentile,
-  plainTextFrames,
-  printRow,
-  scrollFrames,
-  slowDown,
-  SLOWDOWN,
-} from './support';
+import { launchBrowser, plainTextFrames, printFrames, scrollFrames, slowDown, SLOWDOWN } from './support';
 
 async function scrollYear(page: Page) {
   await openAnalytics(page);
@@ -38,8 +29,7 @@ async function measure([app = '']: string[]) {
   await browser.close();
 
   console.log(`\nAnalytics / plain text rows; processor ${SLOWDOWN} times slower\n`);
-  printRow('Scrolling "This Year", median frame', median(year), median(rows), 'ms');
-  printRow('Scrolling "This Year", 95 of 100 frames within', percentile(year, 0.95), percentile(rows, 0.95), 'ms');
+  printFrames('"This Year"', year, rows);
   console.log();
 }
 
