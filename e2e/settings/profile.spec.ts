@@ -120,6 +120,27 @@ test('saved time settings reach the open calendar at once', async ({ page, servi
   await expect(firstWeekday).toHaveAccessibleName(/^Sunday/);
 });
 
+test('a saved zone and clock reach an open list at once', async ({ page, signIn }) => {
+  await signIn();
+  await homeTab(page).waitFor();
+  await openRoute(page, 'DownloaderToolScreen', { initialUrl: 'https://example.com/photo' });
+  await button(page, 'Northern lights.png').waitFor();
+  await button(page, 'Back').tap();
+  await tab(page, 'Recent Downloads').tap();
+  const row = page.getByRole('button', { name: /\d kB$/ });
+  const [, hour, minute, half] = /(\d\d):(\d\d) ([AP])M/.exec(await row.innerText())!;
+  const hourInAthens = ((Number(hour) % 12) + (half === 'P' ? 12 : 0) + 1) % 24;
+
+  await openRoute(page, 'ChangeTimezoneScreen');
+  await button(page, 'Timezone: Europe/Berlin').tap();
+  await page.getByRole('menuitemradio', { name: 'Europe/Athens' }).tap();
+  await radio(page, '24-hour format').tap();
+  await button(page, 'Save').tap();
+  await expectRoute(page, 'SettingsScreen');
+  await button(page, 'Back').tap();
+  await expect(row).toContainText(new RegExp(` 0?${hourInAthens}:${minute}(?! [AP]M)`));
+});
+
 test('a deleted account ends on the sign-in screens, with the service’s message', async ({ page, service, signIn }) => {
   await signIn();
   await open(page, 'AccountScreen');

@@ -1,12 +1,14 @@
-import { find, refuse } from '../http/reply';
+import { find } from '../http/reply';
 import { route } from '../http/route';
 import { jobsOf } from '../state/jobs';
 import { authenticate } from '../state/sessions';
 
 export const jobRoutes = [
   route.open('GET /api/v1/job_status/:id', {}, ({ db, header, params }) => {
-    const job = find(jobsOf(db), params.id, 'Job');
-    if (job.user && job.user !== authenticate(db, header('authorization'))) refuse(404, 'Job not found.');
-    return job.state;
+    // The free tools' jobs belong to nobody. Of any other id, nothing is told before the token was checked.
+    const isFree = jobsOf(db).some(({ id, user }) => id === params.id && !user);
+    const asker = isFree ? undefined : authenticate(db, header('authorization'));
+    const jobs = jobsOf(db).filter(({ user }) => user === asker);
+    return find(jobs, params.id, 'Job').state;
   }),
 ];

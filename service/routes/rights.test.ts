@@ -2,9 +2,10 @@ import type { Account, Members, Post, Workspace } from '@/foundation/records';
 
 import { routes } from '.';
 import type { Who } from '../seed/users';
+import { startJob } from '../state/jobs';
 import { first, withService } from '../testing/client';
 
-const { user, workspace, send, as } = withService();
+const { service, user, workspace, send, as } = withService();
 
 test('only the ways in answer without a token', async () => {
   const open = [];
@@ -13,6 +14,15 @@ test('only the ways in answer without a token', async () => {
     if (status !== 401 && !/auth\/mobile\/(?!fcm)|oauth\/|mobile\/releases/.test(name)) open.push(name);
   }
   expect(open).toEqual([]);
+});
+
+test("a free tool's job can be followed without a token, a user's job only by that user", async () => {
+  const free = await send<{ job_id: string }>('POST /tools/media', { url: 'https://example.com/a', macOS: false });
+  expect((await send(`GET job_status/${free.body.job_id}`)).status).toBe(200);
+
+  const poll = `GET job_status/${startJob(service().db, user('demo'), () => ({})).job_id}`;
+  const answers = [await send(poll), await as('admin')(poll), await as('demo')(poll)];
+  expect(answers.map(({ status }) => status)).toEqual([401, 404, 200]);
 });
 
 describe('workspaces are kept apart', () => {

@@ -1,16 +1,22 @@
 import { AppStrings, translate } from '@/i18n';
 import type { ErrorBody } from './types';
 
+const isText = (text: unknown): text is string => typeof text === 'string' && text.trim() !== '';
+
 /** What the service says went wrong. It trusts no part of the body to be what it should. */
 export function errorTexts(body: unknown): string[] {
-  const { error, errors, message } = (body ?? {}) as ErrorBody;
-  return [error, errors, message]
-    .flat()
-    .filter((text): text is string => typeof text === 'string' && text.trim() !== '');
+  const { errors, message } = (body ?? {}) as ErrorBody;
+  return [errors, message].flat().filter(isText);
+}
+
+/** Uploads and the AI tools give their reason in `error`. Elsewhere that may be no more than the name of the status. */
+export function singleError(body: unknown) {
+  const { error } = (body ?? {}) as ErrorBody;
+  return isText(error) ? error : undefined;
 }
 
 /** The text to show for a failed result: the service's own, else the given one, else a general one. */
 export function firstError(result: { payload?: unknown } | undefined, fallback?: string): string {
-  const answer = result?.payload as { data?: unknown } | undefined;
-  return errorTexts(answer?.data)[0] ?? fallback ?? translate(AppStrings.APP_REQUEST_FAILED);
+  const body = (result?.payload as { data?: unknown } | undefined)?.data;
+  return errorTexts(body)[0] ?? fallback ?? singleError(body) ?? translate(AppStrings.APP_REQUEST_FAILED);
 }

@@ -1,6 +1,6 @@
 export type { QueryParams } from './address';
 export { parseBody, serviceHeaders } from './apiClient';
-export { errorTexts, firstError } from './firstError';
+export { errorTexts, firstError, singleError } from './firstError';
 export { jobRequest, picturePart, request } from './request';
 export { failed, needsEmailConfirmation, succeeded } from './results';
 export type * from './types';

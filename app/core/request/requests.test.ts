@@ -176,6 +176,7 @@ test.each([
   [{ errors: ['Too long', 'Too late'], message: 'No' }, 'Too long'],
   [{ errors: 'Too long' }, 'Too long'],
   [{ errors: [], message: 'Wrong password' }, 'Wrong password'],
+  [{ error: 'Unprocessable Entity', message: 'Wrong password' }, 'Wrong password'],
   [{ errors: [{ code: 1 }, ' '] }, GENERAL],
   [{ errors: { name: ['is missing'] } }, GENERAL],
   ['<html>Bad gateway</html>', GENERAL],
@@ -185,4 +186,9 @@ test.each([
   const result = await exchange(app, app.dispatch(getAccounts()), body, { status: 422 });
   expect(firstError(result)).toBe(text);
   expect(firstError(result, 'Ours')).toBe(text === GENERAL ? 'Ours' : text);
+});
+
+test('a lone `error` is told only where the caller has no text of its own', () => {
+  const result = { payload: { data: { error: 'Bad Request' } } };
+  expect([firstError(result), firstError(result, 'Ours')]).toEqual(['Bad Request', 'Ours']);
 });

@@ -112,7 +112,6 @@ export { default as user } from 'lucide-react-native/icons/user';
 export { default as userPlus } from 'lucide-react-native/icons/user-plus';
 export { default as users } from 'lucide-react-native/icons/users';
 export { default as video } from 'lucide-react-native/icons/video';
-export { default as wholeWord } from 'lucide-react-native/icons/whole-word';
 export { default as wifiOff } from 'lucide-react-native/icons/wifi-off';
 export { default as x } from 'lucide-react-native/icons/x';
 export { default as zap } from 'lucide-react-native/icons/zap';

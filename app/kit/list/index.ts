@@ -1,4 +1,5 @@
 export { PagedList, type PagedListHandle, type PagedListProps } from './PagedList';
+export { LoadFailure } from './pageLoader';
 export { ReloadButton } from './ReloadButton';
 export { ReloadScrollView } from './ReloadScrollView';
 export type { Section } from './rows';

@@ -26,6 +26,9 @@ export interface PageSource {
   hasMore: boolean;
 }
 
+/** Thrown by a source that is no request and can tell the user why. Any other error shows a general text. */
+export class LoadFailure extends Error {}
+
 /** A deletion moves every later record forward, some of them onto pages that were loaded already. */
 interface Shift {
   /** The page that was next before the first deletion. */
@@ -74,8 +77,8 @@ export function pageLoader(initialSource: PageSource) {
     try {
       answer = await source.load(page, isWanted);
       if (answer && 'type' in answer && failed(answer as Result)) error = firstError(answer as Result);
-    } catch {
-      error = firstError(undefined);
+    } catch (thrown) {
+      error = thrown instanceof LoadFailure ? thrown.message : firstError(undefined);
     }
     if (!isWanted()) return false;
 

@@ -10,7 +10,7 @@ export interface Page<Item> {
 }
 
 interface Options<Item> extends Pick<PagingOptions, 'query' | 'firstPage'> {
-  /** For a request: `succeeded(result) ? { items, total } : result`. Any other source may throw. */
+  /** For a request: `succeeded(result) ? { items, total } : result`. Any other source may throw a `LoadFailure`. */
   load: (page: number) => Promise<Page<Item> | FailAction | undefined>;
   keyOf: KeyOf<Item>;
 }

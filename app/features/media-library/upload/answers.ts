@@ -1,4 +1,4 @@
-import { errorTexts, parseBody } from '@/core/request';
+import { errorTexts, parseBody, singleError } from '@/core/request';
 import type { TransferAnswer } from '@/device/types';
 import { UploadFailure } from './UploadFailure';
 
@@ -7,7 +7,7 @@ export const isOk = (answer: TransferAnswer | undefined): answer is TransferAnsw
 
 function textOf(answer: TransferAnswer) {
   const json = parseBody(answer.text);
-  if (json !== undefined) return errorTexts(json)[0];
+  if (json !== undefined) return errorTexts(json)[0] ?? singleError(json);
   const text = answer.text.trim();
   // A proxy's error page is no text for a banner.
   return text === '' || text.startsWith('<') ? undefined : text;

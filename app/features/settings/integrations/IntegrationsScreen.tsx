@@ -23,14 +23,7 @@ export function IntegrationsScreen() {
     <FormScreen>
       <Card>
         <Row noTranslation left={<Disc icon="sparkles" size={40} />} title="OpenAI" />
-        <Text color="textMuted">
-          <LocalizedText
-            textKey={AppStrings.INTEGRATIONS_AI_ASSIST_POWERED_BY}
-            components={{
-              contact: <Text variant="tags" color="link" onPress={() => openLink(externalLinks.aiAssist)} />,
-            }}
-          />
-        </Text>
+        <OpenAIInfo />
         <ButtonRow>
           {isConnected && (
             <Button buttonType="destructive" title={AppStrings.INTEGRATIONS_REMOVE} onPress={removeKey} />
@@ -45,5 +38,18 @@ export function IntegrationsScreen() {
         <AIIntegrationPopup onCancel={keyPopUp.hide} />
       </PopUp>
     </FormScreen>
+  );
+}
+
+function OpenAIInfo() {
+  return (
+    <Text color="textMuted">
+      <LocalizedText
+        textKey={AppStrings.INTEGRATIONS_AI_ASSIST_POWERED_BY}
+        components={{
+          contact: <Text variant="tags" color="link" onPress={() => openLink(externalLinks.aiAssist)} />,
+        }}
+      />
+    </Text>
   );
 }

@@ -1,24 +1,14 @@
 import { useLayoutEffect, useState } from 'react';
 import { useAppDispatch } from '@/core/hooks';
-import { failed, firstError, succeeded } from '@/core/request';
+import { failed, firstError, singleError, succeeded } from '@/core/request';
 import { showError } from '@/foundation/banners';
 import type { AiChoices, AiForm } from '@/foundation/records';
-import type { AiToolType } from '@/foundation/tables/tools';
 import { AppStrings, useTranslation } from '@/i18n';
 import { Button, FailedState, FormScreen, Screen, ScreenLoading, type RouteProps } from '@/kit';
 import { usePaging } from '@/kit/list';
 import { getAIToolsConfig, putAIToolsSubmit } from '../actions';
 import { ComponentMapper } from './ComponentMapper';
-
-const resultScreens: Record<AiToolType, 'TitleResultsScreen' | 'ParagraphResultsScreen'> = {
-  username_generator: 'TitleResultsScreen',
-  hashtag_generator: 'TitleResultsScreen',
-  title_generator: 'TitleResultsScreen',
-  bio_generator: 'ParagraphResultsScreen',
-  caption_generator: 'ParagraphResultsScreen',
-  post_generator: 'ParagraphResultsScreen',
-  emoji_translator: 'ParagraphResultsScreen',
-};
+import { navigateToResults } from './navigateToResults';
 
 /** The form of one AI writer, as the service describes it. */
 export function AIOptionsScreen({ navigation, route }: RouteProps<'AIOptionsScreen'>) {
@@ -42,10 +32,8 @@ export function AIOptionsScreen({ navigation, route }: RouteProps<'AIOptionsScre
 
   async function generate() {
     const result = await dispatch(putAIToolsSubmit({ [type]: aiOptions }, language));
-    if (failed(result)) showError(firstError(result));
-    if (succeeded(result) && navigation.isFocused()) {
-      navigation.navigate(resultScreens[type], { text: result.payload.data?.text });
-    }
+    if (failed(result)) showError(singleError(result.payload?.data) ?? firstError(result));
+    if (succeeded(result) && navigation.isFocused()) navigateToResults(type, navigation, result.payload.data);
   }
 
   if (load.loading) return <ScreenLoading />;

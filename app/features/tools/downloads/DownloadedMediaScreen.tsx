@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { shouldPostMediaToSocials } from '@/core/actions/tools';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import type { SavedMedia } from '@/device/types';
 import { addDownloadedMediaToPost } from '@/features/media-library';
 import { MAX_CONTENT_WIDTH, spacing } from '@/foundation/theme';
 import { AppStrings } from '@/i18n';
@@ -15,8 +16,6 @@ export function DownloadedMediaScreen({ navigation, route }: RouteProps<'Downloa
   const { media } = route.params;
   const dispatch = useAppDispatch();
   const isSignedIn = useAppSelector(state => state.auth.isSignedIn);
-  const width = Math.min(useColumn().width, MAX_CONTENT_WIDTH);
-  const side = media.length === 1 ? width - 2 * spacing.xl : width * 0.6;
 
   useEffect(() => void handleRating(), []);
 
@@ -43,18 +42,26 @@ export function DownloadedMediaScreen({ navigation, route }: RouteProps<'Downloa
 
   return (
     <FormScreen footer={footer}>
-      <Strip style={styles.strip} contentContainerStyle={styles.tiles}>
-        {media.map(saved => (
-          <Touchable
-            key={saved.node.image.uri}
-            aria-label={saved.node.image.filename}
-            onPress={() => openInGallery(saved)}
-          >
-            <Media media={saved} side={side} />
-          </Touchable>
-        ))}
-      </Strip>
+      <MediaListContainer media={media} />
     </FormScreen>
+  );
+}
+
+function MediaListContainer({ media }: { media: SavedMedia[] }) {
+  const width = Math.min(useColumn().width, MAX_CONTENT_WIDTH);
+  const side = media.length === 1 ? width - 2 * spacing.xl : width * 0.6;
+  return (
+    <Strip style={styles.strip} contentContainerStyle={styles.tiles}>
+      {media.map(saved => (
+        <Touchable
+          key={saved.node.image.uri}
+          aria-label={saved.node.image.filename}
+          onPress={() => openInGallery(saved)}
+        >
+          <Media media={saved} side={side} />
+        </Touchable>
+      ))}
+    </Strip>
   );
 }
 

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { getAlbumPage } from '@/device/gallery';
 import { isAndroid } from '@/device/platform';
@@ -8,7 +8,7 @@ import { galleryAlbum, hasAndroidPermission } from '@/foundation/utils/downloads
 import { humanFileSize } from '@/foundation/utils/fileSize';
 import { AppStrings } from '@/i18n';
 import { EmptyPlaceholder, Row, Screen } from '@/kit';
-import { PagedList, usePages } from '@/kit/list';
+import { LoadFailure, PagedList, usePages } from '@/kit/list';
 import { refreshRecentDownloads } from '../actions';
 import { offerSettings, openInGallery, permissionText } from '../galleryAccess';
 import { Media } from './Media';
@@ -21,32 +21,21 @@ const couldNotLoad = 'Could not load media';
 
 const keyOf = (entry: GalleryEntry) => entry.node.image.uri;
 
-const readAlbum = (page: number) =>
-  page === 0
-    ? getAlbumPage(galleryAlbum, FIRST_PAGE)
-    : getAlbumPage(galleryAlbum, LATER_PAGES, FIRST_PAGE + (page - 1) * LATER_PAGES);
+async function getPhotos(page: number) {
+  if (isAndroid && !(await hasAndroidPermission())) throw new LoadFailure(permissionText());
+  const [first, after] = page === 0 ? [FIRST_PAGE, 0] : [LATER_PAGES, FIRST_PAGE + (page - 1) * LATER_PAGES];
+  const { entries, hasNextPage } = await getAlbumPage(galleryAlbum, first, after).catch((error: Error) => {
+    void offerSettings(couldNotLoad, error.message);
+    throw new LoadFailure(couldNotLoad);
+  });
+  return { items: entries, total: hasNextPage ? Infinity : 0 };
+}
 
 /** The album is the only record of what was downloaded. */
 export function RecentDownloadsScreen() {
   const dispatch = useAppDispatch();
   const shouldRefresh = useAppSelector(state => state.tools.shouldRefreshRecentDownloads);
-  const [whyFailed, setWhyFailed] = useState<string>();
-
-  const { items, paging } = usePages({
-    keyOf,
-    async load(page) {
-      if (isAndroid && !(await hasAndroidPermission())) {
-        setWhyFailed(permissionText());
-        throw new Error('The gallery may not be read.');
-      }
-      const { entries, hasNextPage } = await readAlbum(page).catch((error: Error) => {
-        setWhyFailed(couldNotLoad);
-        void offerSettings(couldNotLoad, error.message);
-        throw error;
-      });
-      return { items: entries, total: hasNextPage ? Infinity : 0 };
-    },
-  });
+  const { items, paging } = usePages({ keyOf, load: getPhotos });
 
   // A list that is new loads by itself.
   const isNew = useRef(true);
@@ -63,7 +52,7 @@ export function RecentDownloadsScreen() {
         items={items}
         keyOf={keyOf}
         renderItem={entry => <CameraRollMedia media={entry} />}
-        paging={{ ...paging, error: paging.error && whyFailed }}
+        paging={paging}
         empty={<EmptyPlaceholder icon="download" description={AppStrings.TOOLS_NO_DOWNLOADS_YET} />}
       />
     </Screen>

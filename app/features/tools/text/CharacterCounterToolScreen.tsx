@@ -7,7 +7,7 @@ import { NetworkMark } from '@/foundation/icons';
 import { normalize, spacing, TAP_TARGET } from '@/foundation/theme';
 import { humanizeSocialNetworkName } from '@/foundation/utils/text';
 import { AppStrings, useTranslation } from '@/i18n';
-import { Button, ButtonRow, FormScreen, Strip, Text, TextInput, Touchable, type RouteProps } from '@/kit';
+import { Button, FormScreen, Strip, Text, TextInput, Touchable, type RouteProps } from '@/kit';
 import { copyText } from '../copyText';
 import { countedNetworks, counterLimits, countFor, type CountedNetwork } from './counter';
 
@@ -60,10 +60,10 @@ export function CharacterCounterToolScreen({ navigation }: RouteProps<'Character
           <Count key={network} network={network} text={text} />
         ))}
       </View>
-      <ButtonRow>
+      <View style={styles.buttons}>
         <Button buttonType="tertiary" icon="copy" title={AppStrings.TOOLS_COPY_TEXT} onPress={() => copyText(text)} />
         <Button buttonType="tertiary" icon="send" title={AppStrings.TOOLS_POST_TO_YOUR_SOCIALS} onPress={post} />
-      </ButtonRow>
+      </View>
     </FormScreen>
   );
 }
@@ -88,5 +88,6 @@ const styles = StyleSheet.create({
   unselected: { opacity: 0.3 },
   input: { height: normalize(150) },
   counts: { flexGrow: 1, flexDirection: 'row', flexWrap: 'wrap', alignContent: 'flex-start' },
+  buttons: { gap: spacing.sm },
   count: { width: '33.3%', alignItems: 'center', gap: spacing.xxs, paddingVertical: spacing.sm },
 });
