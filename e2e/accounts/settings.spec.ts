@@ -402,7 +402,7 @@ test('access that was taken away is not offered again by the form of that member
   const { name } = seededUser(service.db, 'editor');
   await openRoute(page, 'WorkspaceDrawer');
   await page.getByRole('tab', { name: 'Members' }).click();
-  await expect(page.getByText(name)).toBeVisible();
+  await expect(page.getByRole('button', { name })).toBeVisible();
 
   await openSettings(page, service, INSTAGRAM, 'Members');
   for (const control of [`Remove ${name}`, 'Save', 'Confirm']) await button(page, control).click();

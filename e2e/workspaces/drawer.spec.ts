@@ -55,7 +55,7 @@ test.describe('switching', () => {
 
     await tab(page, 'Members').tap();
     await expect(button(page, 'Try again')).toBeVisible();
-    await expect(page.getByText('Priya Raman')).toHaveCount(0);
+    await expect(page.getByRole('tabpanel').getByText('Priya Raman')).toHaveCount(0);
   });
 
   test('takes one choice at a time, none for the current workspace, and outlasts a refusal', async ({

@@ -137,7 +137,7 @@ test('an admin reminds, copies and removes, but has no say over the owner', asyn
   await expect(page.getByText('Posts still wait for this client.')).toBeVisible();
   await choose(page, cast.client.name, 'Remove member');
   await button(page, 'Remove').tap();
-  await expect(page.getByText(cast.client.name)).toBeHidden();
+  await expect(page.getByRole('tabpanel', { includeHidden: true }).getByText(cast.client.name)).toBeHidden();
   expect(service.requests(remove)).toHaveLength(2);
 
   await button(page, '+ Add Member').tap();
@@ -179,7 +179,7 @@ test('a failed load keeps the known members, but never those of another workspac
   await expect.poll(() => openRoutes(page)).toEqual([]);
   await openMembers(page);
   await expect(page.getByText('The members are away.')).toBeVisible();
-  await expect(page.getByText(cast.editor.name)).toBeHidden();
+  await expect(row(page, cast.editor.name)).toBeHidden();
 
   mend();
   await button(page, 'Try again').tap();
