@@ -63,16 +63,17 @@ async function repeat(browser: Browser, service: Service, visit: (page: Page) =>
 }
 
 async function measure([app = '']: string[]) {
-  const browser = await launchBrowser();
+  // The machine code that the browser makes of hot functions counts as heap: 2 MB in 20 visits, and no leak.
+  const browser = await launchBrowser('--js-flags=--jitless');
   const service = await startService({ app: path.join(app, 'web') });
-  // Nothing here is timed, so the pages run side by side and at full speed.
+  // Nothing here is timed, so the pages run side by side and are not slowed.
   const results = await Promise.all(
     Object.entries(visits).map(async ([name, visit]) => ({ name, ...(await repeat(browser, service, visit)) })),
   );
   await browser.close();
   await service.close();
 
-  console.log(`\nOpened and closed ${TIMES} times / twice\n`);
+  console.log(`\nOpened and closed ${TIMES} times / twice; scripts interpreted, not compiled\n`);
   for (const { name, second, last } of results) {
     printRow(`${name}, heap`, last.heap, second.heap, 'kB');
     printRow(`${name}, listeners`, last.listeners, second.listeners, '');

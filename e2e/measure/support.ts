@@ -5,9 +5,10 @@ import { ensureBrowser, launchOptions, phone } from '../support/browser';
 
 export const SLOWDOWN = 4;
 
-export function launchBrowser() {
+export function launchBrowser(...flags: string[]) {
   ensureBrowser();
-  return chromium.launch(launchOptions());
+  const options = launchOptions();
+  return chromium.launch({ ...options, args: [...options.args, ...flags] });
 }
 
 export async function slowDown(page: Page) {
