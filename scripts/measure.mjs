@@ -34,7 +34,8 @@ const frameBuild = platform => build(platform, { folder: platform, cwd: frame })
 const measurements = {
   start: [frameBuild('web'), appBuild('android'), frameBuild('android')],
   workspace: [],
-  composer: [],
+  // Only the tests' build has the bridge that puts 40 mentions into the post.
+  composer: [bundle({ platform: 'web', folder: `${app}/web-with-bridge` })],
   media: [],
   memory: [],
   posts: [],

@@ -1,4 +1,4 @@
-// Run by `npm run measure` with the folder that holds the app's `web` build.
+// Run by `npm run measure` with the folder that holds the app's builds.
 import type { Browser, Page } from '@playwright/test';
 import path from 'node:path';
 
@@ -68,7 +68,7 @@ const keyTimes = (page: Page) => page.evaluate<number[]>('keyTimes');
 
 async function measure([app = '']: string[]) {
   const browser = await launchBrowser();
-  const service = await startService({ app: path.join(app, 'web') });
+  const service = await startService({ app: path.join(app, 'web-with-bridge') });
   const [real, plain] = [await realField(browser, service), await plainField(browser, service)];
   for (const field of [real, plain]) {
     await field.focus();

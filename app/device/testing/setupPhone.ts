@@ -33,3 +33,6 @@ jest.mock('image-editor-page', () => ({ html: '' }), { virtual: true });
 
 // React Native's sources are compiled at their first use, which falls into the first test.
 jest.setTimeout(60_000);
+
+// The stack navigator still asks for it, and React Native's getter warns. The app itself doesn't use it.
+Object.defineProperty(jest.requireActual('react-native'), 'InteractionManager', { value: undefined });

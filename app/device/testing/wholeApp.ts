@@ -14,8 +14,5 @@ jest.mock(
   () => jest.requireActual<{ default: object }>('react-native-safe-area-context/jest/mock').default,
 );
 
-// The stack navigator still asks for it, and React Native's getter warns. The app itself doesn't use it.
-Object.defineProperty(jest.requireActual('react-native'), 'InteractionManager', { value: undefined });
-
 // The presets' scroll view has no native tag, which Reanimated takes for a reference that was never attached.
 jest.spyOn(ScrollView.prototype, 'getScrollableNode').mockReturnValue(1);

@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import { StyleSheet } from 'react-native';
 import { postsSelectAccount } from '@/core/actions/posts';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
@@ -11,6 +12,8 @@ export function PostsSocialNetworkFilter() {
   const accounts = useAppSelector(getSelectedAccountsSelector);
   const getAccountsLoading = useAppSelector(state => state.accounts.getAccountsLoading);
   const postsLoading = useAppSelector(state => state.posts.postsLoading);
+  // The posts are painted first: unlocking draws every account anew.
+  const wasLoading = useDeferredValue(postsLoading);
 
   if (getAccountsLoading) return <Indicator size={24} style={styles.strip} />;
   if (!accounts?.length) return null;
@@ -19,7 +22,7 @@ export function PostsSocialNetworkFilter() {
       orientation="horizontal"
       accounts={accounts}
       showLocked={false}
-      isDisabled={postsLoading}
+      isDisabled={postsLoading || wasLoading}
       onAccountSelect={account => dispatch(postsSelectAccount(account))}
     />
   );
