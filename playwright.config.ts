@@ -10,7 +10,8 @@ export default defineConfig({
   forbidOnly: Boolean(process.env.CI),
   // A loading page keeps more than one core busy, and more than four workers gain nothing.
   workers: Math.max(1, Math.min(4, Math.floor(availableParallelism() / 2))),
-  timeout: process.env.METRO ? 120_000 : 45_000,
+  // Only against a hang: the longest walks take over half a minute on a quiet machine.
+  timeout: process.env.METRO ? 180_000 : 90_000,
   expect: { timeout: 10_000 },
   reporter: 'list',
   use: {

@@ -27,6 +27,9 @@ export const accounts = {
 export const account = (page: Page, name: string) =>
   page.getByRole('checkbox', { name: new RegExp(`^${name.replaceAll('.', '\\.')},`) });
 
+/** By the network after its name. Not by its picture: one that fails to load gives way to initials. */
+const anyAccount = (page: Page) => page.getByRole('checkbox', { name: /, [A-Z]/ });
+
 /** What lies on the pages beside the current one is out of reach, but has its role all the same. */
 export const onPage = (page: Page) => page.locator(':not([inert], [inert] *)');
 
@@ -36,11 +39,7 @@ export async function choose(page: Page, ...names: string[]) {
   for (const name of names) {
     // The strip draws the far accounts only when it is scrolled.
     await expect(async () => {
-      await page
-        .getByRole('checkbox')
-        .filter({ has: page.locator('img') })
-        .last()
-        .scrollIntoViewIfNeeded();
+      await anyAccount(page).last().scrollIntoViewIfNeeded();
       await expect(account(page, name)).toBeAttached({ timeout: 100 });
     }).toPass();
     await account(page, name).click();
