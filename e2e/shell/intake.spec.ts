@@ -176,6 +176,23 @@ test.describe('shared content', () => {
     expect(await openRoutes(page)).toEqual([]);
   });
 
+  test('a post that is being written goes only with its writer’s consent', async ({ page, signIn }) => {
+    await signIn();
+    await page.getByRole('button', { name: 'Create post' }).tap();
+    const post = page.getByRole('textbox', { name: 'Text', exact: true });
+    await post.fill('Written for an hour');
+
+    const share = () => shareInto(page, { target: 'composer', entries: text('A quote') });
+    await share();
+    await page.getByRole('button', { name: 'Cancel' }).tap();
+    await expect(page.getByRole('alertdialog')).toBeHidden();
+    await expect(post).toHaveValue('Written for an hour');
+
+    await share();
+    await page.getByRole('button', { name: 'Discard' }).tap();
+    await expect(post).toHaveValue('A quote');
+  });
+
   test('the downloader takes the last address, also signed out', async ({ page }) => {
     await page.goto('/');
     await shareInto(page, { target: 'downloader', entries: text('https://example.com/1 or https://example.org/2') });

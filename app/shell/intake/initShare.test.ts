@@ -14,14 +14,19 @@ import type { Version } from '@/foundation/records';
 import { initShare } from './initShare';
 
 /** What the composer is told, or false when it stays closed. */
-function share(entries: SharedEntry[], edited: Version = { type: 'status' }, post_actions = true, editMode = false) {
+async function share(
+  entries: SharedEntry[],
+  edited: Version = { type: 'status' },
+  post_actions = true,
+  editMode = false,
+) {
   const told: unknown[] = [];
   const state = {
     users: { userProfile: { post_actions } },
     newPost: { editMode, customizingProvider: 'twitter', customizations: { twitter: edited } },
   } as RootState;
-  const dispatch = ((action: unknown) => told.push(action)) as AppDispatch;
-  return initShare({ target: 'composer', entries })(dispatch, () => state, {} as ThunkServices) && told;
+  const dispatch = ((action: unknown) => typeof action === 'function' || told.push(action)) as AppDispatch;
+  return (await initShare({ target: 'composer', entries })(dispatch, () => state, {} as ThunkServices)) && told;
 }
 
 const [first, second] = ['https://example.com/1', 'https://example.org/2'];
@@ -37,20 +42,20 @@ test.each([
   ['ios', pictures, [clear, unselect, newPostShareData(pictures)]],
   ['android', [{ data: 'file:///a.pdf', mimeType: 'application/pdf' }], []],
   ['android', [{ data: '', mimeType: 'text/plain' }], false],
-] as const)('on %s, %j', (platform, entries, told) => {
+] as const)('on %s, %j', async (platform, entries, told) => {
   playPlatform(platform);
-  expect(share([...entries])).toEqual(told);
+  expect(await share([...entries])).toEqual(told);
 });
 
-test('the link follows the version that was being edited', () => {
-  expect(share(text, { type: 'photo' })).toEqual([clear, unselect, newPostSetText(data)]);
-  expect(share(text, { type: 'status', blackListedLinks: [first] })).toContainEqual(newPostAddLink(second));
+test('the link follows the version that was being edited', async () => {
+  expect(await share(text, { type: 'photo' })).toEqual([clear, unselect, newPostSetText(data)]);
+  expect(await share(text, { type: 'status', blackListedLinks: [first] })).toContainEqual(newPostAddLink(second));
 });
 
-test('a share during an edit ends the edit first', () => {
-  expect(share(pictures, undefined, true, true)).toEqual([newPostClear(), clear, newPostShareData(pictures)]);
+test('a share during an edit ends the edit first', async () => {
+  expect(await share(pictures, undefined, true, true)).toEqual([newPostClear(), clear, newPostShareData(pictures)]);
 });
 
-test('who may not post gets no composer', () => {
-  expect(share(text, undefined, false)).toBe(false);
+test('who may not post gets no composer', async () => {
+  expect(await share(text, undefined, false)).toBe(false);
 });

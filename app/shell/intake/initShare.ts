@@ -12,18 +12,25 @@ import {
 } from '@/features/composer-state';
 import { checkLink } from '@/foundation/utils/links';
 
+/** The composer may be open, with a post that is not finished. */
+const mayReplacePost = (): AppThunk<Promise<boolean>> => async dispatch => {
+  const { canLeave, confirmDiscard } = await import('@/features/composer/leaving/discard');
+  return dispatch(canLeave()) || dispatch(confirmDiscard());
+};
+
 /**
  * Fills the composer with what another app has shared, and tells whether the composer is to open. Android unselects
  * the accounts for a text and keeps them for media; iOS does the opposite.
  */
 export const initShare =
-  ({ entries }: SharedContent): AppThunk<boolean> =>
-  (dispatch, getState) => {
+  ({ entries }: SharedContent): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
     const [first] = entries;
     if (!getState().users.userProfile?.post_actions || !first?.data) return false;
 
     const isText = first.mimeType === 'text/plain';
     const isMedia = /^(image|video)\//.test(first.mimeType);
+    if ((isText || isMedia) && !(await dispatch(mayReplacePost()))) return false;
     // What is shared starts a new post. An edit without its content would have no post to save.
     if ((isText || isMedia) && getState().newPost.editMode) dispatch(newPostClear());
 

@@ -25,8 +25,7 @@ export function useHandOvers(areTabsReady: boolean) {
 
   useEffect(() => {
     if (!isFree || !shareItem) return;
-    const isTaken = dispatch(initShare(shareItem));
     dispatch(newPostSetShareItem(undefined));
-    if (isTaken) navigate('NewPostNavigation');
+    void dispatch(initShare(shareItem)).then(isTaken => isTaken && navigate('NewPostNavigation'));
   }, [dispatch, isFree, shareItem]);
 }
