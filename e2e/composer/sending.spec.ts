@@ -12,6 +12,7 @@ import {
   turnTo,
   watchPosts,
 } from '../support/composer';
+import { homeLoaded } from '../support/home';
 import { banner, button } from '../support/locators';
 import { somePostId } from '../support/posts';
 
@@ -91,20 +92,33 @@ test('after a refusal the post stays, and after a partial failure only the missi
   await expect(page.getByText('The text is longer')).toBeHidden();
 });
 
-test('a submission without an answer keeps the post, and warns against sending it twice', async ({
+test('a post whose answer is lost goes out once; only while nobody can tell, the user is warned', async ({
   page,
   service,
   signIn,
 }) => {
   const posts = watchPosts(service);
+  const look = 'GET /api/v1/posts';
   await signIn();
-  await openComposer(page, facebook);
+  await homeLoaded(page);
+  await openComposer(page, facebook, linkedin);
   await editor(page).fill('Once');
-  await page.route('**/schedule/publish', route => route.fetch().then(() => route.abort()));
+  service.next(publish, { lost: true });
   await send(page, 'Publish');
-  await expect(banner(page, 'Check your posts before you send this one again.')).toBeVisible();
-  await expect(editor(page)).toHaveValue('Once');
-  await expect.poll(posts).toHaveLength(1);
+  await expect(page.getByText('Your post was successfully published.')).toBeVisible();
+  await expect(editor(page)).toHaveValue('');
+  expect(posts()).toHaveLength(2);
+
+  await editor(page).fill('Twice');
+  service.next(publish, { lost: true });
+  service.next(look, {}, { silent: true }, { silent: true });
+  await send(page, 'Publish');
+  await expect(banner(page, 'this may have gone out')).toBeVisible();
+  await expect(editor(page)).toHaveValue('Twice');
+  await send(page, 'Publish');
+  await expect(page.getByText('Your post was successfully published.')).toBeVisible();
+  await expect(editor(page)).toHaveValue('');
+  expect([posts().length, service.requests(publish).length]).toEqual([4, 2]);
 });
 
 test.describe('with a date', () => {

@@ -65,6 +65,18 @@ test('a new idea is stored only when it is whole, and keeps its content until th
   ]);
 });
 
+test('an idea whose answer is lost is stored once', async ({ page, service, signIn }) => {
+  const made = watchPosts(service);
+  await signIn();
+  await homeLoaded(page);
+  await button(page, 'Add new').click();
+  await editor(page).fill('Glacier week');
+  service.next(create, { lost: true });
+  await savePrivately(page);
+  await expect(idea(page, 'Glacier week')).toBeInViewport();
+  expect([made().length, service.requests(create).length]).toEqual([1, 1]);
+});
+
 test('every way out of a new idea asks first, and the composer then opens empty', async ({ page, signIn }) => {
   await signIn();
   await button(page, 'Add new').click();

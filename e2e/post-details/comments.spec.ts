@@ -4,7 +4,7 @@ import { drawPicture } from '../../service/pictures';
 import { skipPictures, tile } from '../media-library/support';
 import { expect, test } from '../support';
 import { banner, button, tab } from '../support/locators';
-import { addPost, answer, dialog, noteField, openPost, workspaceOf } from './support';
+import { addPost, answer, closePost, dialog, noteField, openPost, workspaceOf } from './support';
 
 const load = 'GET /api/v1/posts/:id/comments';
 const add = 'PUT /api/v1/posts/:id/comments/add_comment';
@@ -184,4 +184,39 @@ test('media from the web go out once each, also when pressed twice with an expir
     await expect(comments(page).last().getByRole('button', { name: 'Attachment' })).toBeVisible();
   }
   expect(service.requests(add).map(({ status }) => status)).toEqual(Object.keys(picks).flatMap(() => [401, 200]));
+});
+
+test('a comment and a reply whose answers are lost go out once, and one that fails later is kept', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn();
+  const post = addPost(service, { state: 'published', account_type: 'twitter' });
+  await openPost(page, post);
+  await tab(page, 'Comments').click();
+  service.next(add, { lost: true });
+  await field(page).fill('Thank you all');
+  await button(page, 'Send').dblclick();
+  await expect(comments(page).nth(3)).toContainText('Thank you all');
+  await expect(page.getByText('View all 4 comments')).toBeVisible();
+
+  // The same words once more are a new comment.
+  const refuse = service.hold(add, { status: 500 });
+  await field(page).fill('Thank you all');
+  await button(page, 'Send').click();
+  await closePost(page);
+  refuse();
+  await expect(banner(page, 'An error occured while attempting to upload your comment.')).toBeVisible();
+  await openPost(page, post);
+  await tab(page, 'Comments').click();
+  await expect(field(page)).toHaveValue('Thank you all');
+
+  await comments(page).first().getByText('View replies').click();
+  await expect(page.getByText('Perfect, thank you!')).toBeVisible();
+  service.next(reply, { lost: true });
+  await field(page).fill('My pleasure');
+  await button(page, 'Send').click();
+  await expect(comments(page).last()).toContainText('My pleasure');
+  expect([service.requests(add).length, service.requests(reply).length]).toEqual([2, 1]);
 });

@@ -1,6 +1,6 @@
 import { expect, seededUser, test } from '../support';
 import { banner, button } from '../support/locators';
-import { addPost, answer, noteField, openPost } from './support';
+import { addPost, answer, closePost, noteField, openPost } from './support';
 
 test('notes mention members, survive a refusal, and are edited beside a half-written one', async ({
   page,
@@ -64,4 +64,30 @@ test('notes mention members, survive a refusal, and are edited beside a half-wri
     await expect(outcome).toBeVisible();
   }
   await expect(page.getByText('Better')).toHaveCount(0);
+});
+
+test('a note whose answer is lost goes out once, and one that fails after its screen was left is kept', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  const add = 'POST /api/v1/posts/:id/notes';
+  await signIn();
+  const post = addPost(service);
+  await openPost(page, post);
+  await noteField(page).fill('Only once');
+  service.next(add, { lost: true });
+  await button(page, 'Send').dblclick();
+  await expect(page.getByText('Only once', { exact: true })).toBeInViewport();
+  await expect(noteField(page)).toHaveValue('');
+  expect(post.notes.map(({ text }) => text)).toEqual(['Only once']);
+
+  await noteField(page).fill('Not lost');
+  const refuse = service.hold(add, { status: 500, errors: ['Not now'] });
+  await button(page, 'Send').click();
+  await closePost(page);
+  refuse();
+  await expect(banner(page, 'Not now')).toBeVisible();
+  await openPost(page, post);
+  await expect(noteField(page)).toHaveValue('Not lost');
 });

@@ -1,7 +1,9 @@
 import type { Id, Note } from '@/foundation/records';
+import { sameId } from '@/foundation/rules/ids';
+import { comesFrom } from '@/foundation/text';
 import { ADD_NOTE, DELETE_NOTE, EDIT_NOTE, GET_POST_NOTES } from '../actionTypes';
 import { endpoints, httpMethods, pathOf } from '../endpoints';
-import { request } from '../request';
+import { request, type Trace } from '../request';
 
 /** The answer holds the notes under the post's id. */
 export const getPostNotes = (postId: Id) =>
@@ -12,13 +14,25 @@ export const getPostNotes = (postId: Id) =>
     params: { post_ids: [postId] },
   });
 
-export const addNote = (postId: Id, text: string) =>
-  request<Note>(ADD_NOTE, {
+/** `known` are the post's notes, if they are loaded. */
+export const addNote = (postId: Id, text: string, authorId?: Id, known?: readonly Note[]) => {
+  const trace: Trace<Note> = {
+    list: getPostNotes(postId).payload.request,
+    known,
+    find: body =>
+      (body as Record<Id, Note[] | undefined>)[postId]?.filter(
+        note => sameId(note.user_id, authorId) && comesFrom(note.text, text),
+      ) ?? [],
+    answer: ([data]) => ({ data }),
+  };
+  return request<Note>(ADD_NOTE, {
     url: pathOf(endpoints.posts, postId, 'notes'),
     method: httpMethods.post,
     answer: 'record',
     data: { text },
+    trace,
   });
+};
 
 export const editNote = (postId: Id, noteId: Id, text: string) =>
   request<Note>(EDIT_NOTE, {

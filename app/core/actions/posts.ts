@@ -35,7 +35,7 @@ import {
   WORKSPACE_IS_LOADING,
 } from '../actionTypes';
 import { endpoints, httpMethods, pathOf } from '../endpoints';
-import { jobRequest, request } from '../request';
+import { jobRequest, request, type Trace } from '../request';
 import { localAction } from '../store/localAction';
 
 export interface PostsQuery {
@@ -150,11 +150,18 @@ export const reschedulePost = (postId: Id, time: IsoDateTime) =>
   });
 
 /** A job that succeeds may still hold the network's refusal in `failure`. */
-export const postNow = (postId: Id) =>
-  jobRequest<{ post: Post; failure?: string }[]>(POST_NOW, {
+export const postNow = (postId: Id) => {
+  const trace: Trace<Post> = {
+    list: getPost(postId).payload.request,
+    find: post => ((post as Post).state === 'published' ? [post as Post] : []),
+    answer: ([post]) => ({ payload: [{ post }] }),
+  };
+  return jobRequest<{ post: Post; failure?: string }[]>(POST_NOW, {
     url: endpoints.postNow(postId),
     method: httpMethods.post,
+    trace,
   });
+};
 
 export const updateRecurringSettings = (postId: Id, recurring: Recurring) =>
   request<Post>(UPDATE_RECURRING_SETTINGS, {

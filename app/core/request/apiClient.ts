@@ -1,6 +1,7 @@
 import { appendFile } from '@/device/formPart';
 import { isBrowser } from '@/device/platform';
 import { baseUrl, USER_AGENT } from '@/foundation/config';
+import { isRecord } from '@/foundation/utils/isRecord';
 import { withinTime } from '@/foundation/utils/withinTime';
 import { endpoints } from '../endpoints';
 import { addressOf } from './address';
@@ -16,6 +17,9 @@ export interface Credentials {
 }
 
 export const isSuccess = ({ status }: HttpAnswer) => status >= 200 && status < 300;
+
+export const hasItsShape = ({ answer }: RequestRecord, data: unknown) =>
+  !answer || (answer === 'list' ? Array.isArray(data) : isRecord(data));
 
 /** No answer came, or the service is in trouble: the same call may well work later. */
 export const isOutage = (answer: { status: number | string } | undefined) => !answer || Number(answer.status) >= 500;
@@ -83,8 +87,8 @@ async function exchange(record: RequestRecord, credentials: Credentials, signal:
 export async function apiClient(record: RequestRecord, credentials: Credentials): Promise<HttpAnswer | undefined> {
   const connection = new AbortController();
   const answer = exchange(record, credentials, connection.signal).catch(() => undefined);
-  // A change that may have gone through must not be offered for sending again.
-  if (record.method !== 'get' && record.url !== endpoints.refreshToken) return answer;
+  // A change that may have gone through must not be offered for sending again, unless that would come to light.
+  if (record.method !== 'get' && record.url !== endpoints.refreshToken && !record.trace) return answer;
 
   const inTime = await withinTime(ANSWER_TIME_LIMIT, answer);
   if (!inTime) connection.abort();

@@ -7,6 +7,7 @@ import type { StoreAccess } from '../store/types';
 import { perform, UNAUTHORIZED } from './perform';
 import type { RefreshTokenManager } from './RefreshTokenManager';
 import { RunningCalls, type Call } from './RunningCalls';
+import { Traces } from './Traces';
 import type { Outcome, RequestAction } from './types';
 
 function isRequest(action: unknown): action is RequestAction {
@@ -25,6 +26,7 @@ export const apiMiddleware =
   (refreshTokenManager: RefreshTokenManager): Middleware =>
   (store: StoreAccess) => {
     const calls = new RunningCalls(() => store.getState().auth.workspaceId);
+    const traces = new Traces();
 
     const announceDrop = ({ action }: Call) =>
       store.dispatch({ type: droppedOf(action.type), meta: { sourceAction: action } });
@@ -53,6 +55,7 @@ export const apiMiddleware =
           currentToken: () => store.getState().auth.authToken,
           isWanted: () => calls.audienceOf(call) !== 'nobody',
           refreshTokenManager,
+          traces,
         });
         return conclude(call, outcome);
       } catch (error) {
@@ -75,6 +78,7 @@ export const apiMiddleware =
       if (isAction(action) && action.type === LOG_OUT) {
         calls.signOut();
         refreshTokenManager.signOut();
+        traces.signOut();
       }
       if (isAction(action)) calls.callOff(action.type).forEach(announceDrop);
       return next(action);

@@ -1,11 +1,16 @@
 import { device } from '@/device/testing';
 import { longPoll } from '../actions/jobs';
-import { postNow } from '../actions/posts';
 import { logOut } from '../actions/session';
+import { POST_NOW } from '../actionTypes';
 import { exchange, launchSignedIn, pass, switchWorkspace, tokens } from '../testing';
-import { failed, firstError, succeeded } from '.';
+import { failed, firstError, jobRequest, succeeded } from '.';
 
 const POLL = 'GET /api/v1/job_status/j1';
+
+const publish = jobRequest<{ post: { id: number } }[]>(POST_NOW, {
+  url: '/api/v1/posts/3/publish_now',
+  method: 'post',
+});
 
 const results = () =>
   device.crashReports.flatMap(report =>
@@ -14,7 +19,7 @@ const results = () =>
 
 async function duringJob() {
   const app = await launchSignedIn();
-  const result = app.dispatch(postNow(3));
+  const result = app.dispatch(publish);
   await (await app.service.next()).answer({ job_id: 'j1' });
   return { ...app, result };
 }
@@ -33,7 +38,7 @@ test('a job is polled at once and 3000 ms after each answer, and only its end is
   const outcome = await result;
   if (!succeeded(outcome)) throw new Error('expected a success');
   expect(outcome.payload.payload?.[0]?.post.id).toBe(3);
-  expect(outcome.payload.config.sourceAction).toEqual(postNow(3));
+  expect(outcome.payload.config.sourceAction).toBe(publish);
   expect(results()).toEqual(['POST_NOW_SUCCESS']);
 });
 

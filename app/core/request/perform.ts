@@ -1,6 +1,5 @@
 import type { SignInAnswer } from '@/foundation/records';
 import { keychainKeys } from '@/foundation/tables/storageKeys';
-import { isRecord } from '@/foundation/utils/isRecord';
 import { longPoll } from '../actions/jobs';
 import {
   CONFIRM_EMAIL,
@@ -14,10 +13,11 @@ import {
 import { reportRefusal } from '../crashReports';
 import { endpoints } from '../endpoints';
 import { getSecureValue } from '../storage';
-import { apiClient, isSuccess, type Credentials } from './apiClient';
+import { apiClient, hasItsShape, isSuccess, type Credentials } from './apiClient';
 import { followJob, jobIdOf } from './jobs';
 import type { RefreshTokenManager } from './RefreshTokenManager';
 import type { Call } from './RunningCalls';
+import type { Traces } from './Traces';
 import type { HttpAnswer, Outcome, RequestRecord } from './types';
 
 export const UNAUTHORIZED = 401;
@@ -26,6 +26,7 @@ interface Surroundings {
   currentToken: () => string | undefined;
   isWanted: () => boolean;
   refreshTokenManager: RefreshTokenManager;
+  traces: Traces;
 }
 
 /** The store's values come first: they are what the user sees, and reading the secure store is slow on Android. */
@@ -45,15 +46,13 @@ function lacksToken(type: RequestType, { data, headers }: HttpAnswer) {
   return type === SIGN_IN_WITH_TWO_FACTOR_AUTH || type === CONFIRM_EMAIL || type === REFRESH_TOKEN;
 }
 
-const hasItsShape = ({ answer }: RequestRecord, data: unknown) =>
-  !answer || (answer === 'list' ? Array.isArray(data) : isRecord(data));
-
 /** Takes a call to its end: through an expired token and through the job that the service may make of it. */
 export async function perform(
   call: Call,
-  { currentToken, isWanted, refreshTokenManager }: Surroundings,
+  { currentToken, isWanted, refreshTokenManager, traces }: Surroundings,
 ): Promise<Outcome> {
   const { type, payload } = call.action;
+  const { request } = payload;
 
   async function attempt(record: RequestRecord) {
     const credentials = await credentialsOf(call, currentToken()).catch(() => undefined);
@@ -76,17 +75,23 @@ export async function perform(
 
   const follow = (poll: RequestRecord) => followJob(() => send(poll), isWanted);
 
-  if (type === POLLING) return follow(payload.request);
-  const answer = await send(payload.request);
-  if (!answer || !isSuccess(answer)) return { ok: false, answer };
+  async function complete(): Promise<Outcome> {
+    const answer = await send(request);
+    if (!answer || !isSuccess(answer)) return { ok: false, answer };
 
-  const jobId = jobIdOf(answer);
-  if (jobId) {
-    const job = await follow(longPoll(jobId).payload.request);
-    return { ...job, ok: job.ok && hasItsShape(payload.request, job.answer?.data) };
+    const jobId = jobIdOf(answer);
+    if (jobId) {
+      const job = await follow(longPoll(jobId).payload.request);
+      return { ...job, ok: job.ok && hasItsShape(request, job.answer?.data) };
+    }
+    // Its body is left out, or a greeting in `message` would be shown as the error.
+    if (lacksToken(type, answer)) return { ok: false, answer: { ...answer, data: undefined } };
+    const isEmptyLoad = request.method === 'get' && answer.data === undefined;
+    return { ok: !isEmptyLoad && hasItsShape(request, answer.data), answer };
   }
-  // Its body is left out, or a greeting in `message` would be shown as the error.
-  if (lacksToken(type, answer)) return { ok: false, answer: { ...answer, data: undefined } };
-  const isEmptyLoad = payload.request.method === 'get' && answer.data === undefined;
-  return { ok: !isEmptyLoad && hasItsShape(payload.request, answer.data), answer };
+
+  if (type === POLLING) return follow(request);
+  const { trace } = request;
+  if (!trace) return complete();
+  return traces.follow(trace, { workspaceId: call.workspaceId, request, ask: send, attempt: complete, isWanted });
 }

@@ -47,6 +47,23 @@ export interface RequestRecord {
   sharesNewest?: true;
   /** Each of these actions takes away what the answer was for: the call is dropped there and then. */
   droppedBy?: readonly LocalType[];
+  /** For what must not be made twice. */
+  trace?: Trace;
+}
+
+/** Where to see what a call has made, when its own answer is lost. */
+export interface Trace<Made extends { id: Id } = { id: Id }> {
+  /** The list that would hold it. */
+  list: RequestRecord;
+  /** The records in that list's body that look like what is sent. */
+  find(body: unknown): readonly Made[];
+  /** The ids of those that are there already. Where they aren't given, the list is asked before the call. */
+  known?: readonly { id: Id }[];
+  /**
+   * What the service has answered, put together from what the call has made. Nothing while a part of that may still
+   * come, which the last look doesn't wait for.
+   */
+  answer(made: readonly Made[], isLastLook: boolean): Partial<HttpAnswer & JobAnswer> | undefined;
 }
 
 /** The request for a body of type `Data`. Only one that may be absent, or is never read, goes unchecked. */

@@ -2,6 +2,7 @@ import { showError } from '@/foundation/banners';
 import { translate, type TextKey } from '@/i18n';
 import { firstError } from './firstError';
 import { failed, succeeded } from './results';
+import { isUncertain } from './Traces';
 import type { Result } from './types';
 
 /** Whether a change went through. A failure is shown: by the given text, else by the service's. */
@@ -9,6 +10,6 @@ export function wentThrough<Given extends Result>(
   result: Given,
   failure?: TextKey,
 ): result is Extract<Given, { type: `${string}_SUCCESS` }> {
-  if (failed(result)) showError(failure ? translate(failure) : firstError(result));
+  if (failed(result)) showError(failure && !isUncertain(result) ? translate(failure) : firstError(result));
   return succeeded(result);
 }

@@ -115,3 +115,4 @@ export {
   watchPost,
 } from './selectors';
 export { failuresOf, saveEditedPost, submitPost } from './submission';
+export { traceOf } from './traceOf';

@@ -1,4 +1,4 @@
-import { failed, succeeded, type ResultOf } from '@/core/request';
+import { isUncertain, succeeded, type ResultOf } from '@/core/request';
 import type { AppThunk } from '@/core/store/types';
 import type { Bulk, PostFailure, SelectedAccount, SubmissionPayload } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
@@ -13,6 +13,7 @@ import { newPostClearContent } from './actions/post';
 import { createPost, editPost, newPostSetFailures, postsListUpdated } from './actions/submission';
 import { updateProcessingMedia } from './actions/uploads';
 import { watchPost } from './selectors';
+import { traceOf } from './traceOf';
 
 /** The accounts that a completed job could not serve. */
 export function failuresOf(
@@ -51,22 +52,20 @@ interface Submitted {
   result: ResultOf<ReturnType<typeof createPost>>;
   /** Of single accounts, in a result that has succeeded. */
   failures: PostFailure[];
-  /** It failed for lack of an answer, so the posts may exist all the same. */
-  isUncertain?: boolean;
 }
 
 /** Creates the posts. Afterwards the composer is empty, or holds the post for the accounts that have failed. */
 export const submitPost =
   (bulk: Bulk): AppThunk<Promise<Submitted>> =>
   async (dispatch, getState) => {
-    const { auth, newPost } = getState();
+    const { auth, newPost, users } = getState();
     const isSamePost = dispatch(watchPost());
-    const result = await dispatch(createPost(bulk));
-    const isUncertain = failed(result) && !result.payload;
-    if (succeeded(result) || isUncertain) {
+    const named = newPost.selectedAccounts.filter(({ id }) => bulk.posts[0]?.accounts?.some(one => one.id === id));
+    const result = await dispatch(createPost(bulk, traceOf(bulk, users.userProfile?.id, named)));
+    if (succeeded(result) || isUncertain(result)) {
       dispatch(postsListUpdated([bulk.url === 'publish' ? 'published' : bulk.state]));
     }
-    if (!succeeded(result)) return { result, failures: [], isUncertain };
+    if (!succeeded(result)) return { result, failures: [] };
 
     const failures = failuresOf(bulk, result.payload.payload);
     // A share can replace the post, and a push message the workspace, while the job runs.

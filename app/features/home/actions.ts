@@ -1,6 +1,6 @@
 import { CREATE_DRAFT, DELETE_DRAFT, EDIT_DRAFT, GET_DRAFTS } from '@/core/actionTypes';
 import { endpoints, httpMethods, pathOf } from '@/core/endpoints';
-import { jobRequest, request } from '@/core/request';
+import { jobRequest, request, type Trace } from '@/core/request';
 import type { Bulk, Id, Post, SubmissionPayload } from '@/foundation/records';
 
 /** All public draft ideas, and the user's private ones. */
@@ -16,11 +16,12 @@ export const getDrafts = () =>
 export type DraftBulk = Pick<Bulk, 'url'> & { state: Post['state']; posts: { id: string; networks: object }[] };
 
 /** A job that succeeds may still hold a refusal in its `failures`. */
-export const createDraft = (bulk: DraftBulk) =>
+export const createDraft = (bulk: DraftBulk, trace?: Trace<Post>) =>
   jobRequest<SubmissionPayload>(CREATE_DRAFT, {
     url: pathOf(endpoints.postsSchedule, bulk.url),
     method: httpMethods.post,
     data: { bulk },
+    trace,
   });
 
 /** The record is the body itself: any other post goes to this path inside `{ post }`. */

@@ -8,8 +8,10 @@ import {
   REPORT_POST,
 } from '@/core/actionTypes';
 import { endpoints, httpMethods, pathOf } from '@/core/endpoints';
-import { request } from '@/core/request';
-import type { Id, Media, PostComment } from '@/foundation/records';
+import { request, type Trace } from '@/core/request';
+import type { Account, Id, Media, PostComment } from '@/foundation/records';
+import { sameId } from '@/foundation/rules/ids';
+import { comesFrom } from '@/foundation/text';
 
 export interface CommentContent {
   text: string;
@@ -34,20 +36,53 @@ export const getCompetitorsReplies = (postId: Id, accountId: Id | undefined, com
     params: { account_id: accountId, uri },
   });
 
-export const addCompetitorComment = (postId: Id, accountId: Id, comment: CommentContent) =>
+/** A network may name the author by its own id. */
+const isBy = ({ id, social_id, name }: Account, author: PostComment['account']) =>
+  sameId(author.id, id) || sameId(author.id, social_id) || author.name === name;
+
+const traceIn = (
+  list: ReturnType<typeof getCompetitorsComments>,
+  author: Account,
+  { text }: CommentContent,
+  known?: readonly PostComment[],
+): Trace<PostComment> => ({
+  list: list.payload.request,
+  known,
+  find: comments =>
+    (comments as PostComment[]).filter(comment => isBy(author, comment.account) && comesFrom(comment.text, text)),
+  answer: ([data]) => ({ data }),
+});
+
+/** `known` are the post's comments, if they are loaded. */
+export const addCompetitorComment = (
+  postId: Id,
+  account: Account,
+  comment: CommentContent,
+  known?: readonly PostComment[],
+) =>
   request<PostComment>(ADD_COMPETITORS_COMMENTS, {
     url: commentsOf(postId, 'add_comment'),
     method: httpMethods.put,
     answer: 'record',
-    data: { account_id: accountId, comment },
+    data: { account_id: account.id, comment },
+    trace: traceIn(getCompetitorsComments(postId, account.id), account, comment, known),
   });
 
-export const addCompetitorReply = (postId: Id, commentId: Id, accountId: Id, reply: CommentContent, uri?: string) =>
+/** `known` are the comment's replies, if they are loaded. */
+export const addCompetitorReply = (
+  postId: Id,
+  commentId: Id,
+  account: Account,
+  reply: CommentContent,
+  uri?: string,
+  known?: readonly PostComment[],
+) =>
   request<PostComment>(ADD_COMPETITORS_REPLY, {
     url: commentsOf(postId, commentId, 'add_reply'),
     method: httpMethods.put,
     answer: 'record',
-    data: { account_id: accountId, reply, uri },
+    data: { account_id: account.id, reply, uri },
+    trace: traceIn(getCompetitorsReplies(postId, account.id, commentId, uri), account, reply, known),
   });
 
 export const deleteCompetitorComment = (postId: Id, accountId: Id | undefined, commentId: Id) =>

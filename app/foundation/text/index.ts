@@ -1,6 +1,7 @@
 export { displayConvertedText, letterTable, type LetterTable } from './letterStyles';
 export { extractUrls, findLinks, type FoundLink } from './links';
 export {
+  comesFrom,
   type MarkupData,
   type MarkupKind,
   type MarkupPart,

@@ -50,6 +50,12 @@ export function parseMarkup(text: string | null | undefined): TextPart[] {
 
 export const markupToPlainText = (text: string | null | undefined): string => text?.replace(markup, '$2') ?? '';
 
+const withoutBlanks = (text: string | undefined) => markupToPlainText(text).replace(/\s/g, '');
+
+/** Whether a text of the service can be one that was sent to it: trimmed, with shortcodes filled in and a signature. */
+export const comesFrom = (text: string | undefined, sent: string | undefined) =>
+  withoutBlanks(text).startsWith(withoutBlanks(sent).split('{{', 1)[0]!);
+
 interface Suggestion {
   id: Id;
   name: string;

@@ -226,6 +226,13 @@ export const appTexts = {
     de: 'Dieser Link konnte nicht gelesen werden.',
   },
   loading: { en: 'Loading', it: 'Caricamento', es: 'Cargando', fr: 'Chargement', de: 'Wird geladen' },
+  may_have_gone_out: {
+    en: 'No answer came, but this may have gone out. Check before you send it again.',
+    it: 'Nessuna risposta, ma potrebbe essere stato inviato. Controlla prima di inviare di nuovo.',
+    es: 'No hubo respuesta, pero puede que se haya enviado. Compruébalo antes de volver a enviarlo.',
+    fr: 'Aucune réponse, mais l’envoi a peut-être abouti. Vérifiez avant de renvoyer.',
+    de: 'Es kam keine Antwort, aber vielleicht ging es hinaus. Sieh nach, bevor du es erneut sendest.',
+  },
   media_not_downloaded: {
     en: 'Not all media could be downloaded. Please try again.',
     it: 'Non è stato possibile scaricare tutti i media. Riprova.',
@@ -316,13 +323,6 @@ export const appTexts = {
     es: 'Escribe sobre la foto',
     fr: 'Écrivez sur la photo',
     de: 'Schreib auf das Foto',
-  },
-  post_may_exist: {
-    en: 'No answer came. Check your posts before you send this one again.',
-    it: 'Nessuna risposta. Controlla i tuoi post prima di inviare di nuovo questo.',
-    es: 'No hubo respuesta. Revisa tus publicaciones antes de volver a enviar esta.',
-    fr: 'Aucune réponse. Vérifiez vos publications avant de renvoyer celle-ci.',
-    de: 'Es kam keine Antwort. Prüfe deine Beiträge, bevor du diesen erneut sendest.',
   },
   post_warning: {
     en: 'The post has a warning',

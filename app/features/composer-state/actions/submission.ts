@@ -7,7 +7,7 @@ import {
   TOGGLE_EDITED_SUCCESS,
 } from '@/core/actionTypes';
 import { endpoints, httpMethods, pathOf } from '@/core/endpoints';
-import { jobRequest, request } from '@/core/request';
+import { jobRequest, request, type Trace } from '@/core/request';
 import { localAction } from '@/core/store/localAction';
 import type {
   AccountPreview,
@@ -22,11 +22,12 @@ import type {
   Version,
 } from '@/foundation/records';
 
-export const createPost = (bulk: Bulk) =>
+export const createPost = (bulk: Bulk, trace?: Trace<Post>) =>
   jobRequest<SubmissionPayload>(CREATE_POST, {
     url: pathOf(endpoints.postsSchedule, bulk.url),
     method: httpMethods.post,
     data: { bulk },
+    trace,
   });
 
 type EditedPost = Omit<Version, 'labels'> & { id: number; labels?: ChosenLabel[] };

@@ -5,7 +5,6 @@ import { getEditedVersion, submitPost } from '@/features/composer-state';
 import { showError } from '@/foundation/banners';
 import type { Bulk } from '@/foundation/records';
 import type { PostAction } from '@/foundation/tables/postActions';
-import { AppStrings, translate } from '@/i18n';
 
 const OUTCOME_DURATION = 3000;
 
@@ -48,9 +47,9 @@ export function useSubmission() {
     const kind = { postAction, ...dispatch(kindOfPost()) };
     setProgress({ ...kind, loading: true, failures: false });
 
-    const { result, failures, isUncertain } = await dispatch(submitPost(bulk));
+    const { result, failures } = await dispatch(submitPost(bulk));
     isSending.current = false;
-    if (failed(result)) showError(isUncertain ? translate(AppStrings.APP_POST_MAY_EXIST) : firstError(result));
+    if (failed(result)) showError(firstError(result));
     // A dropped call has no outcome to show.
     setProgress(result && { ...kind, loading: false, failures: failed(result) || failures.length > 0 });
   }

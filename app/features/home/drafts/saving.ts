@@ -1,7 +1,7 @@
 import type { AppThunk } from '@/core/hooks';
 import { wentThrough } from '@/core/request';
 import type { DraftPrivacy } from '@/features/composer';
-import { failuresOf, hasUnfinishedUploads, newPostClearContent, watchPost } from '@/features/composer-state';
+import { failuresOf, hasUnfinishedUploads, newPostClearContent, traceOf, watchPost } from '@/features/composer-state';
 import { flushEditors } from '@/features/text-editor';
 import { showError, showSuccess } from '@/foundation/banners';
 import { generateDraftPostParams } from '@/foundation/utils/drafts';
@@ -24,9 +24,10 @@ export const isReadyToSave = (): AppThunk<boolean> => (_dispatch, getState) => {
 export const saveNewDraft =
   (privacy: DraftPrivacy): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    const bulk = generateDraftPostParams(privacy, getState().newPost.customizations);
+    const { newPost, users } = getState();
+    const bulk = generateDraftPostParams(privacy, newPost.customizations);
     const isSamePost = dispatch(watchPost());
-    const result = await dispatch(createDraft(bulk));
+    const result = await dispatch(createDraft(bulk, traceOf(bulk, users.userProfile?.id)));
     if (!wentThrough(result)) return false;
 
     const [failure] = failuresOf(bulk, result.payload.payload);

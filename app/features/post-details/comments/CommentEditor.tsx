@@ -9,7 +9,7 @@ import {
   useAISheets,
   writeWithAI,
 } from '@/features/text-editor';
-import type { Account as AccountRecord } from '@/foundation/records';
+import type { Account as AccountRecord, Id } from '@/foundation/records';
 import { accountFromId } from '@/foundation/rules/accounts';
 import { aiMode } from '@/foundation/tables/composer';
 import { sharedStyles, spacing } from '@/foundation/theme';
@@ -32,10 +32,10 @@ export function CommentEditor(props: Props) {
   const { post, accountsCanComment } = props.thread;
   const [first] = accountsCanComment;
   // What was written under one post must not go out under the next.
-  return mayPost && post && first ? <Editor key={post.id} {...props} firstAccount={first} /> : null;
+  return mayPost && post && first ? <Editor key={post.id} {...props} postId={post.id} firstAccount={first} /> : null;
 }
 
-function Editor({ thread, isHidden, firstAccount }: Props & { firstAccount: AccountRecord }) {
+function Editor({ thread, isHidden, postId, firstAccount }: Props & { postId: Id; firstAccount: AccountRecord }) {
   const dispatch = useAppDispatch();
   const { translate } = useTranslation();
   const scrollToEnd = useScrollToEnd();
@@ -46,7 +46,7 @@ function Editor({ thread, isHidden, firstAccount }: Props & { firstAccount: Acco
   const account = accountFromId(thread.accountsCanComment, chosenId) ?? firstAccount;
   const { provider } = account;
 
-  const draft = useCommentDraft(async content => {
+  const draft = useCommentDraft(thread.parent ? [postId, thread.parent.id] : [postId], async content => {
     const isSent = await thread.onAddComment(account, content);
     if (isSent) scrollToEnd();
     return isSent;

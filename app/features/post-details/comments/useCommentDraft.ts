@@ -1,26 +1,32 @@
-import { useEffect, useId, useState } from 'react';
+import { useEffect, useEffectEvent, useId } from 'react';
 import { tusService, type UploadOwner } from '@/core/tusService';
-import type { VersionMedia } from '@/foundation/records';
+import type { Id, VersionMedia } from '@/foundation/records';
 import { usePressLock } from '@/kit';
 import type { CommentContent } from '../actions';
+import { useUnsent } from '../conversation/useUnsent';
 
-/** The comment that is being written. `onSend` tells whether it went out. */
-export function useCommentDraft(onSend: (content: CommentContent) => Promise<boolean>) {
+/** The comment that is being written under `subject`. `onSend` tells whether it went out. */
+export function useCommentDraft(subject: readonly Id[], onSend: (content: CommentContent) => Promise<boolean>) {
   const owner: UploadOwner = `comment ${useId()}`;
-  const [text, setText] = useState('');
-  const [media, setMedia] = useState<VersionMedia>();
+  const [text, setText] = useUnsent(['text', ...subject], '');
+  const [media, changeMedia] = useUnsent<VersionMedia | undefined>(['media', ...subject], undefined);
+  const setMedia = (next: VersionMedia | undefined) => changeMedia(() => next);
   const isUploading = media !== undefined && media.id === undefined;
-
-  useEffect(() => () => tusService.abortUploadsOf(owner), [owner]);
 
   const removeMedia = () => {
     tusService.abortUploadsOf(owner);
     setMedia(undefined);
   };
 
+  const leave = useEffectEvent(() => {
+    tusService.abortUploadsOf(owner);
+    changeMedia(now => (now?.id === undefined ? undefined : now));
+  });
+  useEffect(() => () => leave(), []);
+
   // It is emptied at once. What the service refuses comes back, in front of what was typed since.
   const { press: send, isLocked: isSending } = usePressLock(async () => {
-    setText('');
+    setText(() => '');
     removeMedia();
     if (await onSend({ text, media: media?.id === undefined ? null : media })) return;
     setText(since => [text, since].filter(Boolean).join(' '));
@@ -30,7 +36,7 @@ export function useCommentDraft(onSend: (content: CommentContent) => Promise<boo
   return {
     owner,
     text,
-    setText,
+    setText: (next: string) => setText(() => next),
     append: (more: string) => setText(now => now + more),
     media,
     setMedia,

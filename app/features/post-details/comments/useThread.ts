@@ -54,8 +54,8 @@ function useThread(source: Source) {
       if (!post) return false;
       const result = await dispatch(
         parent
-          ? addCompetitorReply(post.id, parent.id, account.id, content, parent.uri)
-          : addCompetitorComment(post.id, account.id, content),
+          ? addCompetitorReply(post.id, parent.id, account, content, parent.uri, list.loaded)
+          : addCompetitorComment(post.id, account, content, list.loaded),
       );
       if (!wentThrough(result, source.addFailure)) return false;
       list.put(result.payload.data);

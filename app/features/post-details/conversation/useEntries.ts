@@ -45,6 +45,8 @@ export function useEntries<Entry extends { id: Id }>(
 
   return {
     entries: held.entries,
+    /** The same, once they are all there. */
+    loaded: subject === undefined || held.isLoading || held.failure !== undefined ? undefined : held.entries,
     isLoading: held.isLoading,
     failure: held.failure,
     /** Tells whether it went without a failure. */

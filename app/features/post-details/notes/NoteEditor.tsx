@@ -6,6 +6,7 @@ import { AppStrings, useTranslation } from '@/i18n';
 import { IconButton, usePressLock } from '@/kit';
 import { useScrollToEnd } from '../conversation/ConversationScreen';
 import { BusyMark, EditorBar, SendButton } from '../conversation/EditorBar';
+import { useUnsent } from '../conversation/useUnsent';
 import { NoteField } from './NoteField';
 import type { Notes } from './useNotes';
 
@@ -15,7 +16,7 @@ export function NoteEditor({ notes, isHidden }: { notes: Notes; isHidden?: boole
   const scrollToEnd = useScrollToEnd();
   const field = useRef<EditorHandle>(null);
   const note = notes.noteToBeEdited;
-  const [ownText, setOwnText] = useState('');
+  const [ownText, changeOwnText] = useUnsent(['note', notes.postId], '');
   const [edit, setEdit] = useState({ id: note?.id, text: note?.text ?? '' });
   if (edit.id !== note?.id) setEdit({ id: note?.id, text: note?.text ?? '' });
 
@@ -26,7 +27,7 @@ export function NoteEditor({ notes, isHidden }: { notes: Notes; isHidden?: boole
   const { press: send, isLocked } = usePressLock(async () => {
     if (note) return notes.onEditCompleted(note, edit.text);
     // What was typed while the note was on its way stays.
-    if (await notes.onAddNote(ownText)) setOwnText(now => now.replace(ownText, ''));
+    if (await notes.onAddNote(ownText)) changeOwnText(now => now.replace(ownText, ''));
   });
 
   const controls = note ? (
@@ -44,7 +45,7 @@ export function NoteEditor({ notes, isHidden }: { notes: Notes; isHidden?: boole
         ref={field}
         postId={notes.postId}
         value={note ? edit.text : ownText}
-        onTextChange={text => (note ? setEdit({ id: note.id, text }) : setOwnText(text))}
+        onTextChange={text => (note ? setEdit({ id: note.id, text }) : changeOwnText(() => text))}
         // The note that is edited stays in sight.
         onFocus={note ? undefined : scrollToEnd}
         right={isLocked ? <BusyMark /> : controls}

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { addNote, deleteNote, editNote, getPostNotes } from '@/core/actions/notes';
-import { useAppDispatch } from '@/core/hooks';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { failed, firstError, wentThrough } from '@/core/request';
 import type { Id, Note } from '@/foundation/records';
 import { AppStrings } from '@/i18n';
@@ -11,6 +11,7 @@ export type Notes = ReturnType<typeof useNotes>;
 /** The notes on a post or a draft idea, for `NoteList` and `NoteEditor`. It loads them, and shows every failure. */
 export function useNotes(postId: Id) {
   const dispatch = useAppDispatch();
+  const userId = useAppSelector(state => state.users.userProfile?.id);
   const [editedId, setEditedId] = useState<Id>();
   const list = useEntries<Note>(postId, async () => {
     const result = await dispatch(getPostNotes(postId));
@@ -28,7 +29,7 @@ export function useNotes(postId: Id) {
 
     /** Tells whether it was taken. */
     async onAddNote(text: string) {
-      const result = await dispatch(addNote(postId, text));
+      const result = await dispatch(addNote(postId, text, userId, list.loaded));
       if (!wentThrough(result)) return false;
       list.put(result.payload.data);
       return true;

@@ -1,0 +1,66 @@
+import { endpoints, httpMethods } from '@/core/endpoints';
+import type { QueryParams, Trace } from '@/core/request';
+import type { Bulk, Id, IsoDateTime, Post, PostFailure, SelectedAccount } from '@/foundation/records';
+import { hasId, sameId } from '@/foundation/rules/ids';
+import { versionEntries } from '@/foundation/rules/versions';
+import { comesFrom } from '@/foundation/text';
+import { DAY } from '@/foundation/time';
+import { AppStrings, translate } from '@/i18n';
+
+/** In this time a free timeslot is found, and the last of several accounts gets its turn. */
+const OPEN_END = 60 * DAY;
+
+const dayOf = (instant: number) => new Date(instant).toISOString().slice(0, 10);
+
+const instantsOf = (dates: (IsoDateTime | null | undefined)[] = []) =>
+  dates.flatMap(date => (date ? Date.parse(date) : []));
+
+/** The list in which the posts will stand. A day more at each end spares the reckoning in the user's zone. */
+function placeOf({ state, posts: [post] }: Bulk): QueryParams {
+  if (post?.recycling) return { state: 'recycling', page: 0 };
+  if (state === 'recurring') return { state, page: 0 };
+
+  const chosen = instantsOf(post?.accounts?.map(({ scheduled_at }) => scheduled_at));
+  if (state === 'draft' && chosen.length === 0) return { state: 'draft_undated', page: 0 };
+  const times = chosen.length > 0 ? chosen : [Date.now(), ...instantsOf(Object.values(post?.range ?? {}))];
+  return {
+    from: dayOf(Math.min(...times) - DAY),
+    to: dayOf(Math.max(...times) + (post?.auto || post?.delay ? OPEN_END : DAY)),
+  };
+}
+
+/** How to see what a submission has made, when its answer is lost. A draft idea has no accounts. */
+export function traceOf(bulk: Bulk, authorId: Id | undefined, accounts: readonly SelectedAccount[] = []): Trace<Post> {
+  const [sent] = bulk.posts;
+  const versions = versionEntries(sent?.networks ?? { default: { type: 'status' } });
+  const ids = accounts.map(({ id }) => id);
+
+  return {
+    list: {
+      url: endpoints.posts,
+      method: httpMethods.get,
+      answer: 'record',
+      params: ids.length > 0 ? { ...placeOf(bulk), account_ids: ids, member_id: authorId } : { state: 'draft_ideas' },
+    },
+    find: body =>
+      ((body as { posts?: Post[] }).posts ?? []).filter(
+        ({ user, account_id, text }) =>
+          sameId(user?.id, authorId) &&
+          (ids.length === 0 || hasId(ids, account_id)) &&
+          versions.some(([, version]) => comesFrom(text, version.text)),
+      ),
+    answer(made, isLastLook) {
+      const failures = accounts
+        .filter(({ id }) => !made.some(({ account_id }) => sameId(account_id, id)))
+        .map(({ id, name, provider }): PostFailure => ({
+          account_id: id,
+          account_name: name,
+          provider,
+          message: translate(AppStrings.APP_MAY_HAVE_GONE_OUT),
+        }));
+      if (failures.length > 0 && !isLastLook) return undefined;
+      if (bulk.url) return { payload: [...made.map(post => ({ post })), ...failures.map(failure => ({ failure }))] };
+      return { payload: { failures: sent && failures.length > 0 ? { [sent.id]: failures } : {} } };
+    },
+  };
+}
