@@ -1,6 +1,8 @@
 import type { setAnalyticsFilters, setPostFilters } from '@/core/actions/filters';
-import { RESET_FILTERS, SET_ANALYTICS_FILTERS, SET_POST_FILTERS } from '@/core/actionTypes';
+import type { getMembers, removeMember } from '@/core/actions/members';
+import { GET_MEMBERS, REMOVE_MEMBER, RESET_FILTERS, SET_ANALYTICS_FILTERS, SET_POST_FILTERS } from '@/core/actionTypes';
 import { sliceReducer } from '@/core/store/sliceReducer';
+import { sameId } from '@/foundation/rules/ids';
 import type { AnalyticsFilters } from '@/foundation/tables/analyticsFilters';
 import { defaultPostsFilters, type PostFilters } from '@/foundation/tables/postFilters';
 
@@ -11,6 +13,10 @@ export interface FiltersState {
 
 const initialState: FiltersState = { postFilters: defaultPostsFilters };
 
+function showEverybody({ postFilters }: FiltersState) {
+  postFilters.member_id = defaultPostsFilters.member_id;
+}
+
 export const filtersReducer = sliceReducer(initialState, on => {
   on.action<typeof setPostFilters>(SET_POST_FILTERS, (state, { postFilters }) => ({ ...state, postFilters }));
   on.action<typeof setAnalyticsFilters>(SET_ANALYTICS_FILTERS, (state, { analyticsFilters }) => ({
@@ -18,4 +24,14 @@ export const filtersReducer = sliceReducer(initialState, on => {
     analyticsFilters,
   }));
   on.action(RESET_FILTERS, () => initialState);
+
+  // Whoever is not in the workspace has no row left by which the user could unselect them.
+  on.workspaceLeft(showEverybody);
+  on.success<typeof getMembers>(GET_MEMBERS, (state, { data: { owner, members } }) => {
+    const { key } = state.postFilters.member_id;
+    if (key && ![owner, ...members.map(({ user }) => user)].some(user => sameId(user?.id, key))) showEverybody(state);
+  });
+  on.success<typeof removeMember>(REMOVE_MEMBER, (state, { data }) => {
+    if (sameId(state.postFilters.member_id.key, data?.member_id)) showEverybody(state);
+  });
 });

@@ -1,5 +1,7 @@
 import { getAccounts } from '@/core/actions/accounts';
+import { setPostFilters } from '@/core/actions/filters';
 import { deleteLabel } from '@/core/actions/labels';
+import { getMembers, removeMember } from '@/core/actions/members';
 import {
   deletePost,
   getPosts,
@@ -14,8 +16,9 @@ import {
   updateDraftState,
   updatePostList,
 } from '@/core/actions/posts';
-import { exchange, launchSignedIn, pass, type TestApp } from '@/core/testing';
+import { exchange, launchSignedIn, pass, switchWorkspace, type TestApp } from '@/core/testing';
 import type { Account, Post } from '@/foundation/records';
+import { defaultPostsFilters } from '@/foundation/tables/postFilters';
 
 const march = { from: '2026-03-01', to: '2026-03-31' };
 const post = (id: number, more?: Partial<Post>) => ({ id, state: 'draft', ...more }) as Post;
@@ -103,4 +106,24 @@ test('accounts and labels that are gone leave the selection', async () => {
   app.dispatch(postsSelectedLabelsChange([7, 8]));
   await exchange(app, app.dispatch(deleteLabel(7, 'medium')));
   expect(slice().selectedLabels).toEqual([8]);
+});
+
+test('the filter lets go of a member who is not in the workspace, or no longer', async () => {
+  const people = { owner: { id: 1 }, members: [{ user: { id: 2 } }, { user: { id: 3 } }] };
+  const filterBy = (key: number) =>
+    app.dispatch(setPostFilters({ ...defaultPostsFilters, member_id: { key, text: 'Ada' } }));
+  const filteredBy = () => app.state().filters.postFilters.member_id.key;
+
+  filterBy(1);
+  await exchange(app, app.dispatch(getMembers(5)), people);
+  expect(filteredBy()).toBe(1);
+  filterBy(4);
+  await exchange(app, app.dispatch(getMembers(5)), people);
+  expect(filteredBy()).toBeUndefined();
+  filterBy(3);
+  await exchange(app, app.dispatch(removeMember(5, 3)), { member_id: 3 });
+  expect(filteredBy()).toBeUndefined();
+  filterBy(2);
+  await switchWorkspace(app, 6);
+  expect(filteredBy()).toBeUndefined();
 });
