@@ -67,6 +67,19 @@ test('signed in, the counter fills the composer itself', async ({ page, signIn }
   await expect(editor(page)).toHaveValue('Counted');
 });
 
+test('whoever may not post is told so in place of getting a composer', async ({ page }) => {
+  await openSignedOut(page, 'Text Tools', 'Character Counter');
+  await page.getByRole('textbox').fill('Counted');
+  await button(page, 'Post to your socials').tap();
+  await enterCredentials(page, cast.client.email);
+  await expect(page.getByText('You can’t create posts in this workspace.')).toBeVisible();
+  expect(await openRoutes(page)).toEqual([]);
+
+  await openRoute(page, 'CharacterCounterToolScreen');
+  await button(page, 'Copy text').waitFor();
+  await expect(button(page, 'Post to your socials')).toBeHidden();
+});
+
 test('an AI tool writes from what was typed, and keeps its form for another try', async ({ page, service }) => {
   await openSignedOut(page, 'AI Tools');
   service.next('GET /tools/ai_configs', { status: 503, errors: ['Not now.'] });

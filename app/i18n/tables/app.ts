@@ -233,6 +233,13 @@ export const appTexts = {
     fr: 'Aucune réponse, mais l’envoi a peut-être abouti. Vérifiez avant de renvoyer.',
     de: 'Es kam keine Antwort, aber vielleicht ging es hinaus. Sieh nach, bevor du es erneut sendest.',
   },
+  may_not_post: {
+    en: 'You can’t create posts in this workspace.',
+    it: 'Non puoi creare post in questo spazio di lavoro.',
+    es: 'No puedes crear publicaciones en este espacio de trabajo.',
+    fr: 'Vous ne pouvez pas créer de publications dans cet espace de travail.',
+    de: 'In diesem Arbeitsbereich kannst du keine Beiträge erstellen.',
+  },
   media_not_downloaded: {
     en: 'Not all media could be downloaded. Please try again.',
     it: 'Non è stato possibile scaricare tutti i media. Riprova.',

@@ -10,7 +10,9 @@ import {
   newPostSetText,
   newPostShareData,
 } from '@/features/composer-state';
+import { showError } from '@/foundation/banners';
 import { checkLink } from '@/foundation/utils/links';
+import { AppStrings, translate } from '@/i18n';
 
 /** The composer may be open, with a post that is not finished. */
 const mayReplacePost = (): AppThunk<Promise<boolean>> => async dispatch => {
@@ -26,7 +28,11 @@ export const initShare =
   ({ entries }: SharedContent): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const [first] = entries;
-    if (!getState().users.userProfile?.post_actions || !first?.data) return false;
+    if (!first?.data) return false;
+    if (!getState().users.userProfile?.post_actions) {
+      showError(translate(AppStrings.APP_MAY_NOT_POST));
+      return false;
+    }
 
     const isText = first.mimeType === 'text/plain';
     const isMedia = /^(image|video)\//.test(first.mimeType);

@@ -1,6 +1,8 @@
 import { use, useEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { newPostSetShareItem } from '@/features/composer-state/actions/post';
+import { showError } from '@/foundation/banners';
+import { AppStrings, translate } from '@/i18n';
 import { navigate } from '@/kit';
 import { initShare } from '../intake/initShare';
 import { routePush } from '../intake/routePush';
@@ -11,13 +13,16 @@ export function useHandOvers(areTabsReady: boolean) {
   const dispatch = useAppDispatch();
   const isFree = !use(HeldBackContext) && areTabsReady;
   const toolResult = useAppSelector(({ tools }) => tools.mediaToBePostedToSocials || tools.textToBePostedToSocials);
+  const mayPost = useAppSelector(state => state.users.userProfile?.post_actions);
   const message = useAppSelector(state => state.notifications.pushNotification);
   const shareItem = useAppSelector(state => state.newPost.shareItem);
 
-  // The composer takes the result and clears it.
+  // The composer takes the result and clears it. Where the user may not post, it waits for a workspace where they may.
   useEffect(() => {
-    if (isFree && toolResult) navigate('NewPostNavigation');
-  }, [isFree, toolResult]);
+    if (!isFree || !toolResult) return;
+    if (mayPost) navigate('NewPostNavigation');
+    else if (mayPost === false) showError(translate(AppStrings.APP_MAY_NOT_POST));
+  }, [isFree, mayPost, toolResult]);
 
   useEffect(() => {
     if (isFree && message) dispatch(routePush(message));

@@ -9,6 +9,7 @@ import { AppStrings } from '@/i18n';
 import { Button, FormScreen, Strip, Touchable, useColumn, type RouteProps } from '@/kit';
 import { openInGallery } from '../galleryAccess';
 import { handleRating } from '../handleRating';
+import { PostButton } from '../PostButton';
 import { Media } from './Media';
 
 /** What a download has just saved. */
@@ -36,7 +37,7 @@ export function DownloadedMediaScreen({ navigation, route }: RouteProps<'Downloa
         title={AppStrings.TOOLS_OPEN_IN_GALLERY}
         onPress={() => openInGallery(media[0])}
       />
-      <Button buttonType="tertiary" icon="send" title={AppStrings.TOOLS_POST_TO_YOUR_SOCIALS} onPress={post} />
+      <PostButton onPress={post} />
     </>
   );
 

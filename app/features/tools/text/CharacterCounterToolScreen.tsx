@@ -9,6 +9,7 @@ import { humanizeSocialNetworkName } from '@/foundation/utils/text';
 import { AppStrings, useTranslation } from '@/i18n';
 import { Button, FormScreen, Strip, Text, TextInput, Touchable, type RouteProps } from '@/kit';
 import { copyText } from '../copyText';
+import { PostButton } from '../PostButton';
 import { countedNetworks, counterLimits, countFor, type CountedNetwork } from './counter';
 
 export function CharacterCounterToolScreen({ navigation }: RouteProps<'CharacterCounterToolScreen'>) {
@@ -62,7 +63,7 @@ export function CharacterCounterToolScreen({ navigation }: RouteProps<'Character
       </View>
       <View style={styles.buttons}>
         <Button buttonType="tertiary" icon="copy" title={AppStrings.TOOLS_COPY_TEXT} onPress={() => copyText(text)} />
-        <Button buttonType="tertiary" icon="send" title={AppStrings.TOOLS_POST_TO_YOUR_SOCIALS} onPress={post} />
+        <PostButton onPress={post} />
       </View>
     </FormScreen>
   );
