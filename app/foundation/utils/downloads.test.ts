@@ -95,10 +95,18 @@ describe('downloading into the gallery', () => {
     expect(device.crashReports).toMatchObject([{ extra: { media: expect.stringContaining(path) } }]);
   });
 
-  test('a temporary copy is named after the path of its address, whatever the query holds', async () => {
-    const copy = await openFile(await urlToLocalFile('https://cdn.test/media/a.png?sig=b/c.d'));
-    expect([copy.name, await copy.text()]).toEqual(['a.png', 'https://cdn.test/media/a.png?sig=b/c.d']);
-    await expect(urlToLocalFile('https://cdn.test/gone.png')).rejects.toThrow('failed to download');
+  test.each([
+    ['photo', 'https://cdn.test/media/a.png?sig=b/c.d', 'a.png'],
+    ['photo', 'https://cdn.test/media/4711', '4711.jpg'],
+    ['video', 'https://cdn.test/media/4711?as=c.mov', '4711.mp4'],
+    ['gif', 'https://cdn.test/media/show.php', 'show.php.gif'],
+  ] as const)('a temporary copy of the %s %s is named %s', async (type, path, name) => {
+    const copy = await openFile(await urlToLocalFile({ type, path }));
+    expect([copy.name, await copy.text()]).toEqual([name, path]);
+  });
+
+  test('a temporary copy of what is gone fails', async () => {
+    await expect(urlToLocalFile(photo('x', 'https://cdn.test/gone.png'))).rejects.toThrow('failed to download');
   });
 
   test('an empty list is reported', async () => {

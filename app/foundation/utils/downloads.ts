@@ -4,7 +4,7 @@ import { copyToCache, deleteFile, downloadToCache, writeDocument } from '@/devic
 import { requestGalleryPermission, saveToGallery } from '@/device/gallery';
 import type { DownloadItem, SavedMedia } from '@/device/types';
 import { toWebUrl } from './browser';
-import { fileNameOf } from './fileNames';
+import { fileNameOf, withMediaExtension } from './fileNames';
 
 export const galleryAlbum = 'Kavori';
 
@@ -86,10 +86,10 @@ export async function saveToCameraRoll(results: readonly DownloadResult[]) {
 export const hasAndroidPermission = () => requestGalleryPermission();
 
 /** A temporary copy under the file's own name. The query stays out of the name: apps tell a file by its ending. */
-export async function urlToLocalFile(address: string) {
-  const url = toWebUrl(address);
-  const path = url.replace(/[?#].*/, '');
-  return downloadToCache(url, path.slice(path.lastIndexOf('/') + 1));
+export async function urlToLocalFile({ path, type }: DownloadItem) {
+  const url = toWebUrl(path);
+  const name = url.replace(/[?#].*/, '').replace(/.*\//, '');
+  return downloadToCache(url, withMediaExtension(name, type));
 }
 
 export const convertBase64ToLocalUri = (dataUrl: string, fileName: string) =>

@@ -1,4 +1,4 @@
-import { extensionOf } from '@/device/mimeTypes';
+import { extensionOf, mimeTypeOf } from '@/device/mimeTypes';
 import { isAndroid } from '@/device/platform';
 import type { DownloadItem } from '@/device/types';
 
@@ -30,9 +30,15 @@ function decoded(title: string) {
   }
 }
 
+const usualExtension = { photo: 'jpg', gif: 'gif', video: 'mp4' } satisfies Record<DownloadItem['type'], string>;
+
+/** With an ending that tells what it is, which the address of a file may lack: the gallery takes none without. */
+export const withMediaExtension = (name: string, type: DownloadItem['type']) =>
+  mimeTypeOf(name) ? name : `${name}.${usualExtension[type]}`;
+
 export function fileNameOf({ path, type, name }: DownloadItem) {
   const query = /^[^?#]*\?([^#]*)/.exec(path)?.[1];
   const title = name || new URLSearchParams(query).get('title') || '';
-  const extension = type === 'video' ? 'mp4' : (extensionOf(path) ?? (type === 'gif' ? 'gif' : 'jpg'));
+  const extension = (type !== 'video' && extensionOf(path)) || usualExtension[type];
   return getFileName(decoded(title), extension);
 }

@@ -50,7 +50,7 @@ async function throughShare(post: Post, provider: Network, message: string, prog
   const files: string[] = [];
   if (media.length > 0) progress.open();
   try {
-    for (const { path } of media) files.push(await urlToLocalFile(path));
+    for (const item of media) files.push(await urlToLocalFile(item));
   } catch {
     await discard(files);
     return fail(AppStrings.APP_MEDIA_NOT_DOWNLOADED);
@@ -70,8 +70,8 @@ async function fillGallery(media: readonly Media[], progress: Progress) {
   if (isAndroid && !(await hasAndroidPermission())) return void showPermissionAlert();
   progress.open();
   const files: string[] = [];
-  for (const { path } of media) {
-    const file = await urlToLocalFile(path).catch(() => undefined);
+  for (const item of media) {
+    const file = await urlToLocalFile(item).catch(() => undefined);
     // The last one first: a gallery shows the newest on top.
     if (file) files.unshift(file);
   }
