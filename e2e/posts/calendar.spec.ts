@@ -26,6 +26,9 @@ for (const [week_starts_on_monday, is_military, week, early, late] of [
     await openPosts(page);
     const sunday = 'Sunday, 29 March 2026';
     await expectCells(page, `${sunday}, 3 posts`, 'Sunday, 5 April 2026, 1 post');
+    // Here the last day may lie under the "+", and scrolls clear of it.
+    await cell(page, 'Sunday, 5 April 2026').click();
+    await button(page, 'Close').click();
 
     await chooseView(page, 'Weekly');
     await expect(cell(page, 'Monday, 9 March 2026, 08:00( AM)?$')).toBeInViewport({ ratio: 0.9 });

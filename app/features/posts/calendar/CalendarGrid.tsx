@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View, type ScrollView } from 'react-native';
 import { useAppSelector } from '@/core/hooks';
-import { sharedStyles } from '@/foundation/theme';
+import { CREATE_BUTTON_CLEARANCE, sharedStyles } from '@/foundation/theme';
 import { FailedState, Indicator } from '@/kit';
 import { ReloadScrollView, type Paging } from '@/kit/list';
 import { leavesSwipes, SwipeArea } from './SwipeArea';
@@ -40,6 +40,7 @@ function useIsReloadSlow() {
 export function CalendarGrid({ paging, onSwipe, head, startOffset = 0, children }: Props) {
   const scroller = useRef<ScrollView>(null);
   const [refreshing, setRefreshing] = useState(false);
+  const [height, setHeight] = useState<number>();
   const isReloadSlow = useIsReloadSlow();
   const loading = !refreshing && (paging.loading === 'first' || isReloadSlow);
 
@@ -61,11 +62,14 @@ export function CalendarGrid({ paging, onSwipe, head, startOffset = 0, children 
             onReload={refresh}
             hasReloadButton={false}
             showsVerticalScrollIndicator={false}
+            onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
             onContentSizeChange={() => startOffset > 0 && scroller.current?.scrollTo({ y: startOffset })}
             style={leavesSwipes}
             contentContainerStyle={loading && styles.dimmed}
           >
-            {children}
+            {/* A month fills the view. Its last days scroll out from under the create button. */}
+            <View style={[styles.rows, { minHeight: height }]}>{children}</View>
+            {height !== undefined && <View style={styles.clearance} />}
           </ReloadScrollView>
           {loading && <Indicator style={styles.spinner} />}
         </View>
@@ -75,6 +79,8 @@ export function CalendarGrid({ paging, onSwipe, head, startOffset = 0, children 
 }
 
 const styles = StyleSheet.create({
+  rows: { flexGrow: 1 },
+  clearance: { height: CREATE_BUTTON_CLEARANCE },
   dimmed: { opacity: 0.3, pointerEvents: 'none' },
   spinner: { position: 'absolute', inset: 0, pointerEvents: 'none' },
 });

@@ -1,7 +1,5 @@
 import { useMemo, useRef } from 'react';
-import { View } from 'react-native';
 import { useAppSelector } from '@/core/hooks';
-import { CREATE_BUTTON_CLEARANCE } from '@/foundation/theme';
 import { getTimeOnly, useTime } from '@/foundation/time';
 import { CalendarGrid } from '../calendar/CalendarGrid';
 import { calendarMode, getDaysOfWeekFromDate, hourKeys } from '../calendar/dates';
@@ -48,7 +46,6 @@ export function Weekly({ date, paging, hasPredictions, timeslotVisible, onSwipe 
           timeslotVisible={timeslotVisible}
           sheets={sheets}
         />
-        <View style={{ height: CREATE_BUTTON_CLEARANCE }} />
       </CalendarGrid>
       <CalendarSheets ref={sheets} mode={mode} posts={posts} predictions={predictions} />
     </>
