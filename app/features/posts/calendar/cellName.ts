@@ -1,8 +1,11 @@
 import { dateFormatterOptions, type Time, type Wall } from '@/foundation/time';
-import { AppStrings, type Translate } from '@/i18n';
+import { AppStrings, type Language, type Translate } from '@/i18n';
 import { calendarMode, type CalendarMode } from './dates';
 
-export const dayName = (time: Time, day: Wall) => time.localizeDate(day, 'dddd, D MMMM YYYY');
+const dayFormats: Partial<Record<Language, string>> = { de: 'dddd, D. MMMM YYYY', es: 'dddd, D de MMMM de YYYY' };
+
+export const dayName = (time: Time, day: Wall) =>
+  time.localizeDate(day, dayFormats[time.language] ?? 'dddd, D MMMM YYYY');
 
 /** The day, and in the week its hour too. */
 export const cellName = (time: Time, fullDate: Wall, mode: CalendarMode) =>
