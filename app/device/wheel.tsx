@@ -1,5 +1,6 @@
 // The library's main entry would add a date library of 330 KB.
 import WheelPicker from '@quidone/react-native-wheel-picker/dest/module/base';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { WheelProps } from './types';
 
@@ -7,6 +8,20 @@ const rowHeight = 44;
 
 export function Wheel({ values, value, onChange, label, textStyle, highlightColor }: WheelProps) {
   const index = Math.max(0, values.indexOf(value));
+  const isTurnedByHand = useRef(false);
+  /** The library scrolls to every value that it is given. So it keeps this one until the wheel rests. */
+  const [valueBeforeTurn, setValueBeforeTurn] = useState<number>();
+
+  const pass = (passing: number) => {
+    if (!isTurnedByHand.current) return;
+    setValueBeforeTurn(before => before ?? value);
+    onChange(passing);
+  };
+
+  const rest = () => {
+    isTurnedByHand.current = false;
+    setValueBeforeTurn(undefined);
+  };
 
   const step = (action: string) => {
     const next = values[index + (action === 'increment' ? 1 : -1)];
@@ -21,15 +36,18 @@ export function Wheel({ values, value, onChange, label, textStyle, highlightColo
       aria-valuetext={String(values[index])}
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
       onAccessibilityAction={event => step(event.nativeEvent.actionName)}
+      onTouchStart={() => (isTurnedByHand.current = true)}
       style={styles.frame}
     >
       <View style={[styles.highlight, { backgroundColor: highlightColor }]} />
       <WheelPicker
         data={values.map(each => ({ value: each }))}
-        value={value}
+        value={valueBeforeTurn ?? value}
         itemHeight={rowHeight}
         enableScrollByTapOnItem
+        onValueChanging={({ item }) => pass(item.value)}
         onValueChanged={({ item }) => onChange(item.value)}
+        _onScrollEnd={rest}
         itemTextStyle={textStyle}
         renderOverlay={null}
       />
