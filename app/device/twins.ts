@@ -8,6 +8,7 @@ export type BrowserTwins = [
   Alike<typeof import('./downloads'), typeof import('./downloads.web')>,
   Alike<typeof import('./files'), typeof import('./files.web')>,
   Alike<typeof import('./formPart'), typeof import('./formPart.web')>,
+  Alike<typeof import('./focusWithin'), typeof import('./focusWithin.web')>,
   Alike<typeof import('./gallery'), typeof import('./gallery.web')>,
   Alike<typeof import('./galleryPicture'), typeof import('./galleryPicture.web')>,
   Alike<typeof import('./gestureRoot'), typeof import('./gestureRoot.web')>,

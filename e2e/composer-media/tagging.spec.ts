@@ -60,6 +60,13 @@ test('people and products stand where the photo was touched', async ({ page, ser
   ]);
   await button(page, 'Touring gloves').click();
   await expect(page.getByText('Clothing / Touring gloves')).toBeVisible();
+  await tapAt(page, 0.6, 0.2);
+  await field(page, 'Search products').fill('pack');
+  await button(page, 'Touring pack 45 l').waitFor();
+  await page.keyboard.press('Shift+Tab');
+  await page.keyboard.press('Enter');
+  await expect(page.getByText(/Touring pack 45 l$/)).toBeVisible();
+  await button(page, 'Remove Touring pack 45 l').click();
   await button(page, 'Save').click();
 
   const [first, second] = await sendAs(page, service, 'Draft');

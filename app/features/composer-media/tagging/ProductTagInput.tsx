@@ -29,6 +29,8 @@ export function ProductTagInput({ tab, accountId, currentTag, onProductTagAdd }:
 
   const onAddTag: SuggestionsProps['onAddTag'] = ({ catalog_name }, { product_id, product_name }) => {
     Keyboard.dismiss();
+    // The press may have come from a key, with the focus on the product.
+    setIsFocused(false);
     onProductTagAdd({ account_id: accountId, catalog_name, product_id, product_name });
   };
 
@@ -39,8 +41,7 @@ export function ProductTagInput({ tab, accountId, currentTag, onProductTagAdd }:
       value={search.text}
       isLoading={isFocused && search.isSearching}
       onChangeText={search.setText}
-      onFocused={() => setIsFocused(true)}
-      onBlured={() => setIsFocused(false)}
+      onFocusChange={setIsFocused}
     >
       {isFocused && search.results && (
         <ProductTagsSuggestions catalogs={offeredCatalogs(search.results)} onAddTag={onAddTag} />

@@ -1,5 +1,6 @@
 import { useEffect, useRef, type ReactNode } from 'react';
 import { StyleSheet, View, type TextInput as NativeTextInput } from 'react-native';
+import { focusWithin } from '@/device/focusWithin';
 import { SuggestionPanel } from '@/features/text-editor';
 import type { TaggingTab } from '@/foundation/tables/tagging';
 import { normalize, spacing } from '@/foundation/theme';
@@ -9,17 +10,19 @@ import type { Point } from './tagRules';
 /** Less than what stands above the field with the flattest photo. */
 const ROOM = normalize(200);
 
-interface Props extends Pick<TextInputProps, 'value' | 'onChangeText' | 'onSubmitEditing' | 'onFocused' | 'onBlured'> {
+interface Props extends Pick<TextInputProps, 'value' | 'onChangeText' | 'onSubmitEditing'> {
   tab: TaggingTab;
   /** Each new one brings the focus. */
   currentTag: Point | undefined;
   isLoading: boolean;
+  /** Of the field and its box together. */
+  onFocusChange?: (hasFocus: boolean) => void;
   /** The rows of the box. Without any, and while nothing loads, there is no box. */
   children?: ReactNode;
 }
 
 /** A field whose suggestions lie above it, over the photo, where the keyboard cannot cover them. */
-export function SuggestingField({ tab: { texts }, currentTag, isLoading, children, ...field }: Props) {
+export function SuggestingField({ tab: { texts }, currentTag, isLoading, onFocusChange, children, ...field }: Props) {
   const input = useRef<NativeTextInput>(null);
 
   useEffect(() => {
@@ -27,7 +30,7 @@ export function SuggestingField({ tab: { texts }, currentTag, isLoading, childre
   }, [currentTag]);
 
   return (
-    <>
+    <View {...(onFocusChange && focusWithin(onFocusChange))} style={styles.block}>
       <View style={styles.room}>
         {isLoading || children ? (
           <SuggestionPanel loading={isLoading} maxHeight={ROOM - spacing.md}>
@@ -42,17 +45,12 @@ export function SuggestingField({ tab: { texts }, currentTag, isLoading, childre
         placeholder={texts.inputPlaceholder}
         autoCapitalize="none"
       />
-    </>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  // Pulled over what comes before, with the form's gap. Not hung on the field: Android scrolls nothing outside its parent.
-  room: {
-    height: ROOM,
-    marginTop: -ROOM - spacing.sm,
-    marginBottom: -spacing.sm,
-    justifyContent: 'flex-end',
-    pointerEvents: 'box-none',
-  },
+  // Pulled over what comes before. The room is not hung on the field: Android scrolls nothing outside its parent.
+  block: { marginTop: -ROOM - spacing.sm, gap: spacing.sm, pointerEvents: 'box-none' },
+  room: { height: ROOM, justifyContent: 'flex-end', pointerEvents: 'box-none' },
 });
