@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { Fragment, useState } from 'react';
 import { View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { locationSetCustomizing, newPostSetLocations, takesLocation } from '@/features/composer-state';
+import type { SelectedAccount } from '@/foundation/records';
 import { AppStrings, useTranslation } from '@/i18n';
 import { CheckboxWithText, LocationField, Text } from '@/kit';
 import { AccountRow } from '../fields/AccountRow';
@@ -9,7 +10,7 @@ import { LeftOutAccounts } from '../fields/AccountStrips';
 import { OptionSheet, SheetForm, type FormProps, type SheetProps } from '../fields/OptionSheet';
 import { useAccountsFor } from '../fields/useAccountsFor';
 import { LocationGroupItem } from './LocationGroupItem';
-import { groupsOf, withAccountPlace, withGroupPlace, withGroupsApplied, type Places } from './places';
+import { groupsOf, withAccountPlace, withGroupPlace, withGroupsApplied, withOwnPlace, type Places } from './places';
 
 /** The sheet that gives the post a place: one for each group of networks, or one for each account. */
 export function Locations(sheet: SheetProps) {
@@ -39,30 +40,35 @@ function LocationsForm({ onClose }: FormProps) {
     onClose();
   };
 
+  const renderAccount = (account: SelectedAccount) => (
+    <AccountRow key={account.id} account={account}>
+      <LocationField
+        provider={account.provider}
+        searchingFor={account.id}
+        value={places.locations[account.id]}
+        onChange={place => setPlaces(withAccountPlace(places, account, place))}
+      />
+    </AccountRow>
+  );
+
   return (
     <SheetForm onSave={onSave} onCancel={onClose}>
       {hasChoice && <CustomLocationView isCustom={customizingLocation} onCustomizePress={onCustomizePress} />}
       {hasChoice && !customizingLocation
         ? groupsOf(selectedProviders).map(({ group, providers }) => (
-            <LocationGroupItem key={group} providers={providers}>
-              <LocationField
-                provider={group}
-                searchingFor={group}
-                value={places.groupedLocations[group]}
-                onChange={place => setPlaces(withGroupPlace(places, eligible, group, place))}
-              />
-            </LocationGroupItem>
+            <Fragment key={group}>
+              <LocationGroupItem providers={providers}>
+                <LocationField
+                  provider={group}
+                  searchingFor={group}
+                  value={places.groupedLocations[group]}
+                  onChange={place => setPlaces(withGroupPlace(places, eligible, group, place))}
+                />
+              </LocationGroupItem>
+              {withOwnPlace(places, eligible, group).map(renderAccount)}
+            </Fragment>
           ))
-        : eligible.map(account => (
-            <AccountRow key={account.id} account={account}>
-              <LocationField
-                provider={account.provider}
-                searchingFor={account.id}
-                value={places.locations[account.id]}
-                onChange={place => setPlaces(withAccountPlace(places, account, place))}
-              />
-            </AccountRow>
-          ))}
+        : eligible.map(renderAccount)}
       <LeftOutAccounts notice={AppStrings.NEW_POST_LOCATIONS_NON_ELIGIBLE} accounts={others} />
     </SheetForm>
   );

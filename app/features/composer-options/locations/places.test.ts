@@ -1,5 +1,5 @@
 import { account, facebook, instagram } from '@/features/composer-state/testing';
-import { withAccountPlace, withGroupPlace, withGroupsApplied } from './places';
+import { withAccountPlace, withGroupPlace, withGroupsApplied, withOwnPlace } from './places';
 
 const threads = account(9, 'threads');
 const eligible = [facebook, instagram, threads];
@@ -10,6 +10,8 @@ test("a group's place reaches its own accounts, returns over their custom ones, 
   const custom = withAccountPlace(withAccountPlace(grouped, instagram, oslo), threads, oslo);
   expect(custom.locations).toEqual({ 1: berlin, 2: oslo, 9: oslo });
   expect(withGroupsApplied(custom, eligible).locations).toEqual({ 1: berlin, 2: berlin, 9: oslo });
+  expect(withOwnPlace(custom, eligible, 'facebook')).toEqual([instagram]);
+  expect(withOwnPlace(custom, eligible, 'threads')).toEqual([threads]);
   expect(withGroupPlace(custom, eligible, 'facebook', null)).toStrictEqual({
     locations: { 9: oslo },
     groupedLocations: {},

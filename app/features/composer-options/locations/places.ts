@@ -30,6 +30,13 @@ export const withGroupsApplied = (places: Places, eligible: readonly Account[]) 
     return place ? withGroupPlace(result, eligible, provider, place) : result;
   }, places);
 
+/** The accounts whose place the group's row does not show: chosen for them alone, it is sent all the same. */
+export const withOwnPlace = ({ locations, groupedLocations }: Places, eligible: readonly Account[], group: Network) =>
+  eligible.filter(account => {
+    const place = locations[account.id];
+    return locationGroupOf(account) === group && place && place !== groupedLocations[group];
+  });
+
 /** The groups follow the selected networks, also where none of their accounts can take a place. */
 export const groupsOf = (selected: readonly Network[]) =>
   locationsProvider
