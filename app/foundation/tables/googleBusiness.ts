@@ -1,3 +1,4 @@
+import type { PostKind } from '../records';
 import { AppStrings, type TextKey } from '@/i18n';
 
 /** A post's button, kept in the version's `title`. "NO_BUTTON" stores nothing; "CALL" takes no address. */
@@ -43,3 +44,6 @@ export const googleCategoryOptions = {
 } as const;
 
 export type GoogleCategory = keyof typeof googleCategoryOptions;
+
+/** The `title` with which a post of that kind starts: a photo always has a category. */
+export const firstGoogleTitle = (kind: PostKind | undefined) => (kind === 'photo' ? 'CATEGORY_UNSPECIFIED' : null);

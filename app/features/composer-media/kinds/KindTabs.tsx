@@ -2,6 +2,7 @@ import { shallowEqual } from 'react-redux';
 import { useAppDispatch, useAppSelector, type RootState } from '@/core/hooks';
 import { getVersion, newPostUpdateDetailsType, newPostUpdateGoogleDetails } from '@/features/composer-state';
 import type { PostKind, Provider } from '@/foundation/records';
+import { firstGoogleTitle } from '@/foundation/tables/googleBusiness';
 import { useTranslation } from '@/i18n';
 import { TabBarHeader } from '@/kit/pager';
 import { isPublished } from '../savedPost';
@@ -37,7 +38,7 @@ export function KindTabs({ provider, kind, onChosen, onRefused }: Props) {
     dispatch(newPostUpdateDetailsType(chosen, provider));
     if (provider !== 'google') return;
     // That field holds the category of a photo, but the button of an update or an event.
-    dispatch(newPostUpdateGoogleDetails('title', chosen === 'photo' ? 'CATEGORY_UNSPECIFIED' : null));
+    dispatch(newPostUpdateGoogleDetails('title', firstGoogleTitle(chosen)));
   };
 
   return (

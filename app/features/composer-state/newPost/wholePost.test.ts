@@ -12,6 +12,7 @@ import {
   updateDelay,
 } from '..';
 import {
+  account,
   after,
   card,
   composed,
@@ -65,6 +66,12 @@ test('clearing the content keeps accounts, labels and kinds, but no document', (
   });
   expect(state.customizations.linkedin).toEqual({ type: 'status', text: '', title: '', details: {} });
   expect(kinds(state).instagram).toBe('story');
+});
+
+test('the next photo for Google has a category again', () => {
+  const google = account(7, 'google');
+  const sent = composed(tap(google), newPostUpdateDetailsType('photo', 'google'));
+  expect(after(sent, newPostClearContent()).customizations.google?.title).toBe('CATEGORY_UNSPECIFIED');
 });
 
 test('a reused post starts without accounts, unless it is a poll', () => {

@@ -3,6 +3,7 @@ import type { Account, AutoShare, Customizations, Duration, Id, Post, Provider, 
 import { accountFromId } from '@/foundation/rules/accounts';
 import { sameId } from '@/foundation/rules/ids';
 import { defaultCustomizations } from '@/foundation/tables/composer';
+import { firstGoogleTitle } from '@/foundation/tables/googleBusiness';
 import type { prepareEditPost, reusePost } from '../actions/post';
 import { changes, type Changes, type NewPostRules } from './changes';
 import { initialState, type AutoShareEntry, type NewPostState } from './state';
@@ -42,7 +43,8 @@ const clearContent = (state: NewPostState): Changes => ({
   ...nextPost(state),
   customizations: versionsFor(state.selectedProviders, provider => {
     const kind = state.customizations[provider]?.details?.type;
-    return { type: 'status', text: '', title: '', details: { type: kind === 'document' ? undefined : kind } };
+    const title = provider === 'google' ? firstGoogleTitle(kind) : '';
+    return { type: 'status', text: '', title, details: { type: kind === 'document' ? undefined : kind } };
   }),
   autoshare: null,
   hasDelay: false,
