@@ -46,4 +46,5 @@ export const googleCategoryOptions = {
 export type GoogleCategory = keyof typeof googleCategoryOptions;
 
 /** The `title` with which a post of that kind starts: a photo always has a category. */
-export const firstGoogleTitle = (kind: PostKind | undefined) => (kind === 'photo' ? 'CATEGORY_UNSPECIFIED' : null);
+export const firstGoogleTitle = (kind: PostKind | null | undefined) =>
+  kind === 'photo' ? 'CATEGORY_UNSPECIFIED' : null;
