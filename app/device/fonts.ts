@@ -8,7 +8,7 @@ const weights = {
   'Inter-Bold': '700',
 } as const;
 
-export type FontName = keyof typeof weights;
+type FontName = keyof typeof weights;
 
 /**
  * The text style that selects a weight of Inter. Phones have one family for each weight built in, since iOS mixes up

@@ -1,7 +1,7 @@
 import { Image as ExpoImage, type ImageProps as ExpoImageProps, type ImageSource } from 'expo-image';
 import { mediaHeaders } from './mediaHeaders';
 
-export interface ImageProps extends Omit<ExpoImageProps, 'source'> {
+interface ImageProps extends Omit<ExpoImageProps, 'source'> {
   /** An address, a record with one, or a picture of the app. */
   source: string | ImageSource | number | null | undefined;
 }

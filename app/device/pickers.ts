@@ -7,7 +7,7 @@ import type { PickedFile } from './types';
 
 // Each picker gives an empty list when the user cancels. A file's `type` is empty when nobody knows it.
 
-export type MediaFilter = 'images' | 'videos' | 'all';
+type MediaFilter = 'images' | 'videos' | 'all';
 
 const optionsFor = (filter: MediaFilter): ImagePicker.ImagePickerOptions => ({
   mediaTypes: filter === 'all' ? ['images', 'videos'] : [filter],

@@ -14,7 +14,7 @@ interface PartProps extends Omit<TextProps, 'children'> {
   onPress?: () => void;
 }
 
-export interface LocalizedTextProps extends PartProps {
+interface LocalizedTextProps extends PartProps {
   textKey: TextKey | undefined;
   options?: TextValues;
   /** Shown when the key has no text. */

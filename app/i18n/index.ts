@@ -2,7 +2,7 @@ export { changeLanguage, currentLanguage, translate, type Translate } from './cu
 export { AppStrings, composedKey, type TextKey } from './keys';
 export type { Language } from './languages';
 export { localisationSetup } from './localisationSetup';
-export { LocalizedText, type LocalizedTextProps, MAX_FONT_SCALE } from './LocalizedText';
+export { LocalizedText, MAX_FONT_SCALE } from './LocalizedText';
 export { monthNames } from './monthNames';
 export { richText, type TextValues } from './texts';
 export { useTranslation } from './useTranslation';

@@ -3,7 +3,7 @@ import type { Id } from '@/foundation/records';
 import type { LocalType, RequestType } from '../actionTypes';
 import type { QueryParams } from './address';
 
-export type HttpMethod = 'get' | 'post' | 'put' | 'delete' | 'patch';
+type HttpMethod = 'get' | 'post' | 'put' | 'delete' | 'patch';
 
 /** A file stands here by its address, on the device or on the web; it is read only when the request goes out. */
 export type FormFields = Record<string, string | LocalFile | undefined>;
@@ -118,7 +118,7 @@ export type Answered<Answer, Extra> = Answer & {
   config: RequestRecord & { sourceAction: RequestAction<unknown, Extra> };
 };
 
-export type SuccessAction<Answer = unknown, Extra = unknown> = {
+type SuccessAction<Answer = unknown, Extra = unknown> = {
   type: `${string}_SUCCESS`;
   payload: Answered<Answer, Extra>;
   meta: { sourceAction: RequestAction<unknown, Extra> };

@@ -11,7 +11,7 @@ import {
 } from '../actionTypes';
 import { sliceReducer } from '../store/sliceReducer';
 
-export interface AccountsState {
+interface AccountsState {
   accounts: Account[];
   /** An empty list then says nothing about the workspace. */
   hasLoadFailed?: boolean;

@@ -27,7 +27,7 @@ import type { HttpAnswer } from '../request';
 import { sliceReducer } from '../store/sliceReducer';
 import { profileAnswers } from './users';
 
-export interface AuthState {
+interface AuthState {
   isSignedIn?: boolean;
   /** Never saved with the slice: between two runs it lives in the secure store. */
   authToken?: string;

@@ -3,7 +3,7 @@ import type { getGroups, updateSelectedGroup } from '../actions/groups';
 import { GET_GROUPS, UPDATE_SELECTED_GROUP } from '../actionTypes';
 import { sliceReducer } from '../store/sliceReducer';
 
-export interface GroupsState {
+interface GroupsState {
   groups?: AccountGroup[];
   /** The group last chosen in the composer's account picker. */
   selectedGroup: AccountGroup | null;

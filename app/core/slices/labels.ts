@@ -6,7 +6,7 @@ import { DELETE_LABEL, GET_LABELS, GET_LABELS_FOR_TYPE } from '../actionTypes';
 import { sliceReducer } from '../store/sliceReducer';
 
 /** Under the name of each kind: the labels last loaded for it, such as those of the posts in view. */
-export interface LabelsState extends Partial<Record<LabelType, Label[]>> {
+interface LabelsState extends Partial<Record<LabelType, Label[]>> {
   /** All labels of the workspace. */
   labels?: Label[];
   getLabelsLoading?: boolean;

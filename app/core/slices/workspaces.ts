@@ -3,7 +3,7 @@ import type { createWorkspace, getWorkspaces } from '../actions/workspaces';
 import { CREATE_WORKSPACE, GET_THINGS_TO_DO, GET_WORKSPACES, UPDATE_WORKSPACE_ID } from '../actionTypes';
 import { sliceReducer } from '../store/sliceReducer';
 
-export interface WorkspacesState {
+interface WorkspacesState {
   workspaces?: Workspace[];
   /** The last loaded list was not empty. A creation leaves it alone, so that a new user finishes the onboarding. */
   isOnboarded?: boolean;

@@ -23,7 +23,7 @@ import type { getCompetitors, getCompetitorsInsights } from './actions/competito
 import type { getHashtagData } from './actions/hashtags';
 import type { getPostInsightsData } from './actions/posts';
 
-export interface AnalyticsState {
+interface AnalyticsState {
   /** At most one: the analysed account. */
   selectedAccounts: Account[];
   /** Without one the whole workspace is analysed. */

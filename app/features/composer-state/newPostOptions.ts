@@ -12,7 +12,7 @@ import type { AccountMediaOptions, AccountSignatures, HashtagSuggestion, Id, Pla
 import type { getHashtags, MediaOptionsRequest, SignaturesRequest } from './actions/optionLists';
 
 /** A list is absent until it is first asked for, and empty after a failure. */
-export interface NewPostOptionsState {
+interface NewPostOptionsState {
   hashtags?: HashtagSuggestion[];
   signatures?: AccountSignatures[];
   locations?: Place[];

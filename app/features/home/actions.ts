@@ -13,7 +13,7 @@ export const getDrafts = () =>
     sharesNewest: true,
   });
 
-export type DraftBulk = Pick<Bulk, 'url'> & { state: Post['state']; posts: { id: string; networks: object }[] };
+type DraftBulk = Pick<Bulk, 'url'> & { state: Post['state']; posts: { id: string; networks: object }[] };
 
 /** A job that succeeds may still hold a refusal in its `failures`. */
 export const createDraft = (bulk: DraftBulk, trace?: Trace<Post>) =>

@@ -6,7 +6,7 @@ import type { Post } from '@/foundation/records';
 import { hasId, sameId } from '@/foundation/rules/ids';
 import type { deleteDraft, editDraft, getDrafts } from './actions';
 
-export interface DraftsState {
+interface DraftsState {
   drafts?: { posts?: Post[] };
   /** Why the last load has failed. */
   loadFailure?: string;

@@ -1,6 +1,6 @@
 export { generateMediaFromUrl } from './actions';
 export { addDownloadedMediaToPost } from './addDownloadedMediaToPost';
-export { FilePicker, type FilePickerProps } from './picker/FilePicker';
+export { FilePicker } from './picker/FilePicker';
 export { PhotoChangeComponent } from './picker/PhotoChangeComponent';
 export { PicturePicker } from './picker/PicturePicker';
 export { mediaFromUrlOutcome } from './sortOutMedia';

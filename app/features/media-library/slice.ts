@@ -21,7 +21,7 @@ interface SourceEntry {
   total: number;
 }
 
-export interface MediaLibraryState {
+interface MediaLibraryState {
   /** By source; the workspace's own media, whose source is null, lie under "null". */
   mediaLibraryAllSources: Partial<Record<`${MediaLibrarySource}`, SourceEntry>>;
   /** The source that is loading. Compare with false: null is a source. */

@@ -20,7 +20,7 @@ import type {
 } from './actions';
 import type { PushMessage } from './fcmService';
 
-export interface NotificationsState {
+interface NotificationsState {
   /** The page that was loaded last, never several. */
   notificationData?: NotificationsPage;
   /** The notification centre is the screen in front. */

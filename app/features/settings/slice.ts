@@ -3,7 +3,7 @@ import { sliceReducer } from '@/core/store/sliceReducer';
 import type { NotificationChannel } from '@/foundation/tables/notificationSettings';
 import type { changeNotificationSettings, getNotificationSettings, NotificationSettings } from './actions';
 
-export interface AccountSettingsState {
+interface AccountSettingsState {
   notificationsSettings?: NotificationSettings;
   /** The kind that was loaded last, and to which the record belongs. */
   notificationsSettingsType?: NotificationChannel;

@@ -12,7 +12,7 @@ import { sliceReducer } from '@/core/store/sliceReducer';
 import type { SavedMedia } from '@/device/types';
 import type { downloaderSetUrl, refreshRecentDownloads } from './actions';
 
-export interface ToolsState {
+interface ToolsState {
   shouldRefreshRecentDownloads: boolean;
   /** An address that waits for the downloader. */
   downloaderUrl?: string | null;

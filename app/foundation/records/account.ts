@@ -124,7 +124,7 @@ export interface AccountMediaOptions {
 }
 
 /** Somebody in whose name an account can post. */
-export interface AccountAdmin {
+interface AccountAdmin {
   id: Id;
   name: string;
   default?: boolean;

@@ -53,7 +53,7 @@ export interface SavedDevice {
   location: string | null;
 }
 
-export type Frequency = 'immediate' | 'throttled' | 'none';
+type Frequency = 'immediate' | 'throttled' | 'none';
 
 export interface PushSettings {
   post_failed: { frequency: Frequency };

@@ -4,7 +4,7 @@ import { accountPicture } from './accounts';
 /** A connectable account whose network has been filled in. */
 export type OfferedAccount = ConnectableAccount & { provider: Network };
 
-export interface GroupAdmin {
+interface GroupAdmin {
   id: Id;
   name: string;
   token: string | undefined;

@@ -2,7 +2,7 @@ import { cdnBaseUrl } from '../config';
 
 const SAMPLE_COUNT = 40;
 
-export interface AiSample {
+interface AiSample {
   id: number;
   thumbnail: string;
   url: string;

@@ -3,7 +3,7 @@ import { timeFrames } from '../tables/analyticsFilters';
 import { dateFormat, type Time, type Wall } from '../time';
 
 /** Its first and its last day, as "YYYY-MM-DD". */
-export interface DayRange {
+interface DayRange {
   startDate: string;
   endDate: string;
 }

@@ -5,9 +5,7 @@ import { logos } from './logos';
 /** The layouts of the shared account list. */
 export const socialAccountOrientations = { horizontal: 'horizontal', vertical: 'vertical', drawer: 'drawer' } as const;
 
-export type SocialAccountOrientation = keyof typeof socialAccountOrientations;
-
-export interface AccountProviderChip {
+interface AccountProviderChip {
   name: Network | 'all';
   color: string;
   /** Shown untranslated. */

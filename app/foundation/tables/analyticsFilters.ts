@@ -17,7 +17,7 @@ export const timeFrames = {
 
 export type TimeFrame = (typeof timeFrames)[keyof typeof timeFrames];
 
-export interface AnalyticsFilter<Name, State> {
+interface AnalyticsFilter<Name, State> {
   name: Name;
   state: State;
   selected?: boolean;

@@ -56,13 +56,13 @@ export const competitorsDefaultSortBy = postInsightsDefaultSortBy;
 /** A bare key, unlike `postInsightsDefaultSortType`. */
 export const competitorsDefaultSortType: SortDirection['key'] = 'ASC';
 
-export interface SortSection {
+interface SortSection {
   title: TextKey;
   type: 'sortBy';
   elements: readonly SortField[];
 }
 
-export interface TypeFilterSection {
+interface TypeFilterSection {
   title: TextKey;
   type: 'filterType';
   elements: readonly TypeFilter[];

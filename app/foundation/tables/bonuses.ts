@@ -14,7 +14,5 @@ export const bonusTypes = {
   feedback: 'feedback',
 } as const;
 
-export type BonusType = (typeof bonusTypes)[keyof typeof bonusTypes];
-
 /** Null: not claimed. */
 export const bonusStates = { null: null, pending: 'pending', approved: 'approved', declined: 'declined' } as const;

@@ -18,8 +18,6 @@ export const newPostOptions = {
   labels: 12,
 } as const;
 
-export type NewPostOption = (typeof newPostOptions)[keyof typeof newPostOptions];
-
 /** The menu of a media tile. */
 export const mediaActions = {
   remove: 'remove',

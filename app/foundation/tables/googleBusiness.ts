@@ -12,7 +12,7 @@ export const callToActionValues = {
   NO_BUTTON: 'NO_BUTTON',
 } as const;
 
-export type CallToAction = keyof typeof callToActionValues;
+type CallToAction = keyof typeof callToActionValues;
 
 /** In menu order. */
 export const CallToActionOption: Record<CallToAction, TextKey> = {
@@ -42,8 +42,6 @@ export const googleCategoryOptions = {
   TEAMS: AppStrings.NEW_POST_TEAMS,
   ADDITIONAL: AppStrings.NEW_POST_ADDITIONAL,
 } as const;
-
-export type GoogleCategory = keyof typeof googleCategoryOptions;
 
 /** The `title` with which a post of that kind starts: a photo always has a category. */
 export const firstGoogleTitle = (kind: PostKind | null | undefined) =>

@@ -11,7 +11,7 @@ function mastodonLimit(accounts: readonly LimitingAccount[]): number {
   return (limits.length > 0 && Math.min(...limits)) || usualMastodonLimit;
 }
 
-export type CharLimits = ByProvider<number> &
+type CharLimits = ByProvider<number> &
   Record<Exclude<Provider, 'wordpress_basic' | 'wordpress_oauth'>, number> &
   Record<'twitterAltText' | 'twitterLongPost' | 'linkedinTitle' | 'workspaceName' | 'general', number>;
 

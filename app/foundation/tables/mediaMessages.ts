@@ -5,10 +5,8 @@ import type { ByProvider } from './networks';
 /** A message without a severity is an error. */
 export const errorType = { error: 0, warning: 1 } as const;
 
-export type ErrorType = (typeof errorType)[keyof typeof errorType];
-
 /** One message, or one for each post kind where the network's kinds take different media. */
-export type MediaError = TextKey | Partial<Record<PostKind, TextKey>>;
+type MediaError = TextKey | Partial<Record<PostKind, TextKey>>;
 
 export const mediaErrors: Record<MediaType, Partial<Record<Provider | 'reddit', MediaError>>> = {
   photo: {

@@ -1,7 +1,7 @@
 import { AppStrings, type TextKey } from '@/i18n';
 import type { AccountRights, AccountType, Approver, MemberRights, Network, Role } from '../records';
 
-export interface MemberAccountChoice {
+interface MemberAccountChoice {
   text: TextKey;
   value: boolean;
   hideForProvider?: readonly Network[];
@@ -29,7 +29,7 @@ interface HiddenAccountOption {
   defaultValue: readonly Approver[];
 }
 
-export type MemberAccountOption = ShownAccountOption | HiddenAccountOption;
+type MemberAccountOption = ShownAccountOption | HiddenAccountOption;
 
 const yesOrNo: readonly MemberAccountChoice[] = [
   { text: AppStrings.PLACEHOLDERS_YES, value: true },

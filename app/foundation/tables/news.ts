@@ -10,7 +10,7 @@ export const newsOptions = [
   { title: AppStrings.EXPLORE_ADVANCED_SEARCH, key: newsOptionsKey.news },
 ] as const;
 
-export interface NewsFilterOption {
+interface NewsFilterOption {
   name: TextKey;
   id: string;
 }

@@ -3,5 +3,3 @@ export const noteTypes = { approved: 'approved', changed: 'changed', declined: '
 
 /** The change to make to a loaded list of notes once a request has succeeded. */
 export const noteActions = { edit: 'EDIT', add: 'ADD', delete: 'DELETE' } as const;
-
-export type NoteAction = (typeof noteActions)[keyof typeof noteActions];

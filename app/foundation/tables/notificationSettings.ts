@@ -5,7 +5,7 @@ export const notificationSettingsType = { email: 'email', push: 'push' } as cons
 
 export type NotificationChannel = keyof typeof notificationSettingsType;
 
-export interface SettingChoice<Value> {
+interface SettingChoice<Value> {
   text: TextKey;
   value: Value;
 }

@@ -80,5 +80,3 @@ export const pushNotificationType = {
   product_idea: 'product_idea',
   story: 'story',
 } as const;
-
-export type PushNotificationType = keyof typeof pushNotificationType;

@@ -36,5 +36,3 @@ export const editPostActions = {
   markAsInappropriate: 'markAsInappropriate',
   reportContent: 'reportContent',
 } as const;
-
-export type EditPostAction = (typeof editPostActions)[keyof typeof editPostActions];

@@ -12,7 +12,7 @@ export const rolesTranslated: Record<Role, TextKey> = {
   client: AppStrings.MEMBERS_CLIENT,
 };
 
-export interface RoleOption {
+interface RoleOption {
   key: keyof MemberRights;
   text: TextKey;
 }

@@ -1,7 +1,7 @@
 import { AppStrings, type TextKey } from '@/i18n';
 import type { AccountType, Network } from '../records';
 
-export interface AccountTypeChoice {
+interface AccountTypeChoice {
   name: TextKey;
   accountType: AccountType;
 }

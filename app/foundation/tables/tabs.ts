@@ -34,13 +34,9 @@ export type AnalyticsTab = keyof typeof analyticsTabs;
 
 export const exploreTabs = { trendingPosts: 'trendingPosts', rssFeed: 'rssFeed', news: 'news' } as const;
 
-export type ExploreTab = keyof typeof exploreTabs;
-
 /** The pages of the home screen's posts pager. */
 export const homePostsType = {
   scheduledPosts: 'scheduledPosts',
   competitorPosts: 'competitorPosts',
   trendingPosts: 'trendingPosts',
 } as const;
-
-export type HomePostsType = keyof typeof homePostsType;

@@ -30,7 +30,7 @@ export interface TaggingTab {
   };
 }
 
-export interface TaggingFeature {
+interface TaggingFeature {
   tabs: readonly TaggingTab[];
   /** The label of the tag button before and after some media of the version has tags. */
   texts: { addTagOptionText: TextKey; editTags: TextKey };

@@ -31,7 +31,7 @@ export const recyclingTimeUnits = [
   { key: 'Year', name: AppStrings.NEW_POST_YEAR },
 ] as const;
 
-export interface DayOfWeek {
+interface DayOfWeek {
   day: TextKey;
   /** Monday is 0, whichever day starts the week. */
   index: number;

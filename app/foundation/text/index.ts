@@ -1,10 +1,9 @@
-export { displayConvertedText, letterTable, type LetterTable } from './letterStyles';
-export { extractUrls, findLinks, type FoundLink } from './links';
+export { displayConvertedText, letterTable } from './letterStyles';
+export { extractUrls, findLinks } from './links';
 export {
   comesFrom,
   type MarkupData,
   type MarkupKind,
-  type MarkupPart,
   markupToPlainText,
   mentionMarkup,
   parseMarkup,

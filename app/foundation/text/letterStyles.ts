@@ -1,7 +1,7 @@
 import type { UnicodeType } from '../tables/composer';
 
 /** From one code point to its styled form, which may end in combining marks. Plain letters come first. */
-export type LetterTable = ReadonlyMap<string, string>;
+type LetterTable = ReadonlyMap<string, string>;
 
 const DIGITS = '0123456789';
 const LETTERS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz';

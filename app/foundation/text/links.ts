@@ -2,7 +2,7 @@
 // JIT, so it jumps from dot to dot and never walks the whole text.
 import topLevelDomains from 'tlds';
 
-export interface FoundLink {
+interface FoundLink {
   url: string;
   start: number;
   end: number;

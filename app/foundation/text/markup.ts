@@ -17,7 +17,7 @@ interface Stretch {
   position: { start: number; end: number };
 }
 
-export type MarkupPart = Stretch & { partType: MarkupKind; data: MarkupData };
+type MarkupPart = Stretch & { partType: MarkupKind; data: MarkupData };
 export type TextPart = MarkupPart | (Stretch & { partType?: 'hashtag' | 'link'; data?: undefined });
 
 /** What the user types to be offered suggestions. */

@@ -10,7 +10,7 @@ export const galleryAlbum = 'Kavori';
 
 const progressInterval = 100;
 
-export interface DownloadResult {
+interface DownloadResult {
   uri: string;
   originalMedia: DownloadItem;
 }

@@ -6,7 +6,7 @@ import { Touchable } from '../base/Touchable';
 import type { PressHandler } from '../base/usePressLock';
 import { accountLabel, AccountPicture, type AccountPictureProps, type ShownAccount } from './AccountPicture';
 
-export interface AccountProps<Item extends ShownAccount> extends AccountPictureProps {
+interface AccountProps<Item extends ShownAccount> extends AccountPictureProps {
   account: Item | null | undefined;
   /** Only for a selectable account that is not locked, or to which the user has access all the same. */
   onPress?: PressHandler;

@@ -13,7 +13,7 @@ import { accountLabel, AccountPicture, type ShownAccount } from './AccountPictur
 
 const PICTURE_SIZE = 30;
 
-export interface AccountOptionItemProps {
+interface AccountOptionItemProps {
   /** With `accounts`, it is a group. */
   account: ShownAccount & { accounts?: readonly unknown[] };
   /** In place of the account's name. */

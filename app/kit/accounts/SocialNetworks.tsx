@@ -16,7 +16,7 @@ import { byNetwork, marksOf, type PostProblems } from './accountRows';
 type Choice = Pick<AccountRecord, 'id' | 'name' | 'provider'> & Partial<AccountRecord> & { selected?: boolean };
 type Row<Item> = { account: Item; startsNetwork: boolean };
 
-export interface SocialNetworksProps<Item extends Choice> {
+interface SocialNetworksProps<Item extends Choice> {
   accounts: readonly Item[] | null | undefined;
   onAccountSelect?: (account: Item) => void;
   /** A row of pictures, or a list that fills its parent. */

@@ -25,7 +25,7 @@ interface FormProps<Item extends Captioned> {
   onCancel: () => void;
 }
 
-export interface AlternativeTextProps<Item extends Captioned> extends FormProps<Item> {
+interface AlternativeTextProps<Item extends Captioned> extends FormProps<Item> {
   isVisible: boolean;
   onHidden?: () => void;
 }

@@ -21,7 +21,7 @@ import {
 } from '@/foundation/theme';
 import { MAX_FONT_SCALE } from '@/i18n';
 
-export type TextVariant = keyof ReturnType<typeof useStyles>;
+type TextVariant = keyof ReturnType<typeof useStyles>;
 
 export interface TextProps extends NativeTextProps {
   variant?: TextVariant;

@@ -29,7 +29,7 @@ const gradientRun = { start: { x: 0, y: 0.5 }, end: { x: 1.5, y: 0.5 } };
 
 const SMALL_HEIGHT = normalize(32);
 
-export type ButtonProps = Caption<'title'> & {
+type ButtonProps = Caption<'title'> & {
   /** While its promise runs, the button is locked and shows its spinner. */
   onPress?: PressHandler;
   buttonType?: Kind;

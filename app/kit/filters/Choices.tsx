@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { spacing } from '@/foundation/theme';
 import { Radio } from '../options/Radio';
 
-export interface ChoicesProps<Item> {
+interface ChoicesProps<Item> {
   /** The group's name for screen readers, translated. */
   label: string;
   items: readonly Item[];

@@ -7,7 +7,7 @@ import { Button } from '../buttons/Button';
 import { ButtonRow } from '../buttons/ButtonRow';
 import { FormScreen } from '../screen/FormScreen';
 
-export interface FilterFormProps {
+interface FilterFormProps {
   resetTitle: TextKey;
   /** "Apply" unless given. */
   applyTitle?: TextKey;

@@ -6,7 +6,7 @@ import { useTranslation } from '@/i18n';
 import { captionText, type Caption } from '../base/caption';
 import { Text } from '../base/Text';
 
-export type FilterStatusProps = Caption<'title'> & {
+type FilterStatusProps = Caption<'title'> & {
   /** Translated. */
   subtitle?: string;
   left?: ReactNode;

@@ -6,7 +6,7 @@ import { Text } from '../base/Text';
 import { Touchable } from '../base/Touchable';
 import { Radio } from '../options/Radio';
 
-export interface FoldingGroupProps {
+interface FoldingGroupProps {
   /** Translated. */
   title: string;
   /** What is chosen, translated. It follows the title in brackets. */

@@ -13,7 +13,7 @@ const PILL_HEIGHT = normalize(32);
 
 type ChipText = { text: string; hasTranslation?: false } | { text: TextKey; hasTranslation: true };
 
-export type ChipProps = ChipText & {
+type ChipProps = ChipText & {
   /** A colour itself, not its name: labels bring their own. */
   backgroundColor?: string;
   /** Gives way to black or white where it could not be read on the fill. */

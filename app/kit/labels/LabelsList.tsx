@@ -10,7 +10,7 @@ import { Chip } from './Chip';
 
 export type { ChosenLabel };
 
-export interface LabelsListProps<Item extends ChosenLabel> {
+interface LabelsListProps<Item extends ChosenLabel> {
   labels: readonly Item[] | null | undefined;
   selectedLabelsIds?: readonly Id[];
   onLabelPress?: (label: Item) => void;

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View, type ScrollViewProps } from 'react-native
 import { ReloadRow } from './ReloadRow';
 import { usePullToReload } from './usePullToReload';
 
-export interface ReloadScrollViewProps extends Omit<ScrollViewProps, 'refreshControl'> {
+interface ReloadScrollViewProps extends Omit<ScrollViewProps, 'refreshControl'> {
   /** The spinner shows while its promise runs. */
   onReload: () => unknown;
   /** Scrolls with the content, above the browser's "Reload". */

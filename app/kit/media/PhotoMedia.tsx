@@ -17,7 +17,7 @@ const UPRIGHT = 9 / 16;
 /** The shares of the screen that a picture in the viewer may take. */
 const IN_VIEWER = { width: 0.8, height: 0.65 };
 
-export interface PhotoMediaProps {
+interface PhotoMediaProps {
   /** A video shows its first frame. */
   media: Partial<Media> | null | undefined;
   onPress?: PressHandler;

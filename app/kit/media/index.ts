@@ -1,4 +1,4 @@
 // Apart from the kit's index: they bring the libraries for zooming and for video.
 export { FullScreenVideo } from './FullScreenVideo';
-export { PhotoMedia, type PhotoMediaProps } from './PhotoMedia';
+export { PhotoMedia } from './PhotoMedia';
 export { TagMarker } from './TagMarker';

@@ -11,7 +11,7 @@ import { FieldLabel } from '../fields/FieldLabel';
 import { Menu } from './Menu';
 import { useMenu } from './useMenu';
 
-export type DropdownProps = Caption<'value'> & {
+type DropdownProps = Caption<'value'> & {
   /** The line above the field, translated. */
   title?: string;
   /** The name for screen readers where no `title` shows. */

@@ -6,7 +6,7 @@ import { Text } from '../base/Text';
 import { Touchable } from '../base/Touchable';
 import type { PressHandler } from '../base/usePressLock';
 
-export type RadioProps = Caption<'text'> & {
+type RadioProps = Caption<'text'> & {
   isChecked: boolean | undefined;
   onPress?: PressHandler;
   /** A quieter addition behind a text that has `noTranslation`. */

@@ -4,7 +4,7 @@ import { useTranslation, type TextKey } from '@/i18n';
 import { Text } from '../base/Text';
 import { Touchable } from '../base/Touchable';
 
-export interface SegmentedControlProps<Key extends string> {
+interface SegmentedControlProps<Key extends string> {
   options?: readonly { key: Key; title: TextKey }[];
   selectedOptionKey?: Key;
   /** Also called for the one that is chosen already. */

@@ -5,7 +5,7 @@ import { Text } from '../base/Text';
 import type { PressHandler } from '../base/usePressLock';
 import { Row } from '../layout/Row';
 
-export interface SettingsOptionProps {
+interface SettingsOptionProps {
   icon: IconName;
   text: TextKey;
   onPress?: PressHandler;

@@ -4,7 +4,7 @@ import { captionText, type Caption } from '../base/caption';
 import { Switch, type SwitchProps } from './Switch';
 import { TextOptionItem } from './TextOptionItem';
 
-export type SwitchRowProps = Caption<'text' | 'description'> & Omit<SwitchProps, 'label' | 'children'>;
+type SwitchRowProps = Caption<'text' | 'description'> & Omit<SwitchProps, 'label' | 'children'>;
 
 /** A setting: its text, perhaps a second line, and the switch. All of it takes the press. */
 export function SwitchRow(props: SwitchRowProps) {

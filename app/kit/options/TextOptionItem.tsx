@@ -4,7 +4,7 @@ import { useTranslation } from '@/i18n';
 import { captionText, type Caption } from '../base/caption';
 import { Text } from '../base/Text';
 
-export type TextOptionItemProps = Caption<'text' | 'description'> & {
+type TextOptionItemProps = Caption<'text' | 'description'> & {
   /** Picks the singular or the plural of both lines. */
   localizedCount?: number;
   style?: StyleProp<ViewStyle>;

@@ -10,7 +10,7 @@ import { Overlay, usePresence } from './Overlay';
 
 const ignore = () => {};
 
-export interface PopUpProps extends LayerProps {
+interface PopUpProps extends LayerProps {
   /** Makes it an alert, which Escape and the back button answer by this call. */
   onAlertBack?: () => void;
 }

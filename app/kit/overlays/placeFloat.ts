@@ -5,7 +5,7 @@ export interface Rect {
   height: number;
 }
 
-export interface FloatWish {
+interface FloatWish {
   width: number;
   /** The height that it would like. It takes the other side only where that is missing and the other has more. */
   room: number;

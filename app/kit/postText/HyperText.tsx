@@ -3,7 +3,7 @@ import { Text, type TextProps } from '../base/Text';
 import { openLink } from './openLink';
 import { TextLink } from './TextLink';
 
-export interface HyperTextProps extends Omit<TextProps, 'children'> {
+interface HyperTextProps extends Omit<TextProps, 'children'> {
   children: string | null | undefined;
   /** Whether a press on an address opens it. Give false in a row that is itself pressed. */
   linkDefault?: boolean;

@@ -5,7 +5,7 @@ import { Text, type TextProps } from '../base/Text';
 import { openLink } from './openLink';
 import { TextLink } from './TextLink';
 
-export interface PostTextProps extends Omit<TextProps, 'children'> {
+interface PostTextProps extends Omit<TextProps, 'children'> {
   /** As it is stored, with its markup. */
   text: string | null | undefined;
   /** Hears of a press on a mention. */

@@ -2,7 +2,7 @@ import { useTranslation } from '@/i18n';
 import { postProgressTexts, type Submission } from './postProgressTexts';
 import { ProgressMessage } from './ProgressMessage';
 
-export interface NewPostProgressLoadingProps extends Submission {
+interface NewPostProgressLoadingProps extends Submission {
   loading: boolean | undefined;
   /** Anything truthy means that it failed, an empty list too. */
   failures?: unknown;

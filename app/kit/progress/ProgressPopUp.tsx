@@ -4,7 +4,7 @@ import { useTranslation, type TextKey } from '@/i18n';
 import { Text } from '../base/Text';
 import { ProgressMessage } from './ProgressMessage';
 
-export interface ProgressPopUpProps {
+interface ProgressPopUpProps {
   title?: TextKey;
   subtitle?: TextKey;
   showProgress?: boolean;

@@ -20,7 +20,7 @@ import { sliceReducer } from '@/core/store/sliceReducer';
 import type { Account, Id } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
 
-export interface SocialAccountSettingsState {
+interface SocialAccountSettingsState {
   /** The account whose settings are open. When it leaves the workspace there is none, and they close. */
   chosenAccount?: Account;
   /** Also raised when the account has moved to another workspace. */

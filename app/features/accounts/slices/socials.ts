@@ -26,7 +26,7 @@ import type { OfferedAccount } from '@/foundation/rules/accountConnection';
 import { linkedAccount } from '@/foundation/rules/accounts';
 import type { getTelegramAccount, OfferCreator } from '../connection/actions';
 
-export interface SocialsState {
+interface SocialsState {
   /** What the network offered last. */
   accounts?: OfferedAccount[];
   /** The network whose offer is wanted. One that the user has walked away from must not take its place. */

@@ -10,7 +10,7 @@ export const shareOf = (value: unknown, whole: number) => (whole > 0 ? countOf(v
 export const largestOf = (values: readonly unknown[]) =>
   values.reduce<number>((largest, value) => Math.max(largest, countOf(value)), 0);
 
-export type Gender = 'women' | 'men' | 'unspecified';
+type Gender = 'women' | 'men' | 'unspecified';
 
 export interface AgeBar {
   gender: Gender;

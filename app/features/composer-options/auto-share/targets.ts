@@ -3,7 +3,7 @@ import { isGroupOrProfile } from '@/features/composer-state';
 import type { Account, AccountGroup } from '@/foundation/records';
 import { accountFromId, isSelectedAccount } from '@/foundation/rules/accounts';
 
-export type ShareOption = Account | AccountGroup;
+type ShareOption = Account | AccountGroup;
 
 const isGroup = (option: ShareOption): option is AccountGroup => 'accounts' in option;
 

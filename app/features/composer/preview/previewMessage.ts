@@ -4,7 +4,7 @@ import type { AccountPreview, Customizations, Id, PostParams, SelectedAccount } 
 import { sameId } from '@/foundation/rules/ids';
 import { versionEntries } from '@/foundation/rules/versions';
 
-export type Renderings = Record<Id, AccountPreview | undefined>;
+type Renderings = Record<Id, AccountPreview | undefined>;
 
 /** The post without all that concerns its timing. Every link shows its first picture. */
 export function previewPost(post: NewPostState): PostParams {

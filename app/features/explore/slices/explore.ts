@@ -29,7 +29,7 @@ import type * as rss from '../actions/rss';
 import type * as trending from '../actions/trending';
 import { articleKey } from '../articles/articleKey';
 
-export interface ExploreState {
+interface ExploreState {
   news?: news.NewsPage;
   queries?: NewsQuery[];
   /** The query whose results the advanced search shows. */

@@ -30,7 +30,7 @@ type Uploading = { shouldUpload?: true } & UploadProps & PanelCallbacks;
 /** For the device's own sources only. */
 type HandingOver = { shouldUpload: false; onFileSelected: (file: PickedFile) => void };
 
-export type FilePickerProps = AreaProps & ChoiceProps & (Uploading | HandingOver);
+type FilePickerProps = AreaProps & ChoiceProps & (Uploading | HandingOver);
 
 /** Makes its content pressable, asks for a source, and brings in what the user picks there. */
 export function FilePicker(props: FilePickerProps) {

@@ -3,7 +3,7 @@ import type { Id } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
 
 /** With neither of the two the call was dropped. */
-export interface Loaded<Entry> {
+interface Loaded<Entry> {
   entries?: Entry[];
   failure?: string;
 }

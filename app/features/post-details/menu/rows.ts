@@ -6,7 +6,7 @@ import * as change from './changeFlows';
 import * as composer from './composerFlows';
 import type { Flow } from './flows';
 
-export interface MenuRow {
+interface MenuRow {
   title: TextKey;
   icon: IconName;
   run: Flow;

@@ -6,7 +6,7 @@ import { sameId } from '@/foundation/rules/ids';
 import type { AnalyticsFilters } from '@/foundation/tables/analyticsFilters';
 import { defaultPostsFilters, type PostFilters } from '@/foundation/tables/postFilters';
 
-export interface FiltersState {
+interface FiltersState {
   postFilters: PostFilters;
   analyticsFilters?: AnalyticsFilters;
 }

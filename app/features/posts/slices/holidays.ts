@@ -3,7 +3,7 @@ import { sliceReducer } from '@/core/store/sliceReducer';
 import type { Holiday } from '@/foundation/records';
 import type { getHolidays } from '../actions';
 
-export interface HolidaysState {
+interface HolidaysState {
   holidays?: Holiday[];
 }
 

@@ -38,7 +38,7 @@ import { isSelectedAccount } from '@/foundation/rules/accounts';
 import { sameId } from '@/foundation/rules/ids';
 import { type LoadedPosts, withChange, withChangedRuns, withPage, withPost, withoutPosts } from './loadedPosts';
 
-export interface PostsState {
+interface PostsState {
   /** What the posts tab shows: a range of days, or the pages of an undated state joined. */
   posts?: LoadedPosts;
   /** Future recycles, which the calendars show beside the posts. */

@@ -4,7 +4,7 @@ import { sliceReducer } from '@/core/store/sliceReducer';
 import type { Id, Timeslot } from '@/foundation/records';
 import type { getTimeslots } from '../actions';
 
-export interface TimeslotsState {
+interface TimeslotsState {
   /** By account. */
   timeslots?: Record<Id, Timeslot[]>;
   getTimeslotsLoading?: boolean;

@@ -10,7 +10,7 @@ import { sliceReducer } from '@/core/store/sliceReducer';
 import type { AiImage } from '@/foundation/records';
 import { aiShuffleMedia } from '@/foundation/rules/aiSamples';
 
-export interface AiState {
+interface AiState {
   /** Every text since the last reset, oldest first. */
   aiTexts: string[];
   aiTextsCurrentIndex: number;

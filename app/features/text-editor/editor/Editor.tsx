@@ -17,7 +17,7 @@ import { type EditingProps, useEditing } from './useEditing';
 const PAUSE = 100;
 const MIN_HEIGHT = normalize(88);
 
-export interface EditorProps extends EditingProps {
+interface EditorProps extends EditingProps {
   /** Chooses the way of counting and the suggestions. */
   provider?: Provider;
   placeholder?: TextKey;

@@ -4,7 +4,7 @@ import { type MarkupKind, mentionMarkup, parseMarkup, shortcodeMarkup } from '@/
 import { type Change, changeBetween } from '@/device/textChange';
 
 /** A mention or a shortcode. */
-export interface Span extends TextRange {
+interface Span extends TextRange {
   kind: MarkupKind;
   markup: string;
 }

@@ -9,7 +9,7 @@ import { sliceReducer } from '@/core/store/sliceReducer';
 import type { Mention, Person } from '@/foundation/records';
 import type { getMentions, getMentionsForPostMembers, setMentionsLoading } from './actions';
 
-export interface MentionsState {
+interface MentionsState {
   mentions?: Mention[];
   /** The last search found nobody. */
   noMentions?: boolean;

@@ -3,7 +3,7 @@ import { sameId } from '@/foundation/rules/ids';
 import { roles } from '@/foundation/tables/roles';
 
 /** The signed-in user as the workspace knows them. */
-export interface CurrentMember {
+interface CurrentMember {
   id: number;
   role: Role;
 }

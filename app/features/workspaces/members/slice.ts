@@ -4,7 +4,7 @@ import { sliceReducer } from '@/core/store/sliceReducer';
 import type { Members } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
 
-export interface MembersState {
+interface MembersState {
   /** Always those of the current workspace. */
   members?: Members;
   getMembersLoading?: boolean;

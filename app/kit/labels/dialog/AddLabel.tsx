@@ -28,7 +28,7 @@ interface DialogProps {
   onCancel: () => void;
 }
 
-export interface AddLabelProps extends DialogProps {
+interface AddLabelProps extends DialogProps {
   isVisible: boolean;
   onHidden?: () => void;
 }

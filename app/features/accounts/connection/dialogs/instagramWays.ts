@@ -1,7 +1,7 @@
 import type { AccountType, Network } from '@/foundation/records';
 import { AppStrings, type TextKey } from '@/i18n';
 
-export interface InstagramWay {
+interface InstagramWay {
   /** Whose authorization page it takes. */
   provider: Network;
   type: AccountType;

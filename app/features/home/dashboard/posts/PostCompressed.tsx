@@ -5,7 +5,7 @@ import { normalize, spacing } from '@/foundation/theme';
 import { AccountPicture, PostText, Thumbnail, Touchable, type ShownAccount } from '@/kit';
 
 /** What an upcoming, a competitor's and a trending post have in common. */
-export interface ListedPost extends Pick<MeasuredPost, 'id' | 'type'>, Pick<Post, 'text' | 'excerpt'> {
+interface ListedPost extends Pick<MeasuredPost, 'id' | 'type'>, Pick<Post, 'text' | 'excerpt'> {
   account?: ShownAccount | null;
   user?: Person;
   details?: { type?: string | null; provider?: string; account?: ShownAccount };
