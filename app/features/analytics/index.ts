@@ -6,4 +6,3 @@ export { GenericBarChartHeader } from './figures/GenericBarChartHeader';
 export { isAboveAverage, metricTitle, type ShownMetric } from './figures/metrics';
 export { PostPerformance } from './performance/PostPerformance';
 export { useStepper } from './performance/useStepper';
-export type * from './routes';

@@ -6,6 +6,5 @@ export { LONGEST_WAIT, readUnit, wholeNumberUpTo } from './fields/amounts';
 export { DateField } from './fields/DateField';
 export { Locations } from './locations/Locations';
 export { MediaOptions } from './media-options/MediaOptions';
-export type * from './routes';
 export { Signatures } from './signatures/Signatures';
 export { AutoScheduleItem } from './timeslots/AutoScheduleItem';

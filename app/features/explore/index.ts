@@ -3,6 +3,5 @@ export { getHomeRssItems } from './actions/rss';
 export { getHomeTrendingPosts } from './actions/trending';
 export { articleKey } from './articles/articleKey';
 export { NewsItem } from './articles/NewsItem';
-export type * from './routes';
 export { getHomeTrendingPostsSelector } from './trending/selectors';
 export { trendingPicture } from './trending/trendingPicture';

@@ -1,2 +1,1 @@
-export type * from './routes';
 export { PostMediaThumbnail } from './card/PostMediaThumbnail';
