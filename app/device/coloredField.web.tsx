@@ -8,6 +8,7 @@ import type { ColoredFieldProps, FieldLook, WrittenText } from './types';
 let isWriting = false;
 
 function write(area: HTMLTextAreaElement, { text, selection }: WrittenText) {
+  if (lent.has(area)) area.focus();
   if (area.value !== text && document.activeElement === area && !area.readOnly) {
     // One step for undo. Setting `value` empties its history.
     const { start, oldEnd, newEnd } = changeBetween(area.value, text);
@@ -18,6 +19,30 @@ function write(area: HTMLTextAreaElement, { text, selection }: WrittenText) {
   }
   if (area.value !== text) area.value = text;
   area.setSelectionRange(selection.start, selection.end);
+}
+
+/** The tools for a selection stand elsewhere in the page: Tab leads there, and Escape back. */
+const findTools = () => document.querySelector<HTMLElement>('[data-keeps-focus][role="toolbar"]:not([inert] *)');
+
+/** The fields whose focus is with their tools. To the app they still have it, or the selection would be gone. */
+const lent = new WeakSet<HTMLTextAreaElement>();
+
+function lendFocus(area: HTMLTextAreaElement, tools: HTMLElement, onLost?: () => void) {
+  const goBack = (event: KeyboardEvent) => {
+    if (event.key !== 'Escape') return;
+    event.stopPropagation();
+    area.focus();
+  };
+  const leave = ({ relatedTarget }: FocusEvent) => {
+    if (tools.contains(relatedTarget as Node | null)) return;
+    lent.delete(area);
+    tools.removeEventListener('keydown', goBack);
+    tools.removeEventListener('focusout', leave);
+    if (relatedTarget !== area) onLost?.();
+  };
+  lent.add(area);
+  tools.addEventListener('keydown', goBack);
+  tools.addEventListener('focusout', leave);
 }
 
 const rulesOf = (name: string, { inks, placeholderColor }: FieldLook) =>
@@ -106,8 +131,20 @@ export function ColoredField<Painting>({ ref, ...props }: ColoredFieldProps<Pain
           onInput={({ currentTarget: { value, selectionEnd }, nativeEvent: { inputType } }) => {
             if (!isWriting) onChange(value, selectionEnd, inputType === 'historyUndo' || inputType === 'historyRedo');
           }}
+          onKeyDown={event => {
+            const { selectionStart, selectionEnd } = event.currentTarget;
+            const isTab = event.key === 'Tab' && !event.shiftKey && selectionStart < selectionEnd;
+            const firstTool = isTab && findTools()?.querySelector<HTMLElement>('[tabindex="0"], button');
+            if (!firstTool) return;
+            event.preventDefault();
+            firstTool.focus();
+          }}
           onFocus={props.onFocus}
-          onBlur={props.onBlur}
+          onBlur={({ currentTarget, relatedTarget }) => {
+            const tools = findTools();
+            if (tools?.contains(relatedTarget)) lendFocus(currentTarget, tools, props.onBlur);
+            else props.onBlur?.();
+          }}
           style={{ ...letters, ...unseen, caretColor: color }}
         />
         <div

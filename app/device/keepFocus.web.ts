@@ -1,1 +1,4 @@
-export const keepFocus: object = { onMouseDown: (event: MouseEvent) => event.preventDefault() };
+export const keepFocus: object = {
+  onMouseDown: (event: MouseEvent) => event.preventDefault(),
+  dataSet: { keepsFocus: true },
+};

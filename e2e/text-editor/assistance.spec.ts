@@ -43,6 +43,36 @@ test.describe('with a mouse', () => {
   });
 });
 
+test('the keyboard reaches bold, italic and rephrase from a selection', async ({ page, signIn }) => {
+  await signIn();
+  const editor = await compose(page, accounts.facebook);
+  await page.keyboard.type('Hello you');
+  await select(editor, 0, 5);
+  await expect(button(page, 'Bold')).toBeVisible();
+  await page.keyboard.press('Tab');
+  await expect(button(page, 'Bold')).toBeFocused();
+  await page.keyboard.press('Enter');
+  await expect(editor).toHaveValue('𝗛𝗲𝗹𝗹𝗼 you');
+  await expect(editor).toBeFocused();
+  await page.keyboard.press('ControlOrMeta+z');
+  await expect(editor).toHaveValue('Hello you');
+
+  await select(editor, 0, 5);
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Escape');
+  await expect(editor).toBeFocused();
+  for (const name of ['Bold', 'Italic', 'Rephrase']) {
+    await page.keyboard.press('Tab');
+    await expect(button(page, name)).toBeFocused();
+  }
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('dialog', { name: 'AI Assist' })).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(editor).toHaveValue('Hello you');
+  await page.keyboard.press('Tab');
+  await expect(button(page, 'Bold')).toBeHidden();
+});
+
 test('the AI writes, is browsed, fails and completes, and its texts are marked', async ({ page, service, signIn }) => {
   await signIn();
   const editor = await compose(page, accounts.facebook);

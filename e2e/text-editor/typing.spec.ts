@@ -1,4 +1,5 @@
 import { expect, test } from '../support';
+import { homeLoaded } from '../support/home';
 import { banner } from '../support/locators';
 import { stopTime } from '../support/time';
 import { accounts, colours, compose, select, selection, storedText, suggestions } from './editor';
@@ -68,6 +69,7 @@ test('the colours and the counter follow each key, and nothing outside the edito
   await page.addInitScript(watchRenders);
   await page.clock.install();
   await signIn();
+  await homeLoaded(page);
   const editor = await compose(page, accounts.facebook);
   await stopTime(page);
   await page.evaluate(() => (window.rendered = []));
