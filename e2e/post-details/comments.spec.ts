@@ -130,12 +130,13 @@ test('Facebook takes no attachment, and without an account or the right there is
   service,
   signIn,
 }) => {
-  const post = addPost(service, { state: 'published' });
+  const post = addPost(service, { state: 'published', text: 'Longer than a phone\n'.repeat(60) });
   const visit = async (who: 'demo' | 'client') => {
     await signIn(who);
     await openPost(page, post);
     await tab(page, 'Comments').click();
     await expect(comments(page)).toHaveCount(3);
+    await expect(comments(page).first()).toBeInViewport();
   };
 
   await visit('demo');

@@ -22,14 +22,22 @@ interface Props {
   onReload?: () => unknown;
   /** With each new one the content starts anew at its top: the id of the post that is shown. */
   contentKey?: string | number;
+  /** With each new one the list comes into sight, which may begin below a small phone's screen. */
+  listKey?: string;
   children: ReactNode;
 }
 
 /** The root of a screen that ends in notes or comments, with the editor under them. */
-export function ConversationScreen({ header, footer, onReload, contentKey, children }: Props) {
+export function ConversationScreen({ header, footer, onReload, contentKey, listKey, children }: Props) {
   const scroll = useRef<ScrollView>(null);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
+
+  const shownList = useRef(listKey);
+  useEffect(() => {
+    if (shownList.current !== listKey) scroll.current?.scrollToEnd();
+    shownList.current = listKey;
+  }, [listKey]);
 
   const scrollToEnd = () => {
     scroll.current?.scrollToEnd();

@@ -66,7 +66,7 @@ export function PostDetailsScreen({ route: { params } }: { route: { params: Post
     <>
       {/* Only hidden, so that a deletion that fails costs no half-written note. */}
       <View style={isDeleting ? styles.hidden : sharedStyles.fill}>
-        <ConversationScreen onReload={refresh} footer={footer}>
+        <ConversationScreen onReload={refresh} listKey={tab} footer={footer}>
           <PostHeader post={post} />
           <PostContent post={post} />
           <View style={styles.listHead}>
