@@ -191,6 +191,15 @@ test.describe('an account', () => {
     expect(main.accounts).not.toContain(doomed);
   });
 
+  test('takes its figures along from the screens beneath', async ({ page }) => {
+    const followers = page.getByRole('button', { name: /^Followers/, includeHidden: true });
+    const before = (await followers.textContent())!;
+    await openSheet(page, 'Northlight Travel, Facebook');
+    await button(page, 'Delete').tap();
+    await page.getByRole('alertdialog').getByRole('button', { name: 'Delete' }).tap();
+    await expect(followers).not.toHaveText(before);
+  });
+
   test('of WordPress has settings but no reauthorization', async ({ page }) => {
     await openSheet(page, 'Trail Notes');
     await expect(button(page, 'Reauthorize')).toBeDisabled();

@@ -28,6 +28,8 @@ interface AnalyticsState {
   selectedAccounts: Account[];
   /** Without one the whole workspace is analysed. */
   selectedAccount?: Account | null;
+  /** Since the workspace was entered. With each, every figure of the workspace changes. */
+  lostAccounts: number;
   /** The Competitors tab is to open at the next focus. */
   fromCompetitor: boolean;
   /** The Competitors tab is to reload at its next focus. */
@@ -67,7 +69,12 @@ interface AnalyticsState {
   downloadAnalyticsPdfLoading?: boolean;
 }
 
-const initialState: AnalyticsState = { selectedAccounts: [], fromCompetitor: false, shouldRefresh: false };
+const initialState: AnalyticsState = {
+  selectedAccounts: [],
+  lostAccounts: 0,
+  fromCompetitor: false,
+  shouldRefresh: false,
+};
 
 const withCharts = (held: Partial<ChartData> | undefined, answer: ChartData): ChartData =>
   freeze({ current: { ...held?.current, ...answer.current }, previous: { ...held?.previous, ...answer.previous } });
@@ -156,6 +163,9 @@ export const analyticsReducer = sliceReducer(initialState, on => {
   });
   on.success<() => DeleteAccountRequest>(types.DELETE_ACCOUNT, (state, _answer, { accountId }) => {
     if (sameId(state.selectedAccount?.id, accountId)) analyse(state, null);
+  });
+  on.success([types.DELETE_ACCOUNT, types.MOVE_WORKSPACE], state => {
+    state.lostAccounts += 1;
   });
   on.action<typeof setAnalyticsNavigationOptions>(types.SET_ANALYTICS_NAVIGATION_OPTIONS, (state, options) => {
     Object.assign(state, options);

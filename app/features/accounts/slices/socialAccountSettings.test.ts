@@ -68,14 +68,15 @@ test('the chosen account does not follow into another workspace', async () => {
   expect(settings().chosenAccount).toBeUndefined();
 });
 
-test.each([
-  ['deleted', () => deleteScheduledPosts(1, 1)],
-  ['moved', () => moveWorkspace(9, 1)],
+test.each<[string, () => Promise<unknown>]>([
+  ['deleted', () => app.dispatch(deleteScheduledPosts(1, 1))],
+  ['moved', () => app.dispatch(moveWorkspace(9, 1))],
+  ['removed with their account', () => app.dispatch(deleteAccount({ id: 1 }))],
 ])('the posts list hears that scheduled posts were %s, until it has reacted', async (_, change) => {
-  await exchange(app, app.dispatch(change()), {}, { status: 500 });
+  await exchange(app, change(), {}, { status: 500 });
   expect(settings().deletedAllScheduledPosts).toBe(false);
 
-  await exchange(app, app.dispatch(change()));
+  await exchange(app, change());
   app.dispatch(setChosenAccount(account(2)));
   expect(settings().deletedAllScheduledPosts).toBe(true);
 

@@ -23,7 +23,7 @@ import { sameId } from '@/foundation/rules/ids';
 interface SocialAccountSettingsState {
   /** The account whose settings are open. When it leaves the workspace there is none, and they close. */
   chosenAccount?: Account;
-  /** Also raised when the account has moved to another workspace. */
+  /** Also raised when the account has moved to another workspace, or is gone with all its posts. */
   deletedAllScheduledPosts: boolean;
   updateSocialAccountImageLoading?: boolean;
   syncSocialAccountInfoLoading?: boolean;
@@ -97,7 +97,7 @@ export const socialAccountSettingsReducer = sliceReducer(initialState, on => {
     if (isChosen(state, data?.id)) state.chosenAccount = data;
   });
 
-  on.success([DELETE_ALL_SCHEDULED_POSTS, MOVE_WORKSPACE], state => {
+  on.success([DELETE_ALL_SCHEDULED_POSTS, MOVE_WORKSPACE, DELETE_ACCOUNT], state => {
     state.deletedAllScheduledPosts = true;
   });
   on.action(TOGGLE_FLAG_FOR_DELETE_SCHEDULE_POSTS, state => {

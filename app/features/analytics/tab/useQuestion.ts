@@ -18,6 +18,7 @@ export interface TabProps {
 export function useQuestion({ filters, customTimeframe }: TabProps) {
   const time = useTime();
   const account = useAppSelector(state => state.analytics.selectedAccount) ?? undefined;
+  const lostAccounts = useAppSelector(state => state.analytics.lostAccounts);
   const timeFrame = selectedOf(filters.timeRange)?.name;
   const memberId = selectedOf(filters.members)?.state;
 
@@ -29,8 +30,8 @@ export function useQuestion({ filters, customTimeframe }: TabProps) {
 
   return {
     account,
-    /** Differs for each question. */
-    key: JSON.stringify([account?.id, timeFrame, customTimeframe, memberId]),
+    /** Differs for each question, and when an old one has another answer. */
+    key: JSON.stringify([account?.id, timeFrame, customTimeframe, memberId, lostAccounts]),
     period,
     ask: (): Question => ({ accountId: account?.id, memberId, ...period() }),
   };

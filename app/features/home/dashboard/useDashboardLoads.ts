@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { getScheduledPosts } from '@/core/actions/posts';
 import { getThingsToDo } from '@/core/actions/workspaces';
-import { useAppDispatch, type AppThunk } from '@/core/hooks';
+import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/hooks';
 import { succeeded } from '@/core/request';
 import {
   chartGroups,
@@ -70,6 +70,13 @@ export function useDashboardLoads() {
   useEffect(() => {
     void loadFirst().then(() => setTimeout(() => setIsLoading(false), GRACE_TIME));
   }, []);
+
+  const lostAccounts = useAppSelector(state => state.analytics.lostAccounts);
+  const [lostBefore] = useState(lostAccounts);
+  const loadFigures = useEffectEvent(() => dispatch(loadCharts(time)));
+  useEffect(() => {
+    if (lostAccounts > lostBefore) void loadFigures();
+  }, [lostAccounts, lostBefore]);
 
   const loadOnFocus = useEffectEvent(getDataOnFocus);
   useEffect(() => {
