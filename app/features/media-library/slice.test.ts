@@ -168,6 +168,20 @@ describe('uploads', () => {
     expect(library().mediaSourcesToBeRefreshed).toEqual([null]);
   });
 
+  test('a picker’s library holds only what it has asked for, and asks again for what is new', async () => {
+    start('a');
+    app.dispatch(actions.resetMediaLibrary({ isPickerOpen: true }));
+    await load(null, [1]);
+    report('a', 50);
+    finish('a', item(2, { type: 'video' }));
+    app.dispatch(actions.addMediaInLibrary([item(3, { type: 'gif' })]));
+    expect([tiles(), library().mediaSourcesToBeRefreshed]).toEqual([[1], [null]]);
+
+    app.dispatch(actions.resetMediaLibrary({ isPickerOpen: false }));
+    report('b', 50);
+    expect(tiles()).toEqual(['b 50%']);
+  });
+
   test('a switch empties the library, and uploads of the old workspace stay out of it', async () => {
     start('a');
     app.dispatch(actions.mediaLibrarySelectedLabelsChange([7]));

@@ -152,8 +152,8 @@ function itemRules(on: Rules<MediaLibraryState>) {
     },
   );
   on.action<typeof actions.addMediaInLibrary>(types.ADD_MEDIA_IN_LIBRARY, (state, { media }) => {
-    addRecords(myMediaOf(state), media);
-    if (isLoading(state) || isNarrowed(state)) reloadMyMedia(state);
+    if (!state.isPickerOpen) addRecords(myMediaOf(state), media);
+    if (state.isPickerOpen || isLoading(state) || isNarrowed(state)) reloadMyMedia(state);
   });
 }
 
@@ -197,7 +197,8 @@ function uploadRules(on: Rules<MediaLibraryState>) {
   on.action<typeof actions.mediaLibraryUploadMediaStart | typeof actions.mediaLibrarySetMediaProgress>(
     [types.MEDIA_LIBRARY_UPLOAD_MEDIA_START, types.MEDIA_LIBRARY_MEDIA_PROGRESS],
     (state, { uploadInfo }) => {
-      if (uploadInfo.failed || isForeign(state, uploadInfo)) return;
+      // A picker shows only what its caller takes. What is new gets there by the reload at the upload's end.
+      if (uploadInfo.failed || state.isPickerOpen || isForeign(state, uploadInfo)) return;
       const entry = myMediaOf(state);
       const item = entry.media[placeOf(entry, uploadInfo)];
       // Also in the middle of an upload: a reset drops the placeholders.

@@ -11,7 +11,7 @@ import { largestOf, placeCount, shareOf } from './scales';
 import { usePopUpTimers } from './usePopUpTimers';
 
 /** In per cent of a row. */
-const NAME = 36;
+const NAME = 38;
 /** In per cent of the room beside the name. */
 const LONGEST = 80;
 /** The same in every language. */
