@@ -8,7 +8,7 @@ import { getAccounts } from './accounts';
 import { getGroups } from './groups';
 import { getLabels } from './labels';
 import { changeWorkspace } from './posts';
-import { getUserProfile } from './profile';
+import { getUserProfile, setRemount } from './profile';
 import { updateWorkspaceId } from './session';
 import { getWorkspaces } from './workspaces';
 
@@ -36,13 +36,13 @@ export const followToWorkspace =
     if (!succeeded(result)) return false;
 
     dispatch(changeWorkspace());
-    const loads = [
-      dispatch(loadWorkspacesAndProfile()),
-      dispatch(getAccounts()),
-      dispatch(getGroups()),
-      dispatch(getLabels()),
-      meanwhile?.(),
-    ];
+    const isThere = () => sameId(getState().auth.workspaceId, workspaceId);
+    const loadRights = async () => {
+      const isLoaded = await dispatch(loadWorkspacesAndProfile());
+      // The app would keep the rights of the workspace that was left. The main tabs try until they have both.
+      if (!isLoaded && isThere()) dispatch(setRemount(true));
+    };
+    const loads = [loadRights(), dispatch(getAccounts()), dispatch(getGroups()), dispatch(getLabels()), meanwhile?.()];
     await withinTime(LOAD_TIME_LIMIT, Promise.all(loads));
-    return sameId(getState().auth.workspaceId, workspaceId);
+    return isThere();
   };

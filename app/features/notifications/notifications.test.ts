@@ -7,8 +7,10 @@ import { actionCableInit, checkActionCableStatus, closeActionCable } from './rea
 let sockets: PlayedSocket[] = [];
 
 class PlayedSocket {
+  onopen?: () => void;
   onmessage?: (event: { data: string }) => void;
   onclose?: () => void;
+  isOpen = false;
   isClosed = false;
 
   constructor(
@@ -21,8 +23,14 @@ class PlayedSocket {
 
   send() {}
 
+  open() {
+    this.isOpen = true;
+    this.onopen?.();
+  }
+
+  /** As on Android, where that does nothing to a socket that is still connecting. */
   close() {
-    this.isClosed = true;
+    if (this.isOpen) this.isClosed = true;
   }
 
   say(frame: object) {
@@ -78,6 +86,7 @@ describe('the real-time channel', () => {
     dispatch(actionCableInit());
     dispatch(actionCableInit());
     dispatch(toggleFocus(true));
+    for (const socket of sockets) socket.open();
     expect(sockets.map(socket => socket.isClosed)).toEqual([true, false]);
 
     for (const socket of sockets) {
@@ -90,6 +99,7 @@ describe('the real-time channel', () => {
   test('a connection that has fallen silent is replaced, with the token of that moment', async () => {
     const app = await launchAs();
     app.dispatch(actionCableInit());
+    sockets[0]?.open();
     sockets[0]?.say({ type: 'welcome' });
     await exchange(app, app.dispatch(renewToken('access-1')), {}, { headers: tokens(2) });
     await pass(10_000);

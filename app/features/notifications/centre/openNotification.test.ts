@@ -72,4 +72,6 @@ test.each([
     await (line.endsWith('/users/me') ? call.answer({ id: 7, ...profile }) : call.lose());
   }
   expect(opened()).toMatchObject(expected);
+  // The tabs go on asking for what has failed.
+  expect(app.state().users.remount).toBe(true);
 });

@@ -58,6 +58,8 @@ export class CableConsumer {
   private connect() {
     const socket = openSocket(this.url, PROTOCOL, this.token());
     this.socket = socket;
+    // Android leaves a socket open that is closed while it connects.
+    socket.onopen = () => socket !== this.socket && socket.close();
     socket.onmessage = ({ data }) => socket === this.socket && this.receive(readFrame(data));
     socket.onclose = () => socket === this.socket && this.tryAgainLater();
     this.watchSilence();
