@@ -15,9 +15,14 @@ export const allOf = (entry: TrendingCategory | undefined): TrendingChoice => ({
   subcategories: entry?.sub_categories,
 });
 
-/** The category of the workspace's industry, or else the first. */
+/** The category of the workspace's industry, or else the first. A workspace holds the text that its founder chose. */
 export const getDefaultTrendingChoice = createSelector(
   (state: RootState) => state.explore.trendingPostFilters,
   (state: RootState) => getCurrentWorkspace(state)?.industry,
-  (entries, industry) => allOf(entries?.find(({ category }) => sameId(category.id, industry)) ?? entries?.[0]),
+  (entries, industry) =>
+    allOf(
+      entries?.find(({ category }) => sameId(category.id, industry)) ??
+        entries?.find(({ category }) => category.name === industry) ??
+        entries?.[0],
+    ),
 );
