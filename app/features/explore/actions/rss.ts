@@ -17,7 +17,11 @@ import type { AskedPage } from './askedPage';
 export interface RssPage {
   rss_items: Article[];
   total: number;
+  /** Only unused articles were asked for. */
+  isUnused?: boolean;
 }
+
+type AskedItems = AskedPage & Pick<RssPage, 'isUnused'>;
 
 export const getRSSFeeds = () =>
   request<RssFeed[]>(GET_RSS_FEEDS, {
@@ -69,10 +73,10 @@ export const deleteRSSFeed = (id: Id) =>
   );
 
 const getItems = (params: QueryParams, list: AskedPage['list']) =>
-  request<RssPage, AskedPage>(
+  request<RssPage, AskedItems>(
     GET_RSS_WORKSPACE_ITEMS,
     { url: endpoints.rssWorkspaceItems, method: httpMethods.get, answer: 'record', params, onlyNewest: list },
-    { list, isFirst: params.page === 0 },
+    { list, isFirst: params.page === 0, isUnused: params.used === false || undefined },
   );
 
 export const getRSSWorkspaceItems = (page: number, search: string, { rss_feeds, usage }: RssFilterChoice) =>

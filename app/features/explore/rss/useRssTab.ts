@@ -36,8 +36,7 @@ export function useRssTab(search: string) {
   }
 
   // A shared article keeps its card among the unused ones, but has left the service's pages as a deleted one has.
-  const counted =
-    chosenOf(filters.usage)?.value === false ? items?.rss_items.filter(({ used }) => !used) : items?.rss_items;
+  const counted = items?.isUnused ? items.rss_items.filter(({ used }) => !used) : items?.rss_items;
 
   const feedList = usePaging({ load: getFeeds });
   const paging = usePaging({

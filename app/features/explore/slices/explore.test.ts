@@ -90,6 +90,14 @@ test('deleting and using an article act on the tab and on home, but only as far 
   expect(homeRssItems).toEqual({ rss_items: [{ id: 2, used: true }], total: 7 });
 });
 
+test('an article that is used counts no longer among the unused, where it keeps its card', async () => {
+  const app = await launchSignedIn();
+  const unused = { ...noFilters, usage: [{ name: '', value: false, selected: true }] };
+  await exchange(app, app.dispatch(getRSSWorkspaceItems(0, '', unused)), stored(1, 2));
+  await exchange(app, app.dispatch(markUsedRSSWorkspaceItems([1])));
+  expect(app.state().explore.rssItems).toMatchObject({ rss_items: [{ id: 1, used: true }, { id: 2 }], total: 8 });
+});
+
 test('a deleted query or feed is gone before any reload', async () => {
   const app = await launchSignedIn();
   await exchange(app, app.dispatch(getQueries()), [{ id: 1 }, { id: 2 }]);

@@ -128,7 +128,8 @@ function feedArticleRules(on: Rules<ExploreState>) {
   on.loading('markUsedRssFeedsLoading', MARK_USED_RSS_WORKSPACE_ITEM);
   on.success<typeof rss.getRSSWorkspaceItems>(GET_RSS_WORKSPACE_ITEMS, (state, { data }, asked) => {
     const field = asked.list === 'tab' ? 'rssItems' : 'homeRssItems';
-    state[field] = { ...data, rss_items: joined(state[field]?.rss_items, data.rss_items, asked, articleKey) };
+    const rss_items = joined(state[field]?.rss_items, data.rss_items, asked, articleKey);
+    state[field] = { ...data, rss_items, isUnused: asked.isUnused };
   });
   on.success<typeof rss.deleteRSSWorkspaceItems>(DELETE_RSS_WORKSPACE_ITEMS, (state, { data }) => {
     for (const list of bothLists(state)) {
@@ -138,8 +139,11 @@ function feedArticleRules(on: Rules<ExploreState>) {
     }
   });
   on.success<typeof rss.markUsedRSSWorkspaceItems>(MARK_USED_RSS_WORKSPACE_ITEM, (state, _answer, { ids }) => {
-    for (const article of bothLists(state).flatMap(list => list.rss_items)) {
-      if (sameId(article.id, ids[0])) article.used = true;
+    for (const list of bothLists(state)) {
+      const article = list.rss_items.find(({ id }) => sameId(id, ids[0]));
+      if (!article || article.used) continue;
+      article.used = true;
+      if (list.isUnused) list.total--;
     }
   });
 }
