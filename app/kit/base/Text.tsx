@@ -43,8 +43,8 @@ export function Text({ variant = 'paragraph', color, align, style, ...rest }: Te
 }
 
 // In a row, a browser shrinks a text to fit and a phone lets it run over the edge. So that the browser shows what
-// phones do, a text shrinks only where its style has `flex` or `flexShrink`.
-const asOnPhones = isBrowser && StyleSheet.create({ text: { flexShrink: 0, maxWidth: '100%' } }).text;
+// phones do, a text shrinks only where its style has `flex` or `flexShrink`, but there also below its longest word.
+const asOnPhones = isBrowser && StyleSheet.create({ text: { flexShrink: 0, minWidth: 0, maxWidth: '100%' } }).text;
 
 const leaded = (style: TextStyle & { fontSize: number }, leading = 1.4) => ({
   ...style,
