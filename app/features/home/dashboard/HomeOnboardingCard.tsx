@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center' },
   texts: { flex: 1, gap: spacing.xs },
   button: { alignSelf: 'flex-start', maxWidth: '100%', marginTop: spacing.sm },
-  illustration: { width: normalize(92), height: normalize(100), alignItems: 'center', justifyContent: 'center' },
+  illustration: { width: normalize(84), height: normalize(100), alignItems: 'center', justifyContent: 'center' },
   above: { position: 'absolute', top: 0, right: 0 },
   below: { position: 'absolute', bottom: 0, left: 0 },
 });
