@@ -3,8 +3,15 @@ import type { Db } from '../state/db';
 import { Canvas } from './canvas';
 import { drawBackdrop, drawEmblem, drawPerson } from './figures';
 import { drawLandscape } from './landscape';
+import { drawSkyline } from './skyline';
 
-const painters = { landscape: drawLandscape, person: drawPerson, emblem: drawEmblem, backdrop: drawBackdrop };
+const painters = {
+  landscape: drawLandscape,
+  skyline: drawSkyline,
+  person: drawPerson,
+  emblem: drawEmblem,
+  backdrop: drawBackdrop,
+};
 
 export type Motif = keyof typeof painters;
 export const motifs = Object.keys(painters) as Motif[];

@@ -1,7 +1,7 @@
 import { cycle, type Random } from '../seed/random';
 import { mix, type Canvas, type Color } from './canvas';
 
-const moods = [
+export const moods = [
   { sky: 0x2f7fd6, horizon: 0xd6f0fa, sun: 0xfffdf0, far: 0x7fb2d9, near: 0x14493f },
   { sky: 0x4a4a9c, horizon: 0xffb27a, sun: 0xfff1c9, far: 0xc26b8a, near: 0x261b40 },
   { sky: 0x7db4dc, horizon: 0xffe3cf, sun: 0xffffff, far: 0xb4a6cc, near: 0x2b3f66 },

@@ -1,6 +1,6 @@
 import type { Article, PostLink } from '@/foundation/records';
 
-import { pictureUrl } from '../../pictures';
+import { pictureUrl, type Motif } from '../../pictures';
 import { randomFrom } from '../../seed/random';
 import { stateOf, type Db } from '../db';
 import { iso } from '../time';
@@ -27,15 +27,16 @@ export const pageOf = <Item>(items: readonly Item[], index: number, size = 20) =
 interface Written {
   title: string;
   source: string;
+  motif: Motif;
   /** The first part of its path. */
   section: string;
   time: number;
 }
 
 /** Its address lies under example.com: the composer makes no link card of one on this machine. */
-export function writeArticle(db: Db, { title, source, section, time }: Written): Article & { url: string } {
+export function writeArticle(db: Db, { title, source, motif, section, time }: Written): Article & { url: string } {
   const url = `https://${slugOf(source)}.example.com/${section}/${slugOf(title)}`;
-  const images = randomFrom(title).chance(0.75) ? [pictureUrl(db, 'landscape', slugOf(title), 480, 360)] : [];
+  const images = randomFrom(title).chance(0.75) ? [pictureUrl(db, motif, `press ${slugOf(title)}`, 480, 360)] : [];
   const description = `${title}. The whole story, from ${source}.`;
   articleCardsOf(db).set(url, { url, title, description, provider_display: source, images, default_image: 0 });
   return { url, title, images, published_at: iso(time), provider_display: source };

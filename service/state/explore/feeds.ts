@@ -47,7 +47,7 @@ export function readNext(db: Db, feed: FeedRow, time: number): StoredArticle | u
   const title = headline(feed);
   feed.read++;
   if (!passes(feed.record, title)) return undefined;
-  const written = writeArticle(db, { title, source: feed.record.name, section: 'articles', time });
+  const written = writeArticle(db, { title, source: feed.record.name, motif: 'landscape', section: 'articles', time });
   const article = { ...written, id: db.nextId(), used: false };
   feed.articles.push(article);
   return article;

@@ -23,6 +23,7 @@ export function latestNews(db: Db, country: string, category: NewsCategory) {
     return writeArticle(db, {
       title: capitalized(cycle(phrases, index).replace('%s', topic).replace('%c', city)),
       source: randomFrom(`${country} ${category} ${index}`).pick(sources),
+      motif: cycle(['skyline', 'landscape', 'skyline'], index),
       section: country.toLowerCase(),
       time: start - index * 5 * hour,
     });
