@@ -12,6 +12,7 @@ import {
   CANCEL_EMAIL_CHANGE,
   CHANGE_USER_EMAIL,
   CHANGE_USER_PASSWORD,
+  CLEAR_UNREAD_NOTIFICATIONS,
   CONFIRM_TWO_FACTOR_AUTH,
   DELETE_SAVED_DEVICE,
   DELETE_USER_PROFILE,
@@ -96,6 +97,10 @@ export const usersReducer = sliceReducer<UsersState>({ themeMode: themeOptions.d
   });
   on.success(CANCEL_EMAIL_CHANGE, ({ userProfile }) => {
     if (userProfile) Object.assign(userProfile, { pending_reconfirmation: false, unconfirmed_email: undefined });
+  });
+  // The count marks the bell again at a workspace switch, before a newer profile has come.
+  on.success(CLEAR_UNREAD_NOTIFICATIONS, ({ userProfile }) => {
+    if (userProfile) userProfile.unread_notifications = 0;
   });
   on.success(CONFIRM_TWO_FACTOR_AUTH, ({ userProfile }) => {
     if (userProfile) userProfile.has_2fa = true;

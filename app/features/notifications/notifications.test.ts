@@ -1,7 +1,14 @@
 import { getUserProfile } from '@/core/actions/profile';
 import { renewToken } from '@/core/actions/session';
 import { exchange, launchSignedIn, pass, tokens } from '@/core/testing';
-import { addNotification, clearNotifications, getNotifications, raiseMarkerForUnread, toggleFocus } from './actions';
+import {
+  addNotification,
+  clearNotifications,
+  clearUnreadNotifications,
+  getNotifications,
+  raiseMarkerForUnread,
+  toggleFocus,
+} from './actions';
 import { actionCableInit, checkActionCableStatus, closeActionCable } from './realtime/channel';
 
 let sockets: PlayedSocket[] = [];
@@ -73,6 +80,13 @@ test.each([
   const { dispatch, state } = await launchAs({ unread_notifications });
   dispatch(raiseMarkerForUnread());
   expect(state().notifications.showIndicator).toBe(isRaised);
+});
+
+test('what has been read does not mark the bell again at a workspace switch', async () => {
+  const app = await launchAs({ unread_notifications: 3 });
+  await exchange(app, app.dispatch(clearUnreadNotifications()));
+  app.dispatch(raiseMarkerForUnread());
+  expect(app.state().notifications.showIndicator).toBe(false);
 });
 
 describe('the real-time channel', () => {
