@@ -68,3 +68,8 @@ export function showForegroundMessages(): Unsubscribe {
   Notifications.setNotificationHandler({ handleNotification: async () => behaviour });
   return () => Notifications.setNotificationHandler(null);
 }
+
+/** On iOS the count of the last message stays on the app's icon until somebody takes it away. */
+export async function clearPushBadge() {
+  if (isIOS) await Notifications.setBadgeCountAsync(0);
+}

@@ -14,3 +14,5 @@ export const onPushTokenRefresh = incoming.pushToken.listen;
 export const onPushTap = incoming.pushTap.listen;
 
 export const showForegroundMessages = () => () => {};
+
+export async function clearPushBadge() {}

@@ -1,4 +1,5 @@
 import {
+  clearPushBadge,
   getPushToken,
   onPushTap,
   onPushTokenRefresh,
@@ -18,6 +19,8 @@ export const fcmService = {
 
   /** Nothing when the device has no token. */
   getToken: async () => (await getPushToken().catch(() => '')) || undefined,
+
+  clearBadge: () => clearPushBadge().catch(() => {}),
 
   /** `onRemoteNotification` hears of tapped messages only, also of the one that has started the app. */
   register(onRemoteNotification: (message: PushMessage) => void, onTokenRefresh: (token: string) => void): Unsubscribe {

@@ -15,6 +15,7 @@ import {
   toggleIndicator,
   toggleNewNotification,
 } from '../actions';
+import { fcmService } from '../fcmService';
 import type { ListedNotification } from './sections';
 
 const holds = (list: readonly NotificationRecord[], id: Id) => list.some(other => sameId(other.id, id));
@@ -26,6 +27,7 @@ const markAllRead = (): AppThunk<boolean> => (dispatch, getState) => {
   dispatch(toggleFocus(true));
   dispatch(toggleIndicator(false));
   void dispatch(clearUnreadNotifications());
+  void fcmService.clearBadge();
   return showIndicator;
 };
 
