@@ -5,7 +5,9 @@ import type { ColoredRun, Ink } from './types';
 interface Paragraph {
   text: string;
   node: Text;
-  /** Its runs, in a form that is cheap to compare. */
+  isInSight: boolean;
+  runs: ColoredRun[];
+  /** The runs, in a form that is cheap to compare. */
   colouring: string;
   marks: { ink: Ink; range: StaticRange }[];
 }
@@ -13,12 +15,24 @@ interface Paragraph {
 /** Without something in it, an empty line would have no height. */
 const shown = (text: string) => text || '\u200b';
 
-/** One block for each paragraph, so that a key lays out and paints only the one that it changes. */
+/**
+ * One block for each paragraph, so that a key lays out and paints only the one that it changes. At every change of the
+ * page the browser goes through all highlights, so only the paragraphs in sight have theirs.
+ */
 export class Mirror {
   private paragraphs: Paragraph[] = [];
   private readonly highlights = new Map<Ink, Highlight>();
   private readonly element: HTMLElement;
   private readonly name: string;
+  private readonly sight = new IntersectionObserver(
+    entries => {
+      for (const { target, isIntersecting } of entries) {
+        const paragraph = this.paragraphs.find(({ node }) => node.parentElement === target);
+        if (paragraph) this.mark(Object.assign(paragraph, { isInSight: isIntersecting }));
+      }
+    },
+    { scrollMargin: '100px 0px' },
+  );
 
   /** An ink is styled by `::highlight(name-ink)`. */
   constructor(element: HTMLElement, name: string) {
@@ -42,6 +56,7 @@ export class Mirror {
   }
 
   remove() {
+    this.sight.disconnect();
     this.element.replaceChildren();
     for (const ink of this.highlights.keys()) CSS.highlights.delete(`${this.name}-${ink}`);
   }
@@ -58,7 +73,9 @@ export class Mirror {
     }
     while (paragraphs.length < texts.length) {
       const block = this.element.insertBefore(document.createElement('div'), this.element.children.item(at));
-      paragraphs.splice(at, 0, { text: '', node: block.appendChild(new Text(shown(''))), colouring: '', marks: [] });
+      const node = block.appendChild(new Text(shown('')));
+      paragraphs.splice(at, 0, { text: '', node, isInSight: true, runs: [], colouring: '', marks: [] });
+      this.sight.observe(block);
     }
     paragraphs.forEach((paragraph, index) => {
       const text = texts[index] ?? '';
@@ -72,10 +89,13 @@ export class Mirror {
   private colour(paragraph: Paragraph, runs: ColoredRun[]) {
     const colouring = runs.map(run => `${run.ink} ${run.start} ${run.end}`).join();
     if (colouring === paragraph.colouring) return;
-    const { node } = paragraph;
-    for (const { ink, range } of paragraph.marks) this.highlightOf(ink).delete(range);
-    paragraph.colouring = colouring;
-    paragraph.marks = runs.map(({ ink, start, end }) => {
+    this.mark(Object.assign(paragraph, { colouring, runs }));
+  }
+
+  private mark(paragraph: Paragraph) {
+    const { node, runs, isInSight, marks } = paragraph;
+    for (const { ink, range } of marks) this.highlightOf(ink).delete(range);
+    paragraph.marks = (isInSight ? runs : []).map(({ ink, start, end }) => {
       const range = new StaticRange({ startContainer: node, startOffset: start, endContainer: node, endOffset: end });
       this.highlightOf(ink).add(range);
       return { ink, range };

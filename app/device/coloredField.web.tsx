@@ -53,8 +53,6 @@ const rulesOf = (name: string, { inks, placeholderColor }: FieldLook) =>
     `.${name}.line:placeholder-shown { mask-image: linear-gradient(to left, transparent, black 1.5em) }`,
     `.${name}::selection { color: transparent; background-color: color-mix(in srgb, ${inks.link.color} 30%, transparent) }`,
     `.${name}-mirror div { unicode-bidi: inherit }`,
-    // The browser would paint the colours of a pager's other pages anew at every key.
-    `[inert] .${name}-mirror { content-visibility: auto; contain-intrinsic-height: auto 0 }`,
     ...Object.entries(inks).map(
       ([ink, { color, backgroundColor = 'transparent' }]) =>
         `.${name}-mirror div::highlight(${name}-${ink}) { color: ${color}; background-color: ${backgroundColor} }`,
