@@ -45,8 +45,7 @@ function characters(text: string, { emojiCountsOnce, doubleWidth }: (typeof rule
   return doubleWidth ? counted.length + counted.replace(narrow, '').length : counted.replace(secondHalf, '').length;
 }
 
-/** The length of a plain text as the network counts it. */
-export function weightedLength(network: WeightedNetwork, text: string): number {
+function count(network: WeightedNetwork, text: string) {
   const rule = rules[network];
   if (!rule.linkLength) return characters(text, rule);
   const links = findLinks(text);
@@ -58,4 +57,18 @@ export function weightedLength(network: WeightedNetwork, text: string): number {
     read = end;
   }
   return characters(withoutLinks + text.slice(read), rule) + links.length * (rule.linkLength - 1);
+}
+
+const lastCounts = new Map<WeightedNetwork, { text: string; length: number }>();
+
+/**
+ * The length of a plain text as the network counts it. The last one is remembered, since the editor, the post's
+ * warnings and the choice of a long post ask for it one after the other.
+ */
+export function weightedLength(network: WeightedNetwork, text: string): number {
+  const last = lastCounts.get(network);
+  if (last?.text === text) return last.length;
+  const length = count(network, text);
+  lastCounts.set(network, { text, length });
+  return length;
 }
