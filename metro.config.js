@@ -38,6 +38,8 @@ const neverCalledInRelease = /^@sentry-internal\/feedback$|\/validate-worklets-v
 
 const stackInteractions = path.normalize('@react-navigation/stack/lib/module/views/InteractionManager.js');
 
+const storableCheck = path.normalize('@react-navigation/core/lib/module/checkSerializable.js');
+
 const imageEditorPage = buildImageEditorPage();
 
 const resolveAsSentryDoes = config.resolver.resolveRequest;
@@ -49,6 +51,9 @@ config.resolver.resolveRequest = (context, request, platform) => {
   const found = resolveAsSentryDoes(asked, request, platform);
   const isTested = platform === 'web' && settings.ENVIRONMENT !== 'prod';
   if (!isTested && onlyForBrowserTests.includes(found.filePath)) return { type: 'empty' };
+  if (found.filePath?.endsWith(storableCheck)) {
+    return { type: 'sourceFile', filePath: own('scripts/metro/checkSerializable.js') };
+  }
   if (platform !== 'web' || context.dev) return found;
 
   const standIn = { type: 'sourceFile', filePath: own('scripts/metro/interactionManager.js') };

@@ -1,5 +1,5 @@
 export { changeLanguage, currentLanguage, translate, type Translate } from './currentLanguage';
-export { AppStrings, composedKey, type TextKey } from './keys';
+export { AppStrings, composedKey, translateName, type TextKey } from './keys';
 export type { Language } from './languages';
 export { localisationSetup } from './localisationSetup';
 export { LocalizedText, MAX_FONT_SCALE } from './LocalizedText';

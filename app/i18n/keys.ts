@@ -1,3 +1,4 @@
+import type { Translate } from './currentLanguage';
 import type { TextTable } from './tables';
 import { appTexts } from './tables/app';
 import english from './tables/en.json';
@@ -40,7 +41,13 @@ function collectConstants(): Constants {
 export const AppStrings = collectConstants();
 
 /**
- * The key for a name that only the service knows, such as a metric or a post's state. It may have no text, and then
- * shows as the caller's fallback. For a closed set of names write `members.${role}`, which the compiler checks.
+ * The key for a name that only the service knows, such as a metric or a post's state. It may have no text: show it with
+ * `translateName`. For a closed set of names write `members.${role}`, which the compiler checks.
  */
 export const composedKey = (section: keyof Sections, name: string) => `${section}.${name}` as TextKey;
+
+/** A name that the service has added since reads plainly: "post_details.on_hold" as "On hold". */
+export function translateName(translate: Translate, key: TextKey) {
+  const words = key.slice(key.indexOf('.') + 1).replaceAll('_', ' ');
+  return translate(key, undefined, words.charAt(0).toUpperCase() + words.slice(1));
+}

@@ -4,7 +4,7 @@ import type { MetricTooltip } from '@/foundation/records';
 import { prettifyNumber } from '@/foundation/rules/analyticsValues';
 import { radii, spacing } from '@/foundation/theme';
 import { dateFormat, useTime } from '@/foundation/time';
-import { AppStrings, useTranslation } from '@/i18n';
+import { AppStrings, translateName, useTranslation } from '@/i18n';
 import { Card, Shape, Skeleton } from '@/kit';
 import type { MetricFigures } from '../figures/chartFigures';
 import { GenericBarChartHeader } from '../figures/GenericBarChartHeader';
@@ -39,7 +39,7 @@ export function GenericBarChart({ data, tooltip, ...figures }: Props) {
   };
 
   return (
-    <Card label={translate(metricTitle(figures.keyTitle))} style={styles.card}>
+    <Card label={translateName(translate, metricTitle(figures.keyTitle))} style={styles.card}>
       <GenericBarChartHeader {...figures} info={tooltip && <MetricInfo tooltip={tooltip} />} />
       <View>
         <DayBars

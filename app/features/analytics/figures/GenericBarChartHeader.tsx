@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { prettifyNumber } from '@/foundation/rules/analyticsValues';
 import { sharedStyles, spacing } from '@/foundation/theme';
-import { AppStrings, useTranslation } from '@/i18n';
+import { AppStrings, translateName, useTranslation } from '@/i18n';
 import { Text, useColumn } from '@/kit';
 import type { MetricFigures } from './chartFigures';
 import { GrowthBadge } from './GrowthBadge';
@@ -33,7 +33,7 @@ export function GenericBarChartHeader({ keyTitle, value, formattedGrowth, showPe
           numberOfLines={1}
           style={sharedStyles.fill}
         >
-          {translate(isShortened ? AppStrings.ANALYTICS_CTR : metricTitle(keyTitle))}
+          {translateName(translate, isShortened ? AppStrings.ANALYTICS_CTR : metricTitle(keyTitle))}
         </Text>
         {info}
       </View>

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/foundation/icons';
 import { prettifyNumber } from '@/foundation/rules/analyticsValues';
 import { sharedStyles, spacing } from '@/foundation/theme';
-import { AppStrings, useTranslation } from '@/i18n';
+import { AppStrings, translateName, useTranslation } from '@/i18n';
 import { Card, Text } from '@/kit';
 import { Grid } from './Grid';
 import { MetricInfo } from './MetricInfo';
@@ -23,11 +23,12 @@ export function MetricCards({ metrics, plural }: Props) {
     <Grid>
       {metrics.map(({ title, value, isRate, isAboveAverage, tooltip }, index) => {
         const figure = prettifyNumber(value);
+        const name = translateName(translate, title);
         return (
-          <Card key={index} label={translate(title)} style={styles.card}>
+          <Card key={index} label={name} style={styles.card}>
             <View style={styles.line}>
               <Text variant="tags" color="textMuted" style={sharedStyles.fill}>
-                {translate(title)}
+                {name}
               </Text>
               {tooltip && <MetricInfo tooltip={tooltip} plural={plural} />}
             </View>

@@ -5,7 +5,7 @@ import {
   postInsightsections,
   type SortField,
 } from '@/foundation/tables/analyticsSorting';
-import { AppStrings, useTranslation } from '@/i18n';
+import { AppStrings, translateName, useTranslation } from '@/i18n';
 import { Choices, FilterForm, FoldingGroup, type RouteProps } from '@/kit';
 import { metricTitle } from '../figures/metrics';
 
@@ -18,7 +18,7 @@ export function AnalyticsSortAndFilter({ route: { params }, navigation }: RouteP
   const [openSection, setOpenSection] = useState<string>();
   const [sorting, types] = postInsightsections(params.sortByFilters, params.allowFilterByType === true);
 
-  const nameOf = ({ text }: SortField) => translate(metricTitle(text));
+  const nameOf = ({ text }: SortField) => translateName(translate, metricTitle(text));
   const folding = (section: string) => ({
     isOpen: openSection === section,
     onToggle: (opens: boolean) => setOpenSection(opens ? section : undefined),

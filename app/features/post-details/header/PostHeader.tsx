@@ -3,7 +3,7 @@ import { NetworkMark } from '@/foundation/icons';
 import type { Post } from '@/foundation/records';
 import { spacing } from '@/foundation/theme';
 import { dateFormatterOptions, useTime } from '@/foundation/time';
-import { AppStrings, useTranslation } from '@/i18n';
+import { AppStrings, translateName, useTranslation } from '@/i18n';
 import { AccountPicture, Badge, Divider, Text, type ShownAccount } from '@/kit';
 import { stateBadge } from './stateBadge';
 
@@ -32,6 +32,7 @@ export function PostHeader({ post, hasBorder = true, isTrendingPost = false, sty
   const date = time.format(scheduled_at, dateFormatterOptions.dateTimeFormat);
   const isAnonymous = isTrendingPost && post.account_type === 'ig_business';
   const owner = account ?? user;
+  const badge = state ? stateBadge({ ...post, state }) : undefined;
 
   return (
     <View style={[styles.block, style]}>
@@ -40,7 +41,7 @@ export function PostHeader({ post, hasBorder = true, isTrendingPost = false, sty
         <Text variant="h2" numberOfLines={1} style={styles.leading}>
           {isAnonymous ? translate(AppStrings.POST_DETAILS_INSTAGRAM_ACCOUNT) : owner?.name}
         </Text>
-        {state ? <Badge {...stateBadge({ ...post, state })} style={styles.badge} /> : null}
+        {badge && <Badge {...badge} noTranslation text={translateName(translate, badge.text)} style={styles.badge} />}
       </View>
       {author || date ? (
         <View style={styles.row}>
