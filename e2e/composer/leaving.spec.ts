@@ -62,7 +62,11 @@ test('an edit asks only about changes, waits for its uploads, and closes when it
   await button(page, 'Save').click();
   await expect(banner(page, 'Not now')).toBeVisible();
   await editor(page).fill('Changed');
+  const answer = service.hold('PUT /api/v1/posts/:id');
   await button(page, 'Save').click();
+  // What was typed now would go with the composer.
+  await expect(editor(page)).not.toBeEditable();
+  answer();
   await expect(page.getByText('Post edited successfully!')).toBeVisible();
   await expect.poll(() => openRoutes(page)).toEqual(['PostDetailsModalScreen']);
   await expect(page.getByText('Changed', { exact: true }).last()).toBeVisible();
@@ -100,6 +104,10 @@ test('a share during an edit starts a new post, and so do the tools', async ({ p
   await openPost(page, scheduledPost(service));
   await chooseRow(page, 'Edit');
   await expect(heading(page, 'Edit Post')).toBeVisible();
+  await editor(page).fill('Changed');
+  await shareInto(page, { target: 'composer', entries: [{ data: 'Refused', mimeType: 'text/plain' }] });
+  await button(page, 'Cancel').click();
+  await editor(page).fill('As it was');
   await shareInto(page, { target: 'composer', entries: [{ data: 'From elsewhere', mimeType: 'text/plain' }] });
   await expect(heading(page, 'New Post')).toBeVisible();
   await expect(editor(page)).toHaveValue('From elsewhere');

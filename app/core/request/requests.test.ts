@@ -2,6 +2,7 @@ import { secureStore } from '@/device/secureStore';
 import { device } from '@/device/testing';
 import { USER_AGENT } from '@/foundation/config';
 import { getAccounts } from '../actions/accounts';
+import { generateAIText } from '../actions/ai';
 import { getPost, getPosts } from '../actions/posts';
 import { getUserProfile, updateProfile } from '../actions/profile';
 import { checkForAppUpdate, signIn } from '../actions/session';
@@ -118,14 +119,16 @@ test.each(['', 'null', '"text"', '<html>Hotel</html>', 'the other shape'])(
   },
 );
 
-test('a load gives up after a minute of silence, a change never', async () => {
+test('a load and a question give up after a minute of silence, a change never', async () => {
   const { dispatch, service, state } = await launchSignedIn();
-  const [load, change] = [dispatch(getAccounts()), dispatch(deleteScheduledPosts(1, 5))];
-  const [, changing] = [await service.next(), await service.next()];
+  const [load, question] = [dispatch(getAccounts()), dispatch(generateAIText('Hello', []))];
+  const change = dispatch(deleteScheduledPosts(1, 5));
+  const [, , changing] = [await service.next(), await service.next(), await service.next()];
   await pass(59_999);
   expect(state().accounts.getAccountsLoading).toBe(true);
   await pass(1);
   expect(await load).toMatchObject({ type: 'GET_ACCOUNTS_FAIL', payload: undefined });
+  expect(failed(await question)).toBe(true);
 
   await pass(3_600_000);
   await changing.answer();

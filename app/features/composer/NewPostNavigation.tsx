@@ -1,6 +1,6 @@
 import { TaggingScreen } from '@/features/composer-media';
 import { AppStrings } from '@/i18n';
-import { RouteStack, type RouteProps, type RouteTable } from '@/kit';
+import { RouteStack, type RouteTable } from '@/kit';
 import { useLeaving } from './leaving/useLeaving';
 import { NewPostScreen } from './NewPostScreen';
 import type { NewPostStackRoutes } from './routes';
@@ -10,7 +10,7 @@ const routes: RouteTable<NewPostStackRoutes> = {
   TaggingScreen: { screen: TaggingScreen, title: AppStrings.NAVIGATION_TAG },
 };
 
-export function NewPostNavigation({ route }: RouteProps<'NewPostNavigation'>) {
-  useLeaving(route.params?.postToBeEdited);
+export function NewPostNavigation() {
+  useLeaving();
   return <RouteStack routes={routes} />;
 }

@@ -11,6 +11,7 @@ export const newPostAddLink = (url: string) =>
     method: httpMethods.post,
     answer: 'record',
     data: { url },
+    isQuestion: true,
     onlyNewest: true,
   });
 

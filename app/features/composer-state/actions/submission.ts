@@ -48,6 +48,7 @@ export const generatePreview = (bulk: Pick<Bulk, 'posts'>) =>
     method: httpMethods.post,
     answer: 'record',
     data: { bulk },
+    isQuestion: true,
   });
 
 export const newPostSetFailures = (failures: PostFailure[] | null) => localAction(NEW_POST_FAILURES, { failures });

@@ -3,13 +3,27 @@ import type { AppThunk } from '@/core/hooks';
 import { newPostClear } from '@/features/composer-state';
 import { flushEditors } from '@/features/text-editor';
 import { confirm } from '@/foundation/dialogs';
+import type { Version } from '@/foundation/records';
 import { versionEntries } from '@/foundation/rules/versions';
 import { AppStrings, translate } from '@/i18n';
+import { navigationRef } from '@/kit';
+import type { ComposerRoutes } from '../routes';
 
-/** Whether no version holds anything that could be lost. A post kind alone is no content. */
+/** A saved post can also be in the slice for its preview alone. An idea's editor doesn't know how it was. */
+function hasChanges(version: Version) {
+  const routes = navigationRef.getRootState()?.routes ?? [];
+  const composer = routes.find(({ name }) => name === 'NewPostNavigation');
+  if (!composer) return routes.some(({ name }) => name === 'NewDraftScreen');
+  const { postToBeEdited } = (composer.params as ComposerRoutes['NewPostNavigation']) ?? {};
+  return JSON.stringify(version) !== JSON.stringify(postToBeEdited);
+}
+
+/** Whether nothing would be lost: of a new post its content, where a kind alone is none, and of a saved one the changes. */
 export const canLeave = (): AppThunk<boolean> => (_dispatch, getState) => {
   flushEditors();
-  return !versionEntries(getState().newPost.customizations).some(([, { text, link, media }]) => text || link || media);
+  const { editMode, customizations } = getState().newPost;
+  if (editMode) return !hasChanges(customizations.default);
+  return !versionEntries(customizations).some(([, { text, link, media }]) => text || link || media);
 };
 
 export const discardPost = (): AppThunk => dispatch => {

@@ -1,26 +1,13 @@
-import type { NavigationAction } from '@react-navigation/native';
-import { useAppDispatch, type AppThunk } from '@/core/hooks';
-import { flushEditors } from '@/features/text-editor';
-import type { Post } from '@/foundation/records';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { canLeave, confirmDiscard } from './discard';
 import { useLeaveGuard } from './useLeaveGuard';
 
-/** An edit is guarded only against going back, and only its common version counts. */
-const needsQuestion =
-  (action: NavigationAction, savedPost: Post | undefined): AppThunk<boolean> =>
-  (dispatch, getState) => {
-    if (!getState().newPost.editMode) return !dispatch(canLeave());
-    flushEditors();
-    return (
-      action.type === 'GO_BACK' &&
-      JSON.stringify(getState().newPost.customizations.default) !== JSON.stringify(savedPost)
-    );
-  };
-
-export function useLeaving(savedPost: Post | undefined) {
+/** An edit is guarded only against going back: its Save closes the composer too. */
+export function useLeaving() {
   const dispatch = useAppDispatch();
+  const editMode = useAppSelector(state => state.newPost.editMode);
   useLeaveGuard(
-    action => dispatch(needsQuestion(action, savedPost)),
+    ({ type }) => (!editMode || type === 'GO_BACK') && !dispatch(canLeave()),
     () => dispatch(confirmDiscard()),
   );
 }

@@ -16,7 +16,11 @@ export function PostEditor({ provider, style }: { provider: Provider; style?: St
   const limit = useAppSelector(state =>
     characterLimitOf(provider, getVersion(state, provider), state.newPost.selectedAccounts),
   );
-  const isGenerating = useAppSelector(state => state.ai.generateTextLoading);
+  // What is typed while the post is being saved would go with the composer.
+  const isBusy = useAppSelector(
+    ({ ai, newPost, drafts }) =>
+      ai.generateTextLoading || newPost.editPostLoading || drafts.createDraftLoading || drafts.editDraftLoading,
+  );
   const isCurrent = useAppSelector(state => state.newPost.customizingProvider === provider);
   const makeRoom = use(MakeRoomContext);
   const editor = useRef<EditorHandle>(null);
@@ -33,7 +37,7 @@ export function PostEditor({ provider, style }: { provider: Provider; style?: St
       value={text}
       link={link}
       characterLimit={limit}
-      loading={isGenerating}
+      loading={isBusy}
       onTextChange={typed => dispatch(newPostSetText(typed, provider))}
       onSelectedTextChange={range => dispatch(updateSelectedText(range))}
       onSuggestionsShown={makeRoom}
