@@ -56,6 +56,7 @@ export { ContextMenuList } from './menus/ContextMenuList';
 export { CloseMenuContext } from './menus/Menu';
 export { Dropdown } from './menus/Dropdown';
 export { SearchDropdown } from './menus/SearchDropdown';
+export { FrontRoute, useIsInFront } from './navigation/frontRoute';
 export { headerStyles } from './navigation/headerStyles';
 export { lazyRoute, lazyScreen } from './navigation/lazyScreen';
 export { navigate, navigationRef, pushRoute } from './navigation/navigationRef';

@@ -71,6 +71,12 @@ test('a route opens by its name from anywhere, and is never open twice', async (
   await expect(heading(page, 'Calendar')).toBeVisible();
   await expect(tab(page, 'My posts')).toHaveAttribute('aria-selected', 'true');
   expect(await openRoutes(page)).toEqual([]);
+
+  // The same again, now that the tab exists: it must be within reach, not just in sight.
+  await tab(page, 'Home').tap();
+  await openRoute(page, 'NotificationsScreen');
+  await openRoute(page, 'PostsTab');
+  await expect(heading(page, 'Calendar')).toBeVisible();
 });
 
 test('the browser’s back button retraces the way, and the address never changes', async ({ page, service, signIn }) => {

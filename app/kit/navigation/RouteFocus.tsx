@@ -1,7 +1,7 @@
-import { useNavigationState } from '@react-navigation/native';
 import { useLayoutEffect, useRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { catchFocus, focusedControl, outOfReach } from '../overlays/focus';
+import { useIsInFront } from './frontRoute';
 
 /**
  * Around each screen in the browser, where the focus would start again at the top of the page after a route change.
@@ -9,7 +9,7 @@ import { catchFocus, focusedControl, outOfReach } from '../overlays/focus';
  */
 export function RouteFocus({ routeKey, children }: { routeKey: string; children: ReactNode }) {
   // Not `useIsFocused`: each stack answers for its own routes, also while another tab or stack is shown.
-  const isInFront = useNavigationState(({ routes, index }) => routes[index]?.key === routeKey);
+  const isInFront = useIsInFront(routeKey);
   const screen = useRef<View>(null);
   const opener = useRef<View>(null);
 

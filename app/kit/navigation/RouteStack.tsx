@@ -6,6 +6,7 @@ import { isBrowser } from '@/device/platform';
 import { sharedStyles, useTheme } from '@/foundation/theme';
 import { useTranslation } from '@/i18n';
 import { useReducedMotion } from '../base/useReducedMotion';
+import { FrontRoute } from './frontRoute';
 import { headerStyles } from './headerStyles';
 import { PressShield } from './PressShield';
 import { RouteFocus } from './RouteFocus';
@@ -62,10 +63,12 @@ export function RouteStack<Name extends RouteName>({ routes, initialRouteName, n
         isBrowser ? <RouteFocus routeKey={route.key}>{children}</RouteFocus> : children
       }
       layout={({ state, children }) => (
-        <View style={sharedStyles.fill}>
-          {children}
-          {!isStill && <PressShield frontKey={state.routes[state.index]?.key} />}
-        </View>
+        <FrontRoute state={state}>
+          <View style={sharedStyles.fill}>
+            {children}
+            {!isStill && <PressShield frontKey={state.routes[state.index]?.key} />}
+          </View>
+        </FrontRoute>
       )}
     >
       {Object.entries<RouteEntry>(routes as Record<Name, RouteEntry>).map(([name, entry]) => (

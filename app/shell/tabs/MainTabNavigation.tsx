@@ -2,7 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useAppSelector } from '@/core/hooks';
 import { isBrowser } from '@/device/platform';
 import { tabsForPlan } from '@/foundation/tables/tabs';
-import { ScreenLoading } from '@/kit';
+import { FrontRoute, ScreenLoading } from '@/kit';
 import { MainTabBar } from './MainTabBar';
 import { TabContent } from './TabContent';
 import { tabTable } from './tabTable';
@@ -31,6 +31,7 @@ export function MainTabNavigation() {
     <Tabs.Navigator
       backBehavior="history"
       screenOptions={{ headerShown: false }}
+      layout={({ state, children }) => <FrontRoute state={state}>{children}</FrontRoute>}
       screenLayout={({ route, children }) =>
         isBrowser ? <TabContent routeKey={route.key}>{children}</TabContent> : children
       }
