@@ -64,5 +64,5 @@ test('turning from the 31st skips no month, and a week names a year that is not 
   const titleAfter = (date: string, mode: typeof monthly | typeof weekly) =>
     viewTitle(time, { date: at(turned(time, at(date), mode, 1)), today: at(date) }, mode);
   expect(titleAfter('2026-01-31', monthly)).toBe('February 2026');
-  expect(titleAfter('2025-12-24', weekly)).toBe('Dec 29 - Jan 04, 26');
+  expect(titleAfter('2025-12-24', weekly)).toBe('Dec\u00A029 - Jan\u00A004,\u00A026');
 });

@@ -96,8 +96,10 @@ export const isPast = (fullDate: Wall, now: Wall, mode: CalendarMode) =>
 export function viewTitle(time: Time, { date, today }: { date: Wall; today: Wall }, mode: CalendarMode) {
   if (mode !== calendarMode.weekly) return time.localizeDate(date, 'MMMM YYYY');
   const { longDateWithoutYearFormat, longDateFormatWithShortYear } = dateFormat;
-  const name = (day: Wall) =>
+  const dayName = (day: Wall) =>
     time.localizeDate(day, day.year() === today.year() ? longDateWithoutYearFormat : longDateFormatWithShortYear);
+  // On a small phone the title breaks between the two days, not within one.
+  const name = (day: Wall) => dayName(day).replaceAll(' ', '\u00A0');
   const { first, last } = daysInView(date, mode);
   return `${name(first)} - ${name(last)}`;
 }
