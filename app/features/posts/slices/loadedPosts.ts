@@ -4,8 +4,10 @@ import type { Id, Post, PostsPage, PostState } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
 
 export interface LoadedPosts extends PostsPage {
-  /** The state that a paged list was asked for. */
+  /** The state that was asked for. */
   listOf?: PostState | '';
+  /** Else it is a range of days. */
+  isPaged?: boolean;
 }
 
 const holds = ({ posts }: PostsPage, id: Id) => posts.some(post => sameId(post.id, id));
@@ -19,7 +21,12 @@ export function withPage(
 ): LoadedPosts {
   const before = page > 0 && held ? held.posts : [];
   const ids = new Set(before.map(({ id }) => String(id)));
-  return freeze({ posts: [...before, ...posts.filter(({ id }) => !ids.has(String(id)))], total, listOf });
+  return freeze({
+    posts: [...before, ...posts.filter(({ id }) => !ids.has(String(id)))],
+    total,
+    listOf,
+    isPaged: true,
+  });
 }
 
 export function withoutPosts<List extends PostsPage>(list: List, ids: readonly Id[]): List {
@@ -36,15 +43,15 @@ function atItsTime(others: Post[], moved: Post) {
 }
 
 /**
- * A post that has left the state of a paged list leaves it like a deleted one. The service no longer counts it, so
- * its pages have moved up by one.
+ * A post that has left the state of the list leaves the list like a deleted one. The service no longer counts it, so
+ * the pages have moved up by one.
  */
 export function withChange(list: LoadedPosts, changed: Post): LoadedPosts {
   const former = list.posts.find(({ id }) => sameId(id, changed.id));
   if (!former) return list;
   const hasLeft = list.listOf && changed.state !== former.state && !changed.state.startsWith(list.listOf);
   if (hasLeft) return withoutPosts(list, [changed.id]);
-  const hasMoved = !list.listOf && changed.scheduled_at !== former.scheduled_at;
+  const hasMoved = !list.isPaged && changed.scheduled_at !== former.scheduled_at;
   const others = list.posts.filter(post => post !== former);
   const posts = hasMoved ? atItsTime(others, changed) : list.posts.map(post => (post === former ? changed : post));
   return freeze({ ...list, posts });

@@ -57,6 +57,13 @@ test('a post that gets another time takes its place among the days of a range', 
   expect(ids()).toEqual([3, 2, 1]);
 });
 
+test('a post that has left the state of a range leaves the range', async () => {
+  const failed = [1, 2].map(id => post(id, { state: 'failed' }));
+  await exchange(app, app.dispatch(getPostsByDate({ ...march, state: 'failed' })), { posts: failed });
+  app.dispatch(postsSetShouldRefreshPost(post(1, { state: 'published' })));
+  expect(ids()).toEqual([2]);
+});
+
 test('the runs of a recycling post follow its changes at their own times, and go with it', async () => {
   const runs = ['monday', 'friday'].map(scheduled_at => post(1, { recycling: true, scheduled_at }));
   await exchange(app, app.dispatch(getRecyclePredictionsPostsByDate(march)), { posts: runs });

@@ -116,7 +116,7 @@ export const postsReducer = sliceReducer(initialState, on => {
     changeLists(state, ({ posts }) => ({
       posts:
         page === undefined
-          ? freeze({ posts: [...data.posts], total: data.total })
+          ? freeze({ posts: [...data.posts], total: data.total, listOf })
           : withPage(posts, data, page, listOf),
     })),
   );
