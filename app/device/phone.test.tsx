@@ -2,7 +2,7 @@ import { render, screen } from '@testing-library/react-native';
 import * as ImagePicker from 'expo-image-picker';
 import * as SecureStore from 'expo-secure-store';
 import * as Sharing from 'expo-sharing';
-import { AppState } from 'react-native';
+import { AppState, Linking } from 'react-native';
 import Share from 'react-native-share';
 import { Captcha } from './captcha';
 import { fileIn } from './fileIn';
@@ -14,6 +14,7 @@ import { share } from './share';
 import { onSharedContent } from './shareIntake';
 import { downloaderMark } from './shareTargets.json';
 import type { ShareOptions } from './types';
+import { WebView } from './webView';
 
 jest.mock('expo-image-picker', () => ({
   launchImageLibraryAsync: jest.fn(),
@@ -152,4 +153,12 @@ test("the captcha's page reports through Android's bridge, which bears no second
   const { runInNewContext } = jest.requireActual<{ runInNewContext(code: string, globals: object): void }>('node:vm');
   runInNewContext(source.html.split(/<\/?script>/)[1], page);
   expect(onError).toHaveBeenCalledTimes(1);
+});
+
+test('a page’s link for a new window goes to the browser, any other scheme nowhere', () => {
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  render(<WebView title="Chat" source={{ uri: 'https://chat.test' }} />);
+  const { onOpenWindow } = screen.getByLabelText('Chat').props;
+  for (const targetUrl of ['https://help.test/a', 'tel:1']) onOpenWindow({ nativeEvent: { targetUrl } });
+  expect(open.mock.calls).toEqual([['https://help.test/a']]);
 });

@@ -1,7 +1,13 @@
 import { useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
+import { openInSystem } from './links';
 import type { WebViewProps } from './types';
+
+/** An iPhone would show such a page in place of the present one, with no way back to that. */
+function openOutside(url: string) {
+  if (/^https?:/i.test(url)) openInSystem(url).catch(() => {});
+}
 
 /** A page hears `postMessage` as a "message" event: on Android at `document`, elsewhere at `window`. */
 export function WebView({ ref, title, onMessage, style, ...props }: WebViewProps) {
@@ -16,6 +22,7 @@ export function WebView({ ref, title, onMessage, style, ...props }: WebViewProps
       allowsInlineMediaPlayback
       androidLayerType="hardware"
       onMessage={event => onMessage?.(event.nativeEvent.data)}
+      onOpenWindow={event => openOutside(event.nativeEvent.targetUrl)}
       // A page that the system has ended for lack of memory would just stay blank.
       onRenderProcessGone={props.onError}
       onContentProcessDidTerminate={props.onError}
