@@ -11,6 +11,7 @@ export function LanguageList({ chosenId, onSelect }: Props) {
   return (
     <ContextMenuList
       hasSearch
+      isTall
       items={languages}
       isSelected={({ id }) => id === chosenId}
       onSelect={language => onSelect(language)}

@@ -26,6 +26,7 @@ export function PollDuration({ provider, duration, allowEditing, onChange }: Pro
       disabled={!allowEditing}
       dropdown={
         <ContextMenuList
+          isTall
           items={offered}
           renderItem={({ name }) => translate(name)}
           isSelected={row => row === chosen}

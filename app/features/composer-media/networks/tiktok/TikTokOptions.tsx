@@ -40,6 +40,7 @@ export function TikTokOptions() {
         value={privacy && humanizeTikTokOptions[privacy]}
         dropdown={
           <ContextMenuList
+            isTall
             items={info?.privacy_level_options ?? []}
             renderItem={level => (level in humanizeTikTokOptions ? translate(humanizeTikTokOptions[level]) : level)}
             isSelected={level => level === privacy}
