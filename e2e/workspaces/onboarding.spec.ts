@@ -59,12 +59,13 @@ test('a new user gets from the sign-up to a first workspace with a picture and a
   await button(page, 'Gallery').tap();
   await (await dialog).setFiles({ name: 'logo.png', mimeType: 'image/png', buffer });
   await expect(button(page, 'Change picture')).toBeVisible();
-  service.next(create, { status: 422, errors: ['Try once more'] });
+  service.next(create, { status: 422, errors: ['Try once more'] }, { lost: true });
   await button(page, 'Next').tap();
   await expect(page.getByText('Try once more')).toBeVisible();
   await button(page, 'Next').tap();
 
   await button(page, 'Add new account').tap();
+  expect(service.requests(create)).toHaveLength(2);
   expect(service.requests(create).at(-1)?.body).toMatchObject({
     name: 'Blue Door Bakery',
     industry: 'Food & Beverage',

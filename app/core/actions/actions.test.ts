@@ -98,7 +98,7 @@ test.each<[string, RequestAction, string[]]>([
   ['no picture', updateUserInformation(), ['picture: null']],
   [
     'a workspace without a picture',
-    createWorkspace('Shop', 'Retail'),
+    createWorkspace('Shop', 'Retail', null, []),
     ['name: Shop', 'industry: Retail', 'picture: null'],
   ],
   [

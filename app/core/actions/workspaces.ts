@@ -1,7 +1,7 @@
 import type { HomeWidget, Workspace } from '@/foundation/records';
 import { CREATE_WORKSPACE, GET_THINGS_TO_DO, GET_WORKSPACES } from '../actionTypes';
 import { endpoints, httpMethods } from '../endpoints';
-import { picturePart, request } from '../request';
+import { picturePart, request, type Trace } from '../request';
 
 export const getWorkspaces = (isInitial = false) =>
   request<Workspace[]>(GET_WORKSPACES, {
@@ -12,15 +12,28 @@ export const getWorkspaces = (isInitial = false) =>
     belongsTo: 'user',
   });
 
-/** Its success makes the new workspace the current one. */
-export const createWorkspace = (name: string, industry: string, picture?: { uri: string } | null) =>
-  request<Workspace>(CREATE_WORKSPACE, {
+/** Its success makes the new workspace the current one. `known` are the user's workspaces, if they are loaded. */
+export const createWorkspace = (
+  name: string,
+  industry: string,
+  picture?: { uri: string } | null,
+  known?: readonly Workspace[],
+) => {
+  const trace: Trace<Workspace> = {
+    list: getWorkspaces().payload.request,
+    known,
+    find: workspaces => (workspaces as Workspace[]).filter(workspace => workspace.name === name.trim()),
+    answer: ([data]) => ({ data }),
+  };
+  return request<Workspace>(CREATE_WORKSPACE, {
     url: endpoints.workspaces,
     method: httpMethods.post,
     answer: 'record',
     form: { name, industry, picture: picturePart(picture) },
     belongsTo: 'user',
+    trace,
   });
+};
 
 export const getThingsToDo = () =>
   request<{ widgets: HomeWidget[] }>(GET_THINGS_TO_DO, {

@@ -27,8 +27,8 @@ const isUnanswered = ({ ok, answer }: Outcome) => !ok && (!answer || answer.stat
 const idsOf = (records: readonly { id: Id }[]) => new Set(records.map(({ id }) => String(id)));
 
 /** The same for each attempt, though the app's own ids count on. */
-const contentOf = ({ url, data }: RequestRecord) =>
-  JSON.stringify([url, data], (name, value: unknown) =>
+const contentOf = ({ url, data, form }: RequestRecord) =>
+  JSON.stringify([url, data, form], (name, value: unknown) =>
     name === 'id' && /^post_\d+$/.test(String(value)) ? undefined : value,
   );
 

@@ -24,7 +24,7 @@ test('labels are filed under the kind that the answer names', async () => {
 
 test.each([
   ['switch', (app: TestApp) => switchWorkspace(app, 2)],
-  ['creation', (app: TestApp) => exchange(app, app.dispatch(createWorkspace('New', 'Retail')), { id: 2 })],
+  ['creation', (app: TestApp) => exchange(app, app.dispatch(createWorkspace('New', 'Retail', null, [])), { id: 2 })],
 ])(
   "a %s makes the workspace current everywhere and drops the old one's records in the same step",
   async (_name, go) => {
@@ -46,7 +46,7 @@ test.each([
 test('only a loaded list decides on the onboarding', async () => {
   const app = await launchSignedIn();
   await exchange(app, app.dispatch(getWorkspaces()), []);
-  await exchange(app, app.dispatch(createWorkspace('New', 'Retail')), { id: 2 });
+  await exchange(app, app.dispatch(createWorkspace('New', 'Retail', null, [])), { id: 2 });
   expect(app.state().workspaces).toMatchObject({ isOnboarded: false, workspaces: [{ id: 2 }] });
   await exchange(app, app.dispatch(getWorkspaces()), [{ id: 2 }]);
   expect(app.state().workspaces.isOnboarded).toBe(true);
