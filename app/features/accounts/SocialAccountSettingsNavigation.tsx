@@ -45,9 +45,10 @@ export function SocialAccountSettingsNavigation({ navigation, route }: RouteProp
     navigation.dispatch({ ...StackActions.pop(), source: route.key, target: navigation.getState().key });
     if (isInFront && workspaceId) navigation.navigate('WorkspaceDrawer');
   });
+  const hasAccount = Boolean(account && workspaceId);
   useEffect(() => {
-    if (!account) leave();
-  }, [account]);
+    if (!hasAccount) leave();
+  }, [hasAccount]);
 
   return (
     shown && (
