@@ -15,15 +15,15 @@ const rarePast: PostState[] = ['failed', 'failed', 'published_deleted', 'publish
 const rareFuture: PostState[] = ['draft', 'draft', 'scheduled_pending', 'scheduled_approved'];
 
 /** One of each stands on tomorrow, so that no test has to search for a state. */
-const datedStates: PostState[] = [
-  'scheduled',
-  'approved',
-  'scheduled_approved',
-  'scheduled_pending',
-  'scheduled_declined',
-  'draft',
-  'draft_dated',
-];
+const datedStates = [
+  ['scheduled', 8],
+  ['approved', 9.5],
+  ['scheduled_approved', 11.25],
+  ['scheduled_pending', 12.5],
+  ['scheduled_declined', 14],
+  ['draft', 16.75],
+  ['draft_dated', 18],
+] as const;
 
 const recyclingStates: PostState[] = [
   'recycling',
@@ -112,7 +112,7 @@ export function seedPosts(db: Db, workspace: WorkspaceRow, pace: 'busy' | 'quiet
 
   const favourite = (index: number) => cycle(favourites, index);
   const [yesterday, tomorrow] = [midnight(-1), midnight(1)];
-  datedStates.forEach((state, index) => add(state, favourite(index), tomorrow + (8 + index) * hour));
+  datedStates.forEach(([state, time], index) => add(state, favourite(index), tomorrow + time * hour));
   rarePast.slice(1, 4).forEach((state, index) => add(state, favourite(index), yesterday + (8 + index) * hour));
   // Reminders: one still to come, and one that is due and waits to be posted by hand.
   add('scheduled', favourite(1), tomorrow + 16 * hour).details.reminder = true;
