@@ -91,19 +91,20 @@ export function totalsOf(posts: readonly Counts[]) {
 
 export type Totals = ReturnType<typeof totalsOf>;
 
+/** For several posts the app cuts "on this post" and the like: no sentence may end in that. */
 const explanations: Record<keyof Totals, string> = {
   reach: 'The number of people who saw this post at least once.',
   reach_rate: 'The share of the followers who saw this post.<br>Reach ÷ followers × 100',
   views: 'How often this post was shown.',
   view_rate: 'The views of this post for every hundred followers.<br>Views ÷ followers × 100',
   video_views: 'How often the video was played for three seconds or longer.',
-  likes: 'Likes and other reactions on this post.',
-  comments: 'Comments on this post, with their replies.',
+  likes: 'Likes and other reactions.',
+  comments: 'Comments, with their replies.',
   shares: 'How often this post was shared.',
   saves: 'How often this post was saved for later.',
   engagement: 'Reactions, comments, shares and saves together.',
   engagement_rate: 'The share of the people reached who engaged with this post.<br />Engagement ÷ reach × 100',
-  link_clicks: 'Clicks on the links in this post.',
+  link_clicks: 'Clicks on links.',
   click_through_rate: 'The share of the people reached who clicked a link.<br/>Link clicks ÷ reach × 100',
 };
 
