@@ -1,6 +1,6 @@
 import { playPlatform } from '@/device/testing';
 import { newPostShareData } from '@/features/composer-state';
-import { uploadSharedFiles } from './uploadSharedFiles';
+import { pasteImages, uploadSharedFiles } from './uploadSharedFiles';
 import { composerWith, shown } from '../testing';
 
 test('on iOS a share of mixed media is refused whole', async () => {
@@ -11,4 +11,13 @@ test('on iOS a share of mixed media is refused whole', async () => {
   expect(shown()).toMatch('You cannot mix');
   expect(await app.service.untaken()).toEqual([]);
   expect(app.state().newPost).toMatchObject({ shareData: null, customizations: { default: { type: 'status' } } });
+});
+
+test('a GIF is pasted alone or not at all', async () => {
+  const app = await composerWith();
+  const file = (type: string) => ({ uri: `file:///${type}`, name: 'a', type });
+  app.dispatch(pasteImages([file('image/png'), file('image/gif')]));
+  expect([shown(), app.state().newPost.shareData]).toEqual([expect.stringMatching('You cannot mix'), null]);
+  app.dispatch(pasteImages([file('image/gif')]));
+  expect(app.state().newPost.shareData).toHaveLength(1);
 });

@@ -46,8 +46,9 @@ export const pasteImages =
   (files: readonly LocalFile[]): AppThunk =>
   (dispatch, getState) => {
     const { customizations, customizingProvider } = getState().newPost;
-    if (!files.every(({ type }) => checkIfMimeTypeIsAllowed(type, customizations, customizingProvider))) {
-      return refuseMix();
-    }
+    const fits =
+      files.every(({ type }) => checkIfMimeTypeIsAllowed(type, customizations, customizingProvider)) &&
+      checkSelectedItems(files, 'type', customizations, customizingProvider);
+    if (!fits) return refuseMix();
     dispatch(newPostShareData(files.map(({ uri, type }) => ({ data: uri, mimeType: type }))));
   };
