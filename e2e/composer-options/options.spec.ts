@@ -41,6 +41,9 @@ test('signature, watermark, album and place reach their own account, and the nex
   service.next('GET /api/v1/workspaces/:id/signatures', { status: 500, errors: ['Not now'] });
   await openOption(page, 'Signatures');
   await expect(banner(page, 'Not now').first()).toBeVisible();
+  await dropdown(fieldsOf(page, instagram), 'Select signature').click();
+  await expect(page.getByRole('menu')).toContainText('Something went wrong');
+  await page.keyboard.press('Escape');
   await button(page, 'Try again').click();
   await expect(page.getByRole('group', { name: /^This won’t work/ })).toContainText(bluesky);
   await button(page, 'Show signature').click();

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { Id } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
-import { useTranslation, type TextKey } from '@/i18n';
+import { AppStrings, useTranslation, type TextKey } from '@/i18n';
 import { ContextMenuList, Dropdown } from '@/kit';
 
 interface Props {
@@ -12,6 +12,8 @@ interface Props {
   none?: TextKey;
   /** Absent where the service has named none. */
   choices: readonly { id: Id; name: string }[] | undefined;
+  /** They could not be loaded, which must not look like having none. */
+  hasFailed?: boolean;
   chosenId: Id | undefined;
   onChoose: (id: Id | undefined) => void;
   /** Beside the arrow. */
@@ -19,7 +21,8 @@ interface Props {
 }
 
 /** One of the things that an account offers: a signature, a watermark, an album, the label of a timeslot. */
-export function ChoiceField({ placeholder, label = placeholder, none, choices, chosenId, onChoose, action }: Props) {
+export function ChoiceField(props: Props) {
+  const { placeholder, label = placeholder, none, choices, hasFailed, chosenId, onChoose, action } = props;
   const { translate } = useTranslation();
   const chosen = choices?.find(({ id }) => sameId(id, chosenId));
   const noneRow = none && choices ? [{ id: undefined, name: translate(none) }] : [];
@@ -36,6 +39,7 @@ export function ChoiceField({ placeholder, label = placeholder, none, choices, c
         <ContextMenuList
           isTall
           items={[...noneRow, ...(choices ?? [])]}
+          customEmptySearchText={hasFailed ? AppStrings.APP_REQUEST_FAILED : undefined}
           renderItem={({ name }) => name}
           isSelected={({ id }) => id === chosen?.id}
           onSelect={({ id }) => onChoose(id)}

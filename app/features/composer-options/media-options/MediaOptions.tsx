@@ -46,6 +46,7 @@ function MediaOptionsForm({ onClose }: FormProps) {
           <MediaOptionsItem
             key={account.id}
             account={account}
+            hasFailed={!loaded.list}
             offer={loaded.list?.find(({ id }) => sameId(id, account.id))}
             onChange={choice => choose(account, choice)}
           />

@@ -22,10 +22,11 @@ const albumTexts: Partial<Record<string, Record<'label' | 'placeholder' | 'none'
 interface Props {
   account: SelectedAccount;
   offer: AccountMediaOptions | undefined;
+  hasFailed: boolean;
   onChange: (choice: AccountChoices) => void;
 }
 
-export function MediaOptionsItem({ account, offer, onChange }: Props) {
+export function MediaOptionsItem({ account, offer, hasFailed, onChange }: Props) {
   const editMode = useAppSelector(state => state.newPost.editMode);
   const { provider, selectedWatermark, selectedAlbumId } = account;
   const texts = albumTexts[provider];
@@ -36,6 +37,7 @@ export function MediaOptionsItem({ account, offer, onChange }: Props) {
         <ChoiceField
           placeholder={AppStrings.NEW_POST_SELECT_WATERMARK}
           none={AppStrings.NEW_POST_NO_WATERMARK}
+          hasFailed={hasFailed}
           choices={offer?.watermarks}
           chosenId={selectedWatermark?.id}
           onChoose={id => onChange({ selectedWatermark: id === undefined ? undefined : { id } })}
@@ -45,6 +47,7 @@ export function MediaOptionsItem({ account, offer, onChange }: Props) {
         <ChoiceField
           {...texts}
           none={editMode ? undefined : texts.none}
+          hasFailed={hasFailed}
           choices={offer?.albums}
           chosenId={typeof selectedAlbumId === 'boolean' ? undefined : selectedAlbumId}
           onChoose={id => onChange({ selectedAlbumId: id })}

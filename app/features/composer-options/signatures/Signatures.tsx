@@ -37,6 +37,7 @@ function SignaturesForm({ onClose }: FormProps) {
           <SignaturesItem
             key={account.id}
             account={withChoices(account)}
+            hasFailed={!loaded.list}
             signatures={loaded.list?.find(({ account_id }) => sameId(account_id, account.id))?.signatures}
             onSignatureSelected={selectedSignature => choose(account, { selectedSignature })}
           />

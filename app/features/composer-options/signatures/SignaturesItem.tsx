@@ -9,10 +9,11 @@ import { ChoiceField } from '../fields/ChoiceField';
 interface Props {
   account: SelectedAccount;
   signatures: AccountSignatures['signatures'] | undefined;
+  hasFailed: boolean;
   onSignatureSelected: (id: Id | undefined) => void;
 }
 
-export function SignaturesItem({ account, signatures, onSignatureSelected }: Props) {
+export function SignaturesItem({ account, signatures, hasFailed, onSignatureSelected }: Props) {
   const { translate } = useTranslation();
   const [showsPreview, setShowsPreview] = useState(false);
   const chosen = signatures?.find(({ id }) => sameId(id, account.selectedSignature));
@@ -27,6 +28,7 @@ export function SignaturesItem({ account, signatures, onSignatureSelected }: Pro
       <ChoiceField
         placeholder={AppStrings.NEW_POST_SELECT_SIGNATURE}
         none={AppStrings.NEW_POST_NO_SIGNATURE}
+        hasFailed={hasFailed}
         choices={signatures?.map(({ id, label }) => ({ id, name: label }))}
         chosenId={account.selectedSignature}
         onChoose={handleSelection}
