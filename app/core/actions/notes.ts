@@ -40,6 +40,7 @@ export const editNote = (postId: Id, noteId: Id, text: string) =>
     method: httpMethods.patch,
     answer: 'record',
     data: { text },
+    isRepeatable: true,
   });
 
 export const deleteNote = (postId: Id, noteId: Id) =>

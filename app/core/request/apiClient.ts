@@ -88,7 +88,7 @@ export async function apiClient(record: RequestRecord, credentials: Credentials)
   const connection = new AbortController();
   const answer = exchange(record, credentials, connection.signal).catch(() => undefined);
   // A change that may have gone through must not be offered for sending again, unless that would come to light.
-  const mayBeRepeated = record.method === 'get' || record.isQuestion || record.trace;
+  const mayBeRepeated = record.method === 'get' || record.isRepeatable || record.trace;
   if (!mayBeRepeated && record.url !== endpoints.refreshToken) return answer;
 
   const inTime = await withinTime(ANSWER_TIME_LIMIT, answer);

@@ -49,8 +49,8 @@ export interface RequestRecord {
   droppedBy?: readonly LocalType[];
   /** For what must not be made twice. */
   trace?: Trace;
-  /** It changes nothing, whatever its method: like a load it fails after a minute of silence. */
-  isQuestion?: true;
+  /** Sending it twice does no harm, so like a load it fails after a minute of silence: a question, or an edit. */
+  isRepeatable?: true;
 }
 
 /** Where to see what a call has made, when its own answer is lost. */

@@ -11,7 +11,7 @@ export const newPostAddLink = (url: string) =>
     method: httpMethods.post,
     answer: 'record',
     data: { url },
-    isQuestion: true,
+    isRepeatable: true,
     onlyNewest: true,
   });
 

@@ -66,7 +66,7 @@ export const urlToDataUri = (url: string) =>
     method: httpMethods.post,
     answer: 'record',
     data: { url },
-    isQuestion: true,
+    isRepeatable: true,
   });
 
 export const uploadDataUri = (data: string) =>

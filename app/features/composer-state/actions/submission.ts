@@ -39,6 +39,7 @@ export const editPost = (post: EditedPost, location?: Place | null, album_id?: P
     method: httpMethods.put,
     answer: 'record',
     data: { post: { ...post, location, album_id } },
+    isRepeatable: true,
   });
 
 /** The answer is keyed by account. */
@@ -48,7 +49,7 @@ export const generatePreview = (bulk: Pick<Bulk, 'posts'>) =>
     method: httpMethods.post,
     answer: 'record',
     data: { bulk },
-    isQuestion: true,
+    isRepeatable: true,
   });
 
 export const newPostSetFailures = (failures: PostFailure[] | null) => localAction(NEW_POST_FAILURES, { failures });
