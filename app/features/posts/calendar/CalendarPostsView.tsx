@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Image } from '@/device/image';
 import type { Post, PostType } from '@/foundation/records';
@@ -18,6 +19,8 @@ export function CalendarPostsView({ posts }: { posts: readonly Post[] }) {
   const { translate } = useTranslation();
   const [first] = posts;
   const picture = first && !withoutPicture.includes(first.type) ? mediaThumbnailUri(first) : undefined;
+  // A month's numbers are painted first. Its pictures, the dearest part of a cell, are made after that.
+  const isPictureDue = useDeferredValue(picture, '') === picture;
   const [number, word] = postCount(translate, posts.length);
   const more = posts.length > 1 ? translate(AppStrings.CALENDAR_MORE, { posts: posts.length - 1 }) : '';
 
@@ -25,7 +28,9 @@ export function CalendarPostsView({ posts }: { posts: readonly Post[] }) {
     <View style={styles.summary}>
       <View style={styles.tile}>
         {picture ? (
-          <Image source={picture} recyclingKey={picture} alt="" draggable={false} style={StyleSheet.absoluteFill} />
+          isPictureDue && (
+            <Image source={picture} recyclingKey={picture} alt="" draggable={false} style={StyleSheet.absoluteFill} />
+          )
         ) : (
           <Text variant="button" color="textMuted" maxFontSizeMultiplier={CELL_FONT_SCALE}>
             {number}
