@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useDeferredValue, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { articleKey, NewsItem } from '@/features/explore';
@@ -24,6 +24,8 @@ import { layout } from '../layout';
 import { sources, type Source } from './sources';
 
 const ARTICLE_WIDTH = normalize(220);
+/** As many as the strip shows before it is scrolled. The others are made once these are painted. */
+const IN_SIGHT = 3;
 
 export function NewsWidget() {
   const { translate } = useTranslation();
@@ -64,6 +66,7 @@ function Articles({ source: { value, load, remedy } }: { source: Source }) {
   const rssItems = useAppSelector(state => state.explore.homeRssItems?.rss_items);
   const isRss = value === 'rss';
   const articles = isRss ? (rssItems ?? []) : items;
+  const due = useDeferredValue(Math.max(articles.length, IN_SIGHT), IN_SIGHT);
 
   if (paging.loading) {
     return (
@@ -77,7 +80,7 @@ function Articles({ source: { value, load, remedy } }: { source: Source }) {
   if (articles.length > 0) {
     return (
       <Strip contentContainerStyle={styles.strip}>
-        {articles.map(item => (
+        {articles.slice(0, due).map(item => (
           <NewsItem key={articleKey(item)} item={item} isRss={isRss} isHome style={styles.article} />
         ))}
       </Strip>

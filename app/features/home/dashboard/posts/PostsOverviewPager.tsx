@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { setAnalyticsNavigationOptions } from '@/core/actions/analytics';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
@@ -26,6 +27,8 @@ const firstOf = <Entry,>(page: { posts?: Entry[] } | undefined) => page?.posts?.
 
 /** A card for each kind of post of which there are some. */
 export function PostsOverviewPager() {
+  // The home is painted with the first card; those beside it are made after that.
+  const areOthersDue = useDeferredValue(true, false);
   const upcoming = firstOf(useAppSelector(getScheduledPostsSelector));
   const ofCompetitors = firstOf(useAppSelector(getCompetitorsPostsSelector));
   const trending = firstOf(useAppSelector(getHomeTrendingPostsSelector));
@@ -44,7 +47,7 @@ export function PostsOverviewPager() {
     <Pager
       items={pages}
       keyOf={({ type }) => type}
-      renderPage={({ card }) => card}
+      renderPage={({ card }, index) => (index === 0 || areOthersDue) && card}
       showIndicator
       style={layout.pager}
     />
