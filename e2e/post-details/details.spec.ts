@@ -91,6 +91,12 @@ test('by id it waits for the post, and a failure closes only its own screen', as
   await button(page, 'Reload').click();
   await expect(page.getByText('Changed elsewhere')).toBeVisible();
 
+  await noteField(page).fill('Half a note');
+  service.next(loadPost, { lost: true });
+  await button(page, 'Reload').click();
+  await expect(banner(page, 'Something went wrong')).toBeVisible();
+  await expect(noteField(page)).toHaveValue('Half a note');
+
   service.next(loadPost, { status: 404, errors: ['It is gone'] });
   await button(page, 'Reload').click();
   await expect(banner(page, 'It is gone')).toBeVisible();

@@ -37,7 +37,9 @@ export function useShownPost(params: PostRouteParams, { needsAccount = false } =
     dispatch(getPost(postId)).then(async result => {
       if (!wentThrough(result)) {
         setEnded({ failure: failed(result) ? firstError(result) : undefined });
-        if (failed(result) && navigation.isFocused()) navigation.goBack();
+        // Without a connection, the post that is held and a note half written under it stay.
+        const isOver = failed(result) && (!record || result.payload !== undefined);
+        if (isOver && navigation.isFocused()) navigation.goBack();
         return;
       }
       const loaded = result.payload.data;
