@@ -75,6 +75,27 @@ test('a competitor is added, waits for its sync, gets figures and best times, an
   await expect(page.getByText('No competitors.')).toBeHidden();
 });
 
+test('a deletion that ends late reloads the list as it is by then', async ({ page, service, signIn }) => {
+  await signIn();
+  await openAnalytics(page, 'Competitors');
+  const deletion = 'DELETE /api/v1/competitors/remove/:id';
+  const release = service.hold(deletion);
+  await button(page, 'Options: Wild Compass').click();
+  await button(page, 'Delete').click();
+  await answer(page, 'Yes');
+  await expect.poll(() => service.requests(deletion)).toHaveLength(1);
+  await button(page, 'Close').click();
+  await analyse(page, 'Northlight Travel');
+  await button(page, 'Options: Fjord & Fell Tours').click();
+
+  release();
+  await expect
+    .poll(() => service.requests('GET /api/v1/competitors/:accountId/analytics').map(({ query }) => query.page))
+    .toEqual(['0', '0']);
+  await expect(button(page, 'View Best Times')).toBeVisible();
+  expect(service.requests('GET /api/v1/competitors/analytics')).toHaveLength(1);
+});
+
 test('each competitor’s post has its own name and comments, and can be reused', async ({ page, service, signIn }) => {
   await signIn();
   await openAnalytics(page, 'Competitors');

@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useState, useSyncExternalStore } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { useAppSelector } from '@/core/hooks';
 import { pageLoader, type PageSource, type PagingState } from './pageLoader';
 
@@ -41,12 +41,20 @@ export function usePaging({ query, load, firstPage = 0, count = 0, total = 0, pa
   if (current.key !== key) setCurrent({ key, loader: pageLoader(source) });
   const { loader } = current;
 
-  useLayoutEffect(() => loader.follow(source));
+  const newest = useRef(loader);
+  useLayoutEffect(() => {
+    newest.current = loader;
+    loader.follow(source);
+  });
+  // A change can take long: whoever asks after it means the list as it is now, and not the query of then.
+  const more = useCallback(() => newest.current.more(), []);
+  const reload = useCallback(() => newest.current.reload(), []);
+
   useEffect(() => {
     void loader.reload();
     return loader.stop;
   }, [loader]);
 
   const { isExhausted, ...state } = useSyncExternalStore(loader.state.subscribe, loader.state.get);
-  return { ...state, key, hasMore: source.hasMore && !isExhausted, more: loader.more, reload: loader.reload };
+  return { ...state, key, hasMore: source.hasMore && !isExhausted, more, reload };
 }

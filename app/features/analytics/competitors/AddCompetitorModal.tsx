@@ -14,6 +14,7 @@ import {
   InfoText,
   PopUp,
   type ShownAccount,
+  useIsMounted,
   type useOverlay,
   useSearch,
 } from '@/kit';
@@ -33,6 +34,7 @@ const rowOf = (account: ShownAccount, hasVerified = false) => (
 export function AddCompetitorModal({ popUp, onAdded }: Props) {
   const dispatch = useAppDispatch();
   const { translate } = useTranslation();
+  const isNewest = useIsMounted();
   const [account, setAccount] = useState<Account>();
   const [competitor, setCompetitor] = useState<FoundPage>();
   // They outlast an emptied search field and a failed search.
@@ -50,7 +52,8 @@ export function AddCompetitorModal({ popUp, onAdded }: Props) {
     if (!account || !competitor || !wentThrough(await dispatch(addCompetitor(account.id, competitor)))) return;
     showSuccess(translate(AppStrings.ANALYTICS_COMPETITOR_SUCCESSFULLY_ADDED));
     onAdded();
-    popUp.hide();
+    // Cancelled meanwhile, it may have given way to the pop-up of the next one.
+    if (isNewest()) popUp.hide();
   };
 
   return (

@@ -1,3 +1,4 @@
+import { useLayoutEffect, useRef } from 'react';
 import { useAppDispatch } from '@/core/hooks';
 import { wentThrough } from '@/core/request';
 import { confirm } from '@/foundation/dialogs';
@@ -19,6 +20,8 @@ export function CompetitorSheet({ sheet, accountId, period, onDeleted }: Props) 
   const dispatch = useAppDispatch();
   const { translate } = useTranslation();
   const competitor = sheet.value;
+  const shown = useRef(competitor);
+  useLayoutEffect(() => void (shown.current = competitor));
   if (!competitor) return null;
 
   const viewBestTimes = async () => {
@@ -33,7 +36,8 @@ export function CompetitorSheet({ sheet, accountId, period, onDeleted }: Props) 
       { text: translate(AppStrings.PLACEHOLDERS_YES), style: 'destructive' },
     );
     if (!isSure || !wentThrough(await dispatch(deleteCompetitor(competitor.account.id, accountId)))) return;
-    sheet.hide();
+    // Closed meanwhile, it may have been opened again for another one.
+    if (shown.current === competitor) sheet.hide();
     onDeleted();
   };
 
