@@ -28,7 +28,7 @@ async function edit(page: Page, number: number) {
 
 /** From shares of the shown picture, which has this ratio, to points of the window. */
 async function pictureOn(page: Page, ratio: number) {
-  const board = (await page.frameLocator('iframe').getByRole('img', { name: 'Photo' }).boundingBox())!;
+  const board = (await page.frameLocator('iframe').getByRole('application', { name: 'Photo' }).boundingBox())!;
   const width = Math.min(board.width - 48, (board.height - 48) * ratio);
   return ([x, y]: Place) => ({
     x: board.x + board.width / 2 + (x - 0.5) * width,
@@ -149,6 +149,37 @@ test('a free crop follows its corner; closed during the upload, the editor chang
   await answer;
   await button(page, 'Media 2').tap();
   await expectRoute(page, 'MediaCollectionScreen', { media: media.map(({ id }) => ({ id })) });
+});
+
+test('the keyboard crops, and moves and removes what lies on the photo', async ({ page, service, signIn }) => {
+  await signIn();
+  const { frame, press } = await openEditor(page, service);
+  const board = frame.getByRole('application', { name: 'Photo' });
+  for (let step = 0; step < 5; step++) await board.press('Shift+ArrowUp');
+  await board.press('ArrowDown');
+
+  await press('Text');
+  await press('Yellow');
+  await frame.getByRole('textbox').fill('███');
+  await press('Stickers');
+  await press('😍');
+  await board.press('Delete');
+  await board.press('Enter');
+  await expect(frame.getByRole('button', { name: 'Remove' })).toBeEnabled();
+  for (let step = 0; step < 10; step++) await board.press('ArrowUp');
+  await press('Done');
+  await expect.poll(() => openRoutes(page)).toEqual(['NewPostNavigation']);
+
+  const stored = newest(service);
+  expect(stored.width).toBe(1080);
+  expect(stored.height).toBeLessThan(1000);
+  const middle = stored.height! / 2;
+  const [moved, left] = await colorsAt(page, stored.path, [
+    [540, Math.round(middle - stored.height! / 5)],
+    [540, Math.round(middle)],
+  ]);
+  expect(moved).toBe('#FCD33C');
+  expect(left).not.toBe('#FCD33C');
 });
 
 test('a JPEG of 24 million pixels is stored as a JPEG of 16 million', async ({ page, service, signIn }) => {

@@ -8,6 +8,9 @@ const HANDLE_RADIUS = 8;
 const HANDLE_REACH = 28;
 const LEAST_SIDE = 48;
 
+/** Its place in `cornersOf`. */
+const BOTTOM_RIGHT = 2;
+
 /** The frame around what is kept of the photo. */
 export class Crop {
   frame: Box;
@@ -34,9 +37,18 @@ export class Crop {
     this.set(ratio ? largestFrame(ratio, centerOf(this.frame), this.board.photo) : this.frame, preset);
   }
 
+  /** Moves the frame, or pulls its corner at the bottom right. */
+  nudge(by: Point, resizes: boolean) {
+    const { frame, board } = this;
+    const [topLeft, , bottomRight] = cornersOf(frame);
+    const start = resizes ? bottomRight : topLeft;
+    const to = { x: start.x + by.x, y: start.y + by.y };
+    this.set(resizes ? resized(frame, BOTTOM_RIGHT, to, this.limits) : moved(frame, to, board.photo));
+  }
+
   /** At a corner it resizes the frame, inside it moves it. */
   grab(at: Point): Gesture['move'] | undefined {
-    const { frame, board } = this;
+    const { frame, board, limits } = this;
     const { photo } = board;
     const following = (start: Point, to: Point) => ({ x: start.x + to.x - at.x, y: start.y + to.y - at.y });
     const [nearest] = cornersOf(frame)
@@ -44,10 +56,13 @@ export class Crop {
       .sort((one, other) => one.distance - other.distance);
 
     if (nearest && nearest.distance <= board.pixelsOf(HANDLE_REACH)) {
-      const limits = { photo, ratio: this.preset?.ratio, leastSide: board.pixelsOf(LEAST_SIDE) };
       return to => this.set(resized(frame, nearest.corner, following(nearest.place, to), limits));
     }
     return holds(frame, at) ? to => this.set(moved(frame, following(frame, to), photo)) : undefined;
+  }
+
+  private get limits() {
+    return { photo: this.board.photo, ratio: this.preset?.ratio, leastSide: this.board.pixelsOf(LEAST_SIDE) };
   }
 
   private draw(pen: CanvasRenderingContext2D) {

@@ -1,13 +1,15 @@
 import type { CropPreset, EditorSettings } from '../messages';
 import { Board } from './Board';
 import { Crop } from './Crop';
-import { cutOf, type Box } from './geometry';
+import { cutOf, shorterSide, type Box, type Point } from './geometry';
 import { Group, Picture, type Shape } from './konva';
 import { Marks } from './Marks';
 
 export type Tool = 'crop' | 'draw' | 'text' | 'stickers';
 
 const JPEG_QUALITY = 0.92;
+/** As a share of the crop's shorter side. */
+const KEY_STEP = 0.02;
 
 interface Step {
   frame: Box;
@@ -72,6 +74,14 @@ export class Editor {
   write(text: string) {
     this.marks.write(text, this.ink, parseFloat(this.settings.fontSize) / 100);
     this.onChange();
+  }
+
+  /** For the keyboard: `way` is 1 or -1 to the right or downwards. */
+  nudge(way: Point, resizes: boolean) {
+    const step = shorterSide(this.crop.frame) * KEY_STEP;
+    const by = { x: way.x * step, y: way.y * step };
+    if (this.tool === 'crop') this.crop.nudge(by, resizes);
+    else this.marks.nudge(by, resizes);
   }
 
   /** Makes what has changed since the last step one step for `undo`. */

@@ -8,6 +8,9 @@ const STICKER_SIZE = 0.25;
 /** Of the crop's width. A longer text wraps. */
 const WIDEST_TEXT = 0.9;
 
+/** How much larger a key makes a mark. */
+const KEY_SCALE = 1.1;
+
 const FONT = 'system-ui, -apple-system, Roboto, sans-serif';
 
 interface Surroundings {
@@ -47,10 +50,7 @@ export class Marks {
       if (target instanceof Text) this.select(target);
       else if (target === board.stage) this.select(undefined);
     });
-    board.marks.on('dragmove', ({ target }) => {
-      const { x, y, width, height } = around.frame();
-      target.position({ x: clamp(target.x(), x, x + width), y: clamp(target.y(), y, y + height) });
-    });
+    board.marks.on('dragmove', ({ target }) => this.place(target, target.position()));
     board.marks.on('dragend', around.onChange);
     this.handles.on('transformend', around.onChange);
   }
@@ -65,6 +65,21 @@ export class Marks {
     this.selected = mark;
     this.handles.nodes(mark ? [mark] : []);
     this.around.onSelect();
+  }
+
+  /** Without a selected one, or after the last, the first: so the keyboard gets to each. */
+  selectNext() {
+    const marks = this.board.marks.getChildren().filter(mark => mark instanceof Text);
+    this.select(marks[marks.findIndex(mark => mark === this.selected) + 1] ?? marks[0]);
+  }
+
+  /** Moves the selected mark, or changes its size. */
+  nudge({ x, y }: Point, resizes: boolean) {
+    const { selected } = this;
+    if (!selected) return;
+    const scale = selected.scaleX() * (x + y > 0 ? KEY_SCALE : 1 / KEY_SCALE);
+    if (resizes) selected.scale({ x: scale, y: scale });
+    else this.place(selected, { x: selected.x() + x, y: selected.y() + y });
   }
 
   beginLine({ x, y }: Point, ink: string): Gesture['move'] {
@@ -101,6 +116,12 @@ export class Marks {
     this.select(undefined);
     this.board.marks.destroyChildren();
     for (const mark of marks) this.board.marks.add(mark.clone() as Shape);
+  }
+
+  /** As near as the frame allows. */
+  private place(mark: { position: (to: Point) => unknown }, to: Point) {
+    const { x, y, width, height } = this.around.frame();
+    mark.position({ x: clamp(to.x, x, x + width), y: clamp(to.y, y, y + height) });
   }
 
   private add(name: 'text' | 'sticker', text: string, size: number, fill?: string) {

@@ -1,8 +1,16 @@
 // The buttons around the photo. Every text from the app goes in as text, never as HTML.
 import type { EditorSettings, EditorText } from '../messages';
 import type { Editor, Tool } from './Editor';
+import type { Point } from './geometry';
 
 const tools: readonly Tool[] = ['crop', 'draw', 'text', 'stickers'];
+
+const arrows: Partial<Record<string, Point>> = {
+  ArrowLeft: { x: -1, y: 0 },
+  ArrowRight: { x: 1, y: 0 },
+  ArrowUp: { x: 0, y: -1 },
+  ArrowDown: { x: 0, y: 1 },
+};
 
 export const part = <Part extends HTMLElement = HTMLButtonElement>(id: string) => document.getElementById(id) as Part;
 
@@ -70,8 +78,19 @@ export function connect(editor: Editor, { cropPresets, inks, stickers }: EditorS
     field.blur();
     marks.select(undefined);
   });
-  // The board takes no focus by itself, so the keyboard would stay up.
-  part('board').addEventListener('pointerdown', () => field.blur());
+  // A touch of the board moves no focus by itself, so the phone's keyboard would stay up.
+  const board = part('board');
+  board.addEventListener('pointerdown', () => field.blur());
+  board.addEventListener('keydown', event => {
+    const way = arrows[event.key];
+    if (way) editor.nudge(way, event.shiftKey);
+    else if (event.key === 'Enter') marks.selectNext();
+    else if (event.key === 'Delete') marks.removeSelected();
+    else return;
+    event.preventDefault();
+  });
+  // A key that is held down is one step.
+  board.addEventListener('keyup', () => editor.noteStep());
 
   editor.onChange = () => {
     document.body.dataset.tool = editor.tool;
