@@ -79,8 +79,8 @@ for (const by of ['finger', 'mouse'] as const) {
   }) => {
     await signIn();
     const { media, frame, press } = await openEditor(page, service);
-    await expect(frame.getByRole('group', { name: 'Crop Aspect Ratios' }).getByRole('button')).toHaveCount(12);
     await press('Twitter');
+    await expect(frame.getByRole('group', { name: 'Crop Aspect Ratios' }).getByRole('button')).toHaveCount(12);
     await drag(page, by, 1, [0.5, 0.5], [0.5, 1]);
 
     await press('Draw');
