@@ -17,8 +17,8 @@ interface RoleOption {
   text: TextKey;
 }
 
-/** The rights that can be switched on for a member of each role. One that the service has added since has none here. */
-export const roleOptions: Partial<Record<Role, readonly RoleOption[]>> = {
+/** The rights that can be switched on for a member of each role. */
+export const roleOptions: Record<Role, readonly RoleOption[]> = {
   owner: [],
   admin: [
     { key: 'add_accounts', text: AppStrings.MEMBERS_ADD_ACCOUNTS },

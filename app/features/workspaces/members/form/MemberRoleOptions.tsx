@@ -11,12 +11,9 @@ interface Props {
 }
 
 export function MemberRoleOptions({ role, selectedOptions, onToggle }: Props) {
-  const options = roleOptions[role] ?? [];
-  if (options.length === 0) return null;
-
   return (
     <Card kind="quiet" style={styles.box}>
-      {options.map(({ key, text }) => (
+      {roleOptions[role].map(({ key, text }) => (
         <CheckboxWithText key={key} text={text} checked={selectedOptions.includes(key)} onPress={() => onToggle(key)} />
       ))}
     </Card>

@@ -26,9 +26,7 @@ export function useMemberForm(workspaceId: Id | undefined, edited: Member | unde
   async function submit() {
     if (!workspaceId || !selectedRole) return false;
     const fields = { email, role: selectedRole, accounts };
-    const optionsOff = (roleOptions[selectedRole] ?? [])
-      .map(({ key }) => key)
-      .filter(key => !selectedOptions.includes(key));
+    const optionsOff = roleOptions[selectedRole].map(({ key }) => key).filter(key => !selectedOptions.includes(key));
 
     const result = await (edited
       ? dispatch(editMember(workspaceId, edited.user.id, fields, selectedOptions, optionsOff))
