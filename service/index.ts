@@ -17,7 +17,7 @@ import { createDb, type Db, type Mail } from './state/db';
 
 export type { RouteName };
 
-export interface ServiceOptions {
+interface ServiceOptions {
   /** A free one unless given. */
   port?: number;
   host?: string;

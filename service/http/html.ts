@@ -1,6 +1,6 @@
 import { Reply } from './reply';
 
-export class Html {
+class Html {
   constructor(readonly text: string) {}
 }
 

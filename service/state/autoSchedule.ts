@@ -7,7 +7,7 @@ import { day, iso } from './time';
 
 const horizon = 365 * day;
 
-export interface SlotWish {
+interface SlotWish {
   /** In the order of preference; "" stands for the slots without a label. */
   labels: string[];
   /** Both are included. */

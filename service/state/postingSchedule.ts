@@ -4,7 +4,7 @@ import type { Account, Label, Timeslot } from '@/foundation/records';
 import { stateOf, type WorkspaceRow } from './db';
 import { addDays, dateIn, day, instantAt } from './time';
 
-export interface WeeklySlot {
+interface WeeklySlot {
   /** 0 is Monday. */
   weekdays: number[];
   /** "HH:mm" on the clock of the user who asks. */

@@ -13,7 +13,7 @@ import { followersOn } from './audience';
 import { measure, ownPosts, type Asker, type Measured, type Question } from './measured';
 import { totalsOf } from './postFigures';
 
-export interface CompetitorRow extends CompetitorAccount {
+interface CompetitorRow extends CompetitorAccount {
   social_id: FoundPage['id'];
   /** The own account that it is compared with. */
   rivalOf: number;

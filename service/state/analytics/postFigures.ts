@@ -89,7 +89,7 @@ export function totalsOf(posts: readonly Counts[]) {
   };
 }
 
-export type Totals = ReturnType<typeof totalsOf>;
+type Totals = ReturnType<typeof totalsOf>;
 
 /** For several posts the app cuts "on this post" and the like: no sentence may end in that. */
 const explanations: Record<keyof Totals, string> = {
