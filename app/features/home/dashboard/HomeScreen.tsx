@@ -24,7 +24,7 @@ export function HomeScreen() {
 
 /** The dashboard. Each section follows its own part of the store, and takes no room while it has nothing to show. */
 function HomeOnboarding() {
-  const { isLoading, thingsToDo, reload } = useDashboardLoads();
+  const { isLoading, thingsToDo, takeFirstArticles, reload } = useDashboardLoads();
   if (isLoading) return <DashboardShapes />;
 
   return (
@@ -33,7 +33,7 @@ function HomeOnboarding() {
       <AnalyticsWidget />
       <PostsOverviewPager />
       <OnboardingCards />
-      <NewsWidget />
+      <NewsWidget takeFirstArticles={takeFirstArticles} />
       <ThingsToDo items={thingsToDo} />
       <MissedUpdates />
       {isBrowser && (

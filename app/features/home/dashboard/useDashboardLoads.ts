@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { getScheduledPosts } from '@/core/actions/posts';
 import { getThingsToDo } from '@/core/actions/workspaces';
 import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/hooks';
@@ -17,6 +17,7 @@ import { calculateDate } from '@/foundation/rules/analyticsValues';
 import { timeFrames } from '@/foundation/tables/analyticsFilters';
 import { useTime, type Time } from '@/foundation/time';
 import { getDrafts } from '../actions';
+import { sources, type Articles } from './news/sources';
 
 /** Lets the answers that nobody waits for catch up, so that the sections mostly appear together. */
 const GRACE_TIME = 100;
@@ -66,7 +67,18 @@ export function useDashboardLoads() {
       }),
     ]);
 
-  const loadFirst = useEffectEvent(() => dispatch(getData(time)));
+  // Their section is drawn after the others have loaded, and would else begin to load only then.
+  const firstArticles = useRef<Promise<Articles>>(undefined);
+  const takeFirstArticles = () => {
+    const articles = firstArticles.current;
+    firstArticles.current = undefined;
+    return articles;
+  };
+
+  const loadFirst = useEffectEvent(() => {
+    firstArticles.current = dispatch(sources[0].load);
+    return dispatch(getData(time));
+  });
   useEffect(() => {
     void loadFirst().then(() => setTimeout(() => setIsLoading(false), GRACE_TIME));
   }, []);
@@ -83,5 +95,6 @@ export function useDashboardLoads() {
     if (isFocused) void loadOnFocus();
   }, [isFocused]);
 
-  return { isLoading, thingsToDo, reload: () => Promise.all([dispatch(getData(time)), getDataOnFocus()]) };
+  const reload = () => Promise.all([dispatch(getData(time)), getDataOnFocus()]);
+  return { isLoading, thingsToDo, takeFirstArticles, reload };
 }

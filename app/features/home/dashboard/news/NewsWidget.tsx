@@ -21,13 +21,18 @@ import {
 } from '@/kit';
 import { usePages } from '@/kit/list';
 import { layout } from '../layout';
-import { sources, type Source } from './sources';
+import { sources, type Articles, type Source } from './sources';
 
 const ARTICLE_WIDTH = normalize(220);
 /** As many as the strip shows before it is scrolled. The others are made once these are painted. */
 const IN_SIGHT = 3;
 
-export function NewsWidget() {
+interface Props {
+  /** What was asked for ahead, once: the first source's articles. */
+  takeFirstArticles: () => Promise<Articles> | undefined;
+}
+
+export function NewsWidget({ takeFirstArticles }: Props) {
   const { translate } = useTranslation();
   const [source, setSource] = useState(sources[0]);
 
@@ -52,7 +57,7 @@ export function NewsWidget() {
         </SectionHead>
         <Divider />
         <View style={styles.body}>
-          <Articles key={source.value} source={source} />
+          <ArticleStrip key={source.value} source={source} takeFirstArticles={takeFirstArticles} />
         </View>
       </Card>
     </View>
@@ -60,9 +65,13 @@ export function NewsWidget() {
 }
 
 /** Of one source: another one starts with none of these, and never gets their late answer. */
-function Articles({ source: { value, load, remedy } }: { source: Source }) {
+function ArticleStrip({ source, takeFirstArticles }: Props & { source: Source }) {
+  const { value, load, remedy } = source;
   const dispatch = useAppDispatch();
-  const { items, paging } = usePages({ load: () => dispatch(load), keyOf: articleKey });
+  const { items, paging } = usePages({
+    load: () => (source === sources[0] && takeFirstArticles()) || dispatch(load),
+    keyOf: articleKey,
+  });
   const rssItems = useAppSelector(state => state.explore.homeRssItems?.rss_items);
   const isRss = value === 'rss';
   const articles = isRss ? (rssItems ?? []) : items;

@@ -7,7 +7,8 @@ import type { Page } from '@/kit/list';
 
 const MOST_ARTICLES = 10;
 
-type Load = AppThunk<Promise<Page<Article> | FailAction | undefined>>;
+export type Articles = Page<Article> | FailAction | undefined;
+type Load = AppThunk<Promise<Articles>>;
 
 const firstOf = (articles: Article[] | undefined) => articles?.slice(0, MOST_ARTICLES) ?? [];
 const withPictures = (articles: Article[]) => articles.filter(({ images }) => images?.length);
