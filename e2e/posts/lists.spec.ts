@@ -180,3 +180,12 @@ test('filters narrow the posts, and outlast a restart with the view and the time
   await expectPosts('4 posts');
   await expectRoute(page, 'PostsTab', { applyFilter: null });
 });
+
+test('accounts that could not be loaded are asked for again from their place', async ({ page, service, signIn }) => {
+  const recover = service.always('GET /api/v1/accounts', { status: 500 });
+  await signIn();
+  await openPosts(page);
+  recover();
+  await button(page, 'Try again').click();
+  await expect(account(page, accounts.facebook)).toBeVisible();
+});
