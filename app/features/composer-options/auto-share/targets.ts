@@ -32,7 +32,7 @@ export function targetsFor(source: Account, accounts: readonly Account[], groups
   return {
     isChosen,
 
-    search: (text: string) => options.filter(({ name }) => name.toLowerCase().startsWith(text.toLowerCase())),
+    search: (text: string) => options.filter(({ name }) => (name ?? '').toLowerCase().startsWith(text.toLowerCase())),
 
     toggle(option: ShareOption, targets: readonly Account[]): Account[] {
       if (isChosen(option, targets))
