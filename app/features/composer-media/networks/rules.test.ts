@@ -73,6 +73,7 @@ const chosen: PostDetails = { privacy: 'SELF_ONLY', comment: false };
 
 test.each<[PostDetails, CreatorInfo | undefined, boolean, PostDetails]>([
   [{}, info, false, { privacy: 'FOLLOWER_OF_CREATOR', comment: true }],
+  [{ reminder: true }, info, true, {}],
   [{ privacy: 'PUBLIC_TO_EVERYONE' }, info, true, { privacy: 'FOLLOWER_OF_CREATOR' }],
   [chosen, info, false, {}],
   [chosen, undefined, false, {}],

@@ -6,9 +6,11 @@ export type TikTokDetails = Pick<PostDetails, (typeof interactions)[number] | 'p
 
 /** The options that a version lacks, or holds against what its account allows, with the values that they need. */
 export function correctionsOf(details: PostDetails | undefined, info: CreatorInfo | undefined, editMode: boolean) {
-  const { privacy, comment, hasDiscloseVideoContent } = details ?? {};
+  const { privacy, comment, hasDiscloseVideoContent, reminder } = details ?? {};
   const levels = info?.privacy_level_options ?? [];
   const corrections: TikTokDetails = {};
+  // Whoever posts it by hand chooses them on TikTok.
+  if (reminder) return corrections;
 
   if (levels.length > 0 && !levels.some(level => level === privacy)) corrections.privacy = levels[0];
   if (!editMode && comment === undefined && !info?.comment_disabled) corrections.comment = true;
