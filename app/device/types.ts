@@ -96,6 +96,7 @@ export interface WheelProps {
   values: readonly number[];
   /** One that is not among `values` shows the first, and stays until the wheel is moved. */
   value: number;
+  /** Gets each value that comes under the highlight, also while the wheel still turns. */
   onChange: (value: number) => void;
   /** The accessible name. */
   label: string;
