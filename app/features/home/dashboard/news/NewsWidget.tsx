@@ -111,8 +111,8 @@ function ArticleStrip({ source, takeFirstArticles }: Props & { source: Source })
 }
 
 const styles = StyleSheet.create({
-  head: { paddingHorizontal: spacing.lg, paddingVertical: spacing.md },
-  dropdown: { width: normalize(146), flexShrink: 1 },
+  head: { paddingLeft: spacing.lg, paddingRight: spacing.md, paddingVertical: spacing.md },
+  dropdown: { width: normalize(158), flexShrink: 1 },
   // As high as an article with its picture, so that nothing below moves when they come.
   body: { minHeight: normalize(372), justifyContent: 'center' },
   strip: { padding: spacing.md, gap: spacing.md },
