@@ -165,6 +165,7 @@ test('drafts: never blank, an idea without accounts, and Escape saves nothing', 
   await expect(banner(page, '• Please select an account')).toBeVisible();
   await send(page, 'Draft');
   await page.getByRole('button', { name: /^Private/ }).click();
+  await expect(page.getByText('Success!')).toBeVisible();
   await expect(editor(page)).toHaveValue('');
 
   await choose(page, facebook);
