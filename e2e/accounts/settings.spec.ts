@@ -465,7 +465,7 @@ test('a default location comes only from the latest search for this account', as
   service.next(LOCATIONS, refusal);
   await search(page).fill('lofoten');
   await expect(page.getByText('Not today')).toBeVisible();
-  await expect(page.getByText('No results found.')).toBeVisible();
+  await expect(page.getByText('Something went wrong. Please try again.')).toBeVisible();
 
   const release = service.hold(LOCATIONS);
   await search(page).fill('berlin');

@@ -34,8 +34,9 @@ export function LocationField({ provider, searchingFor, value, onChange }: Props
     delay: SEARCH_DELAY,
     ask: async term => {
       const result = await dispatch(getLocations(provider, term, searchingFor));
-      if (failed(result)) showError(firstError(result));
-      return succeeded(result) ? result.payload.data : [];
+      if (!failed(result)) return succeeded(result) ? result.payload.data : [];
+      showError(firstError(result));
+      return null;
     },
   });
 
@@ -67,6 +68,8 @@ export function LocationField({ provider, searchingFor, value, onChange }: Props
           <ContextMenuList
             items={search.answer ?? []}
             hasLoading={search.isSearching}
+            // The banner is soon gone, and a failure must not look like an empty result.
+            customEmptySearchText={search.answer === null ? AppStrings.APP_REQUEST_FAILED : undefined}
             renderItem={place => <LocationOptionItem location={place} />}
             onSelect={place => {
               search.setText('');
