@@ -2,6 +2,7 @@
 export { Account } from './accounts/Account';
 export { AccountOptionItem } from './accounts/AccountOptionItem';
 export { accountLabel, AccountPicture, type ShownAccount } from './accounts/AccountPicture';
+export { AccountsFailed } from './accounts/AccountsFailed';
 export type { PostProblems } from './accounts/accountRows';
 export { Avatar, type AvatarProps } from './accounts/Avatar';
 export { SocialNetworks } from './accounts/SocialNetworks';

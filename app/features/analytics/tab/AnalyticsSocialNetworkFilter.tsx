@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { getAnalyticsSelectedAccountsSelector } from '@/core/selectors';
 import { normalize } from '@/foundation/theme';
-import { Indicator, SocialNetworks } from '@/kit';
+import { AccountsFailed, Indicator, SocialNetworks } from '@/kit';
 import { analyticsSelectAccount } from '../actions/account';
 
 /** Chooses the analysed account. With none chosen, the whole workspace is analysed. */
@@ -22,7 +22,7 @@ export function AnalyticsSocialNetworkFilter() {
   }, [accounts, dispatch]);
 
   if (getAccountsLoading) return <Indicator size={24} style={styles.strip} />;
-  if (!accounts?.length) return null;
+  if (!accounts?.length) return <AccountsFailed />;
   return (
     <SocialNetworks
       orientation="horizontal"

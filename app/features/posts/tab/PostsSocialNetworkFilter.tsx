@@ -1,36 +1,22 @@
 import { useDeferredValue } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { getAccounts } from '@/core/actions/accounts';
+import { StyleSheet } from 'react-native';
 import { postsSelectAccount } from '@/core/actions/posts';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { getSelectedAccountsSelector } from '@/core/selectors';
 import { normalize } from '@/foundation/theme';
-import { AppStrings, useTranslation } from '@/i18n';
-import { FailedState, Indicator, SocialNetworks } from '@/kit';
+import { AccountsFailed, Indicator, SocialNetworks } from '@/kit';
 
 /** The accounts to which the tab is narrowed. With none chosen it shows the posts of all. */
 export function PostsSocialNetworkFilter() {
   const dispatch = useAppDispatch();
   const accounts = useAppSelector(getSelectedAccountsSelector);
-  const { translate } = useTranslation();
-  const { getAccountsLoading, hasLoadFailed } = useAppSelector(state => state.accounts);
+  const getAccountsLoading = useAppSelector(state => state.accounts.getAccountsLoading);
   const postsLoading = useAppSelector(state => state.posts.postsLoading);
   // The posts are painted first: unlocking draws every account anew.
   const wasLoading = useDeferredValue(postsLoading);
 
   if (getAccountsLoading) return <Indicator size={24} style={styles.strip} />;
-  if (!accounts?.length) {
-    if (!hasLoadFailed) return null;
-    return (
-      <View>
-        <FailedState
-          compact
-          message={translate(AppStrings.APP_REQUEST_FAILED)}
-          onRetry={() => dispatch(getAccounts())}
-        />
-      </View>
-    );
-  }
+  if (!accounts?.length) return <AccountsFailed />;
   return (
     <SocialNetworks
       orientation="horizontal"

@@ -1,10 +1,9 @@
 import { SectionList, StyleSheet, View } from 'react-native';
-import { getAccounts } from '@/core/actions/accounts';
-import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { useAppSelector } from '@/core/hooks';
 import type { Account } from '@/foundation/records';
 import { spacing } from '@/foundation/theme';
-import { AppStrings, useTranslation } from '@/i18n';
-import { Divider, EmptyPlaceholder, FailedState, LoadingShapes } from '@/kit';
+import { AppStrings } from '@/i18n';
+import { AccountsFailed, Divider, EmptyPlaceholder, LoadingShapes } from '@/kit';
 import { groupAll } from './groupAll';
 import { SocialAccountDrawerItem } from './SocialAccountDrawerItem';
 import { SocialAccountsHeader } from './SocialAccountsHeader';
@@ -18,8 +17,6 @@ interface Props {
 }
 
 export function DrawerSocialNetworks({ deletingIds, onAccountPress }: Props) {
-  const { translate } = useTranslation();
-  const dispatch = useAppDispatch();
   const { accounts, getAccountsLoading, hasLoadFailed } = useAppSelector(state => state.accounts);
 
   if (accounts.length > 0) {
@@ -44,11 +41,7 @@ export function DrawerSocialNetworks({ deletingIds, onAccountPress }: Props) {
   return (
     <View style={styles.middle}>
       {hasLoadFailed ? (
-        <FailedState
-          compact
-          message={translate(AppStrings.APP_REQUEST_FAILED)}
-          onRetry={() => dispatch(getAccounts())}
-        />
+        <AccountsFailed />
       ) : (
         <EmptyPlaceholder icon="atSign" description={AppStrings.DRAWER_YOU_HAVE_NO_SOCIAL_ACCOUNTS} />
       )}

@@ -1,0 +1,19 @@
+import { View } from 'react-native';
+import { getAccounts } from '@/core/actions/accounts';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { AppStrings, useTranslation } from '@/i18n';
+import { FailedState } from '../states/FailedState';
+
+/** In the place of the workspace's accounts where there are none: offers to load them anew, if that has failed. */
+export function AccountsFailed() {
+  const dispatch = useAppDispatch();
+  const { translate } = useTranslation();
+  const hasLoadFailed = useAppSelector(state => state.accounts.hasLoadFailed);
+  if (!hasLoadFailed) return null;
+
+  return (
+    <View>
+      <FailedState compact message={translate(AppStrings.APP_REQUEST_FAILED)} onRetry={() => dispatch(getAccounts())} />
+    </View>
+  );
+}
