@@ -6,6 +6,7 @@ import type { Media, UploadInfo } from '@/foundation/records';
 import type { MediaLibrarySource } from '@/foundation/tables/mediaLibrary';
 import * as actions from './actions';
 import { addDownloadedMediaToPost } from './addDownloadedMediaToPost';
+import { toggleFavorites } from './library/selection';
 import { mediaFromUrlOutcome } from './sortOutMedia';
 
 let app: TestApp;
@@ -109,6 +110,20 @@ describe('favourites', () => {
     await mark([item(6, { favorite: true }), item(5), item(2), item(1)], [6, 5, 1]);
     expect([tiles('favorites'), entry('favorites')?.total]).toEqual([expected, newTotal]);
     expect(entry()?.media.map(({ favorite }) => favorite)).toEqual([true, true, undefined, true]);
+  });
+
+  test('marking ends the selection, unless that has changed meanwhile', async () => {
+    const select = (id: number) => app.dispatch(actions.selectMediaInMediaLibrary({ ...item(id), source: null }));
+    const chosenAfter = async (meanwhile: () => unknown) => {
+      const marking = app.dispatch(toggleFavorites(library().selectedMedias));
+      meanwhile();
+      await exchange(app, marking, { updated_ids: [1] });
+      return library().selectedMedias.map(({ id }) => id);
+    };
+    select(1);
+    expect(await chosenAfter(() => select(2))).toEqual([1, 2]);
+    expect(await chosenAfter(() => {})).toEqual([]);
+    hideBanner();
   });
 
   test('a mark that is taken away leaves their list to its reload', async () => {

@@ -14,13 +14,14 @@ import {
 
 export const toggleFavorites =
   (selected: readonly SelectedMedia[]): AppThunk<Promise<void>> =>
-  async dispatch => {
+  async (dispatch, getState) => {
     const result = await dispatch(mediaLibraryAddFavorites(selected));
     if (failed(result)) showError(firstError(result));
     if (succeeded(result) && result.payload.data.updated_ids.length !== selected.length) {
       showError(translate(AppStrings.MEDIA_MARK_FAVORITE_ERROR));
     }
-    dispatch(mediaLibraryRemoveAllSelections());
+    // The user may have chosen others meanwhile.
+    if (getState().mediaLibrary.selectedMedias === selected) dispatch(mediaLibraryRemoveAllSelections());
   };
 
 /** Asks first. */
