@@ -30,7 +30,10 @@ const initialState: NewPostOptionsState = {};
 
 export const newPostOptionsReducer = sliceReducer(initialState, on => {
   on.loading('hashtagsLoading', GET_HASHTAGS);
-  on.success<typeof getHashtags>(GET_HASHTAGS, (state, { data }) => void (state.hashtags = data));
+  on.success<typeof getHashtags>(GET_HASHTAGS, (state, { data }) => {
+    // Without its text there is nothing to add.
+    state.hashtags = data.filter(({ value }) => value);
+  });
   on.fail(GET_HASHTAGS, state => void (state.hashtags = []));
   on.action(CLEAR_HASHTAGS, state => void (state.hashtags = []));
 
