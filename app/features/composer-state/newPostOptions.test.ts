@@ -21,8 +21,8 @@ test.each<[string, () => Promise<unknown>, string]>([
   expect(decodeURI(call.line)).toBe(`GET /api/v1/${address}`);
   expect(options()).toHaveProperty(`${list}Loading`, true);
 
-  await call.answer([{ id: 1 }]);
-  expect(options()).toHaveProperty(list, [{ id: 1 }]);
+  await call.answer([{ id: 1, value: '#fjord' }]);
+  expect(options()).toHaveProperty(list, [{ id: 1, value: '#fjord' }]);
 
   await exchange(app, load(), {}, { status: 500 });
   expect(options()).toMatchObject({ [list]: [], [`${list}Loading`]: false });
