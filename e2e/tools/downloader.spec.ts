@@ -83,6 +83,8 @@ test('a shared address starts by itself, once, and waits for a run that is under
   await expectRoute(page, 'DownloaderToolScreen', { initialUrl: 'https://example.com/photo' });
   expect(service.requests(find)).toHaveLength(1);
   release();
+  // Each run waits some seconds for its job.
+  await expect.poll(() => service.requests(find).length).toBe(2);
   await expect(button(page, 'Northern lights.png')).toBeVisible();
 
   await button(page, 'Back').tap();
