@@ -83,6 +83,8 @@ test('a new user gets from the sign-up to a first workspace with a picture and a
   await button(page, 'Save').tap();
   await expect(page.getByText('No list today')).toBeVisible();
   await button(page, 'Save').tap();
+  await expect(heading(page, 'Select Workspace')).toBeVisible();
+  await expect(page.getByText(/not part of your previous workspace/)).toHaveCount(0);
   await button(page, 'Blue Door Bakery').tap();
   await openDrawer(page);
   await expect(workspaceTile(page, 'Blue Door Bakery')).toBeChecked();
@@ -230,6 +232,7 @@ test('the chooser stays through a creation, a refusal and a lost profile, and th
   signIn,
 }) => {
   await signIn('undecided');
+  await expect(page.getByText(/not part of your previous workspace/)).toBeVisible();
   await button(page, 'Create Workspace').tap();
   await createBakery(page);
   await button(page, 'Save').tap();

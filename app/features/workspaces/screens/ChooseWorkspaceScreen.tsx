@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { Icon } from '@/foundation/icons';
+import { sameId } from '@/foundation/rules/ids';
 import { spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
 import { enterWorkspace } from '../actions';
@@ -15,13 +16,16 @@ export function ChooseWorkspaceScreen() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const workspaces = useAppSelector(state => state.workspaces.workspaces);
+  const workspaceId = useAppSelector(state => state.auth.workspaceId);
+  // Also whoever has just made a first workspace comes here, and has lost none.
+  const hasLostWorkspace = !workspaces?.some(({ id }) => sameId(id, workspaceId));
   const { pendingId, choose } = useWorkspaceChoice(id => dispatch(enterWorkspace(id)));
 
   return (
     <WelcomePage
       motif="choice"
       title={AppStrings.WORKSPACES_SELECT_WORKSPACE}
-      text={AppStrings.WORKSPACES_SELECT_WORKSPACE_DESCRIPTION}
+      text={hasLostWorkspace ? AppStrings.WORKSPACES_SELECT_WORKSPACE_DESCRIPTION : undefined}
     >
       <View style={styles.grid}>
         <WorkspaceCell
