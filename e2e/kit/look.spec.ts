@@ -37,6 +37,8 @@ test.describe('in a wide window', () => {
     await expect(page.getByRole('menuitemradio', { name: 'English' })).toBeChecked();
     const menu = await edgesOf(page.getByRole('menu'));
     expect(Math.abs(menu.left - (await edgesOf(dropdown)).left)).toBeLessThan(4);
+    await page.mouse.click(100, 450);
+    await expect(page.getByRole('menu')).toBeHidden();
 
     await context.setOffline(true);
     await expect.poll(() => edgesOf(banner(page, 'No internet connection.'))).toMatchObject(column);

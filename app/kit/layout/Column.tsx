@@ -1,15 +1,22 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { themedStyles } from '@/foundation/theme';
 import { useColumn } from './useColumn';
 
-/** Around the whole app. The same two views at every width, so that resizing the window closes nothing. */
-export function Column({ children }: { children: ReactNode }) {
+interface Props {
+  /** A click in the margins of a wide browser window. */
+  onPressBeside: () => void;
+  children: ReactNode;
+}
+
+/** Around the whole app. Its children stay in place at every width, so that resizing the window closes nothing. */
+export function Column({ onPressBeside, children }: Props) {
   const styles = useStyles();
   const { width, left } = useColumn();
   const isCentred = left > 0;
   return (
     <View style={[styles.window, isCentred && styles.desk]}>
+      {isCentred && <Pressable aria-hidden tabIndex={-1} onPress={onPressBeside} style={styles.margins} />}
       {/* Android can lose a view that it has flattened when that view's properties change. */}
       <View collapsable={false} style={[styles.column, isCentred && [styles.lifted, { width, marginLeft: left }]]}>
         {children}
@@ -21,6 +28,7 @@ export function Column({ children }: { children: ReactNode }) {
 const useStyles = themedStyles(colors => ({
   window: { flex: 1 },
   desk: { backgroundColor: colors.desk },
+  margins: { ...StyleSheet.absoluteFill, cursor: 'auto' },
   // Screens slide in from beyond its edges.
   column: { flex: 1, overflow: 'hidden' },
   lifted: {

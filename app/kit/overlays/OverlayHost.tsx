@@ -11,6 +11,12 @@ import { OfflineRoom } from './OfflineRoom';
 import { stack, type StackEntry } from './stack';
 import { useHideAllModals } from './useHideAllModals';
 
+/** A menu or a tooltip closes by any press beside it. */
+function closeFloat() {
+  const top = stack.get().findLast(({ state }) => state === 'open');
+  if (top?.kind === 'float') top.onBack?.();
+}
+
 const isOpenLayer = ({ kind, state }: StackEntry) => kind === 'layer' && state === 'open';
 
 /**
@@ -21,7 +27,7 @@ export function OverlayHost({ children }: { children: ReactNode }) {
   useHideAllModals();
   return (
     <KeyboardProvider>
-      <Column>
+      <Column onPressBeside={closeFloat}>
         <OfflineRoom>
           <Layers>{children}</Layers>
         </OfflineRoom>
