@@ -74,6 +74,7 @@ export function Captcha({ siteKey, scriptUrl, baseUrl, title, onVerify, onClose,
       source={{ html: page(siteKey, scriptUrl), baseUrl }}
       title={title}
       onMessage={receive}
+      onError={onError}
       style={StyleSheet.absoluteFill}
     />
   );

@@ -1,4 +1,5 @@
 import { Image as ExpoImage, type ImageProps as ExpoImageProps, type ImageSource } from 'expo-image';
+import { escapeBare } from './escapeBare';
 import { mediaHeaders } from './mediaHeaders';
 
 interface ImageProps extends Omit<ExpoImageProps, 'source'> {
@@ -8,8 +9,8 @@ interface ImageProps extends Omit<ExpoImageProps, 'source'> {
 
 function withHeaders(source: ImageProps['source']) {
   const record = typeof source === 'string' ? { uri: source } : source;
-  if (typeof record !== 'object' || !record?.uri || record.headers) return record;
-  return { ...record, headers: mediaHeaders(record.uri) };
+  if (typeof record !== 'object' || !record?.uri) return record;
+  return { ...record, uri: escapeBare(record.uri), headers: record.headers ?? mediaHeaders(record.uri) };
 }
 
 /** Cached, and decoded in the size in which it is shown. In a recycled row, give it a `recyclingKey`. */

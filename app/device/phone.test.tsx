@@ -162,3 +162,20 @@ test('a page’s link for a new window goes to the browser, any other scheme now
   for (const targetUrl of ['https://help.test/a', 'tel:1']) onOpenWindow({ nativeEvent: { targetUrl } });
   expect(open.mock.calls).toEqual([['https://help.test/a']]);
 });
+
+test('a page that the system has ended is a failure, unless its screen starts it again', () => {
+  const onError = jest.fn();
+  const onEnded = jest.fn();
+  const source = { uri: 'https://a.test' };
+  render(
+    <>
+      <WebView title="Preview" source={source} onError={onError} />
+      <WebView title="Chat" source={source} onError={onError} onEnded={onEnded} />
+    </>,
+  );
+  // The first is Android's event, the second the iPhone's.
+  for (const event of ['onRenderProcessGone', 'onContentProcessDidTerminate']) {
+    for (const title of ['Preview', 'Chat']) screen.getByLabelText(title).props[event]();
+  }
+  expect([onError, onEnded].map(({ mock }) => mock.calls.length)).toEqual([2, 2]);
+});

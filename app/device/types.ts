@@ -119,6 +119,8 @@ export interface WebViewProps {
   onLoad?: () => void;
   /** Not in the browser, which doesn't tell whether a frame has failed. */
   onError?: () => void;
+  /** The system has ended the page for lack of memory, and left it blank. Without this, `onError` hears of it. */
+  onEnded?: () => void;
   /**
    * What the page sends: on a phone with `window.ReactNativeWebView.postMessage(text)`, which on Android throws at a
    * second argument; in the browser with `parent.postMessage(text, '*')`.

@@ -10,7 +10,7 @@ function openOutside(url: string) {
 }
 
 /** A page hears `postMessage` as a "message" event: on Android at `document`, elsewhere at `window`. */
-export function WebView({ ref, title, onMessage, style, ...props }: WebViewProps) {
+export function WebView({ ref, title, onMessage, onEnded, style, ...props }: WebViewProps) {
   const view = useRef<NativeWebView>(null);
   useImperativeHandle(ref, () => ({ postMessage: text => view.current?.postMessage(text) }));
 
@@ -23,9 +23,8 @@ export function WebView({ ref, title, onMessage, style, ...props }: WebViewProps
       androidLayerType="hardware"
       onMessage={event => onMessage?.(event.nativeEvent.data)}
       onOpenWindow={event => openOutside(event.nativeEvent.targetUrl)}
-      // A page that the system has ended for lack of memory would just stay blank.
-      onRenderProcessGone={props.onError}
-      onContentProcessDidTerminate={props.onError}
+      onRenderProcessGone={onEnded ?? props.onError}
+      onContentProcessDidTerminate={onEnded ?? props.onError}
       containerStyle={style}
       style={styles.page}
     />

@@ -16,6 +16,10 @@ describe('openUrl', () => {
     [' HTTP://example.com/A ', 'http://example.com/A'],
     ['www.example.com/a', 'https://www.example.com/a'],
     ['example.com:8443', 'https://example.com:8443'],
+    [
+      'https://example.com/Köln_%28a%29?tags[]=🙂 b#c',
+      'https://example.com/K%C3%B6ln_%28a%29?tags%5B%5D=%F0%9F%99%82%20b#c',
+    ],
   ])('opens %s', async (given, opened) => {
     await openUrl(given);
     expect(device.opened).toEqual([{ by: 'system', url: opened }]);

@@ -1,4 +1,5 @@
 import { type AuthPurpose, openAuthSession } from '@/device/authSession';
+import { escapeBare } from '@/device/escapeBare';
 import { closeInAppBrowser, openInAppBrowser } from '@/device/inAppBrowser';
 import { openInSystem } from '@/device/links';
 import { isIOS } from '@/device/platform';
@@ -16,8 +17,8 @@ const reopenDelay = 300;
 export function toWebUrl(address: string) {
   const trimmed = address.trim();
   // Android finds no app for "HTTP:".
-  if (/^https?:\/\/\S/i.test(trimmed)) return trimmed.replace(/^https?/i, scheme => scheme.toLowerCase());
-  if (/^[^\s/\\:@?#.]+(\.[^\s/\\:@?#.]+)+(:\d+)?([/?#]|$)/.test(trimmed)) return `https://${trimmed}`;
+  if (/^https?:\/\/\S/i.test(trimmed)) return escapeBare(trimmed.replace(/^https?/i, scheme => scheme.toLowerCase()));
+  if (/^[^\s/\\:@?#.]+(\.[^\s/\\:@?#.]+)+(:\d+)?([/?#]|$)/.test(trimmed)) return escapeBare(`https://${trimmed}`);
   throw new Error(invalidUrl);
 }
 

@@ -11,17 +11,26 @@ export function CrispChatScreen() {
   const { translate } = useTranslation();
   const visitor = useAppSelector(state => state.users.userProfile?.id ?? 'public');
   const [isLoading, setIsLoading] = useState(true);
+  const [restarts, setRestarts] = useState(0);
   const endLoading = () => setIsLoading(false);
+
+  // It happens to a chat that waits behind another app.
+  const restart = () => {
+    setIsLoading(true);
+    setRestarts(count => count + 1);
+  };
 
   return (
     <Screen avoidKeyboard>
       {isLoading && <Indicator style={StyleSheet.absoluteFill} />}
       <WebView
+        key={restarts}
         source={{ uri: `${webAppUrl}/chat/${encodeURIComponent(visitor)}` }}
         title={translate(AppStrings.NAVIGATION_KAVORI_SUPPORT)}
         cacheEnabled={false}
         onLoad={endLoading}
         onError={endLoading}
+        onEnded={restart}
       />
     </Screen>
   );
