@@ -1,5 +1,6 @@
 import { render, screen } from '@testing-library/react-native';
 import * as ImagePicker from 'expo-image-picker';
+import * as Network from 'expo-network';
 import * as SecureStore from 'expo-secure-store';
 import * as Sharing from 'expo-sharing';
 import { AppState, Linking } from 'react-native';
@@ -7,6 +8,7 @@ import Share from 'react-native-share';
 import { Captcha } from './captcha';
 import { fileIn } from './fileIn';
 import { MissingAppError } from './missingApp';
+import { watchConnection } from './network';
 import { pickFromGallery } from './pickers';
 import { isIOS } from './platform';
 import { secureStore } from './secureStore';
@@ -20,6 +22,7 @@ jest.mock('expo-image-picker', () => ({
   launchImageLibraryAsync: jest.fn(),
   UIImagePickerPreferredAssetRepresentationMode: {},
 }));
+jest.mock('expo-network', () => ({ addNetworkStateListener: jest.fn(), getNetworkStateAsync: jest.fn() }));
 jest.mock('react-native-share', () => ({
   Social: {},
   isPackageInstalled: jest.fn(),
@@ -178,4 +181,21 @@ test('a page that the system has ended is a failure, unless its screen starts it
     for (const title of ['Preview', 'Chat']) screen.getByLabelText(title).props[event]();
   }
   expect([onError, onEnded].map(({ mock }) => mock.calls.length)).toEqual([2, 2]);
+});
+
+test('a phone that looked offline behind other apps is asked again in front', async () => {
+  jest.useFakeTimers();
+  const subscription = { remove() {} };
+  const events = jest.mocked(Network.addNetworkStateListener).mockReturnValue(subscription);
+  const stateChanges = jest.spyOn(AppState, 'addEventListener').mockReturnValue(subscription);
+  jest.mocked(Network.getNetworkStateAsync).mockResolvedValue({ isConnected: true });
+  const listener = jest.fn();
+  const stop = watchConnection(listener);
+  await jest.advanceTimersByTimeAsync(0);
+  events.mock.lastCall?.[0]({ isConnected: false });
+  stateChanges.mock.lastCall?.[1]('active');
+  await jest.advanceTimersByTimeAsync(500);
+  stop();
+  jest.useRealTimers();
+  expect(listener.mock.calls).toEqual([[true], [false], [true]]);
 });
