@@ -85,3 +85,9 @@ test('the store takes the last keys before it appends, and a clear drops them', 
   await pass(100);
   expect([text(), editing.shown.get().written.text, editing.shown.get().doc.text]).toEqual(['', '', '']);
 });
+
+test('a tap at the end of a text that was there before returns to its unfinished mention', () => {
+  const { editing, shown } = open('With @nor');
+  editing.select({ start: 9, end: 9 });
+  expect(shown().trigger).toMatchObject({ kind: 'mention', keyword: 'nor' });
+});

@@ -89,9 +89,11 @@ export class Editing {
   };
 
   select = (selection: TextRange) => {
-    if (selection.start === this.selection.start && selection.end === this.selection.end) return;
-    this.selection = selection;
     const shown = this.shown.get();
+    const isSame = selection.start === this.selection.start && selection.end === this.selection.end;
+    // A tap at the end of a new page's text moves no caret, but may return to a mention that waits to be finished.
+    if (isSame && (shown.trigger || !this.hasFocus)) return;
+    this.selection = selection;
     const trigger = selection.start === selection.end ? triggerAt(shown.doc, selection.end) : undefined;
     if (trigger || shown.trigger) this.shown.set({ ...shown, trigger });
     this.reportSelection();
