@@ -44,15 +44,16 @@ test.describe('the labels dialog', () => {
     await expect(button(page, 'Add label: Evergreen')).toHaveCount(0);
     await dialog(page).getByRole('button', { name: 'Back' }).tap();
     await button(page, 'Remove Autumn').first().tap();
-    await expect(field(page, 'Type label')).toBeEditable();
+    // Saved along, though it was never confirmed.
+    await field(page, 'Type label').fill('Winter');
     await button(page, 'Save').tap();
-    await expect(saved(page)).toHaveText(/Add labelEvergreenAutumn$/);
+    await expect(saved(page)).toHaveText(/Add labelEvergreenAutumnWinter$/);
 
     await button(page, 'Add label').tap();
     await button(page, 'Remove Evergreen').tap();
     await button(page, 'Cancel').tap();
     await expect(dialog(page)).toBeHidden();
-    await expect(saved(page)).toHaveText(/Add labelEvergreenAutumn$/);
+    await expect(saved(page)).toHaveText(/Add labelEvergreenAutumnWinter$/);
   });
 
   test('shows each new label with its cross, however long the row has become', async ({ page }) => {

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/hooks';
 import { showError } from '@/foundation/banners';
@@ -14,7 +14,7 @@ import { Row } from '../../layout/Row';
 import { LayerContent } from '../../overlays/LayerContent';
 import { PopUp } from '../../overlays/PopUp';
 import { LabelsList, type ChosenLabel } from '../LabelsList';
-import { LabelTextInput } from './LabelTextInput';
+import { type LabelFieldHandle, LabelTextInput } from './LabelTextInput';
 import { ManageLabels } from './ManageLabels';
 
 interface DialogProps {
@@ -52,6 +52,7 @@ function Dialog({ editMode, selectedLabels, maximumAllowedLabels, onSave, onCanc
   const [picked, setPicked] = useState(selectedLabels ?? []);
   const [hasJustAdded, setHasJustAdded] = useState(false);
   const [isManaging, setIsManaging] = useState(false);
+  const field = useRef<LabelFieldHandle>(null);
 
   // As the workspace has them now: they may have been renamed since.
   const chosen = picked.map(label => allLabels?.find(saved => sameId(saved.id, label.id)) ?? label);
@@ -71,6 +72,12 @@ function Dialog({ editMode, selectedLabels, maximumAllowedLabels, onSave, onCanc
     if (isFull) return showError(translate(AppStrings.LABELS_MAXIMUM_LABELS));
     add(label);
     setIsManaging(false);
+  };
+
+  // Who types a name and presses Save at once means it too.
+  const save = () => {
+    const typed = field.current?.unsubmitted();
+    onSave(typed ? [...chosen, typed] : chosen);
   };
 
   return (
@@ -95,11 +102,11 @@ function Dialog({ editMode, selectedLabels, maximumAllowedLabels, onSave, onCanc
           footer={
             <ButtonRow>
               <Button buttonType="cancel" title={AppStrings.PLACEHOLDERS_CANCEL} onPress={onCancel} />
-              <Button title={AppStrings.PLACEHOLDERS_SAVE} onPress={() => onSave(chosen)} />
+              <Button title={AppStrings.PLACEHOLDERS_SAVE} onPress={save} />
             </ButtonRow>
           }
         >
-          <LabelTextInput allLabels={allLabels} disabled={isFull} onSubmit={add} />
+          <LabelTextInput ref={field} allLabels={allLabels} disabled={isFull} onSubmit={add} />
           {chosen.length > 0 && (
             <LabelsList
               labels={chosen}

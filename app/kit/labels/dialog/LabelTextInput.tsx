@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type Ref, useImperativeHandle, useState } from 'react';
 import { View } from 'react-native';
 import type { Label } from '@/foundation/records';
 import { labelsColorPalette } from '@/foundation/tables/labels';
@@ -9,7 +9,13 @@ import { TextInput } from '../../fields/TextInput';
 import { Strip } from '../../scrolling/Strip';
 import { ColorDot } from './ColorDot';
 
+export interface LabelFieldHandle {
+  /** The new label that stands in the field and was not submitted. */
+  unsubmitted(): Pick<Label, 'name' | 'color'> | undefined;
+}
+
 interface Props {
+  ref?: Ref<LabelFieldHandle>;
   /** The label that is edited. Without one, the field makes new ones. */
   label?: Label;
   /** A typed name that one of these has already is not submitted. */
@@ -20,7 +26,7 @@ interface Props {
 }
 
 /** A label's name, with a dot that opens the colours. */
-export function LabelTextInput({ label, allLabels, disabled, onSubmit, onCancelEdit }: Props) {
+export function LabelTextInput({ ref, label, allLabels, disabled, onSubmit, onCancelEdit }: Props) {
   const { translate } = useTranslation();
   const styles = useStyles();
   // Not typed yet: an edited label's own name is then no double, and its colour alone can be changed.
@@ -32,6 +38,8 @@ export function LabelTextInput({ label, allLabels, disabled, onSubmit, onCancelE
   const double = typed ? allLabels?.find(saved => saved.name === typed) : undefined;
   const shownColor = double?.color ?? color;
   const colorText = translate(AppStrings.APP_LABEL_COLOR);
+
+  useImperativeHandle(ref, () => ({ unsubmitted: () => (name.trim() && !double ? { name, color } : undefined) }));
 
   const submit = () => {
     setTyped('');
