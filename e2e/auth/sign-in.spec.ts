@@ -30,6 +30,19 @@ async function continueAs(page: Page, network: string, name: string) {
 }
 
 test.describe('with e-mail and password', () => {
+  test('a device whose storage refuses is no silent end of a press', async ({ page, pageErrors }) => {
+    await openSignInScreen(page);
+    await page.evaluate(() => {
+      Storage.prototype.getItem = () => {
+        throw new Error('The storage refuses');
+      };
+    });
+    await enterCredentials(page, cast.demo.email);
+    await expect(banner(page, generalFailure)).toBeVisible();
+    await expect(button(page, 'Sign in')).toBeEnabled();
+    expect(pageErrors.splice(0)).toMatchObject([{ message: 'The storage refuses' }]);
+  });
+
   test('every failure is named and keeps what was typed; the return key leads through', async ({ page, service }) => {
     await openSignInScreen(page);
     await button(page, 'Sign in').tap();

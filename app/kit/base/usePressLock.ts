@@ -1,5 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useRef, useState } from 'react';
+import { showError } from '@/foundation/banners';
+import { AppStrings, translate } from '@/i18n';
 
 /** Return the promise of the work that a press starts, and the control takes no other press until it ends. */
 export type PressHandler = () => unknown;
@@ -19,7 +21,9 @@ export function usePressLock(onPress: PressHandler | undefined) {
 
     isRunning.current = true;
     setIsLocked(true);
-    // A rejection stays unhandled, so that it is reported like any other.
+    // Nobody has told the user what went wrong.
+    work.catch(() => showError(translate(AppStrings.APP_REQUEST_FAILED)));
+    // It stays unhandled here, so that it is reported like any other error.
     void work.finally(() => {
       isRunning.current = false;
       setIsLocked(false);
