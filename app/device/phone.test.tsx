@@ -7,6 +7,7 @@ import { AppState, Linking } from 'react-native';
 import Share from 'react-native-share';
 import { Captcha } from './captcha';
 import { fileIn } from './fileIn';
+import { copyToCache } from './files';
 import { MissingAppError } from './missingApp';
 import { watchConnection } from './network';
 import { pickFromGallery } from './pickers';
@@ -36,7 +37,7 @@ jest.mock('expo-sharing', () => ({
   getResolvedSharedPayloadsAsync: jest.fn(),
   clearSharedPayloads: jest.fn(),
 }));
-jest.mock('./files', () => ({ copyToCache: async (uri: string) => uri.replace('lent', 'own') }));
+jest.mock('./files', () => ({ copyToCache: jest.fn(async (uri: string) => uri.replace('lent', 'own')) }));
 
 const pause = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
 
@@ -61,7 +62,7 @@ describe('shared content', () => {
     jest.mocked(Sharing.clearSharedPayloads).mockImplementation(() => (waiting = []));
     const stateChanges = jest.spyOn(AppState, 'addEventListener').mockReturnValue({ remove() {} });
     const listener = jest.fn();
-    const stop = onSharedContent(listener);
+    const stop = onSharedContent(listener, () => listener('failed'));
     stateChanges.mock.lastCall?.[1]('active');
     await pause(0);
     stop();
@@ -93,6 +94,9 @@ describe('shared content', () => {
     expect(await heardAfter(isIOS ? [picture, { value: 'https://a.test', shareType: 'url' }] : [picture])).toEqual([
       { target: 'composer', entries: [{ data: 'file:///own/a.gif', mimeType: 'image/gif' }] },
     ]);
+
+    jest.mocked(copyToCache).mockRejectedValueOnce(new Error('No space left'));
+    expect(await heardAfter([picture])).toEqual(['failed']);
   });
 });
 

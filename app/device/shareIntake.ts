@@ -48,13 +48,16 @@ async function fileShare(payloads: SharePayload[]): Promise<SharedContent> {
   return { target: 'composer', entries };
 }
 
-async function takeShare() {
+async function takeShare(onFailure: () => void) {
   const payloads = getSharedPayloads();
   if (payloads.length === 0) return;
   try {
     incoming.share.emit(
       payloads.every(isText) ? textShare(payloads.map(({ value }) => value)) : await fileShare(payloads),
     );
+  } catch (error) {
+    reportError(error);
+    onFailure();
   } finally {
     // Another share may have come while the files were copied.
     if (JSON.stringify(getSharedPayloads()) === JSON.stringify(payloads)) clearSharedPayloads();
@@ -64,13 +67,14 @@ async function takeShare() {
 let taking = Promise.resolve();
 
 // One share announces itself twice, by a link and by the app's coming to the front: one look at a time.
-function lookForShare() {
-  taking = taking.then(takeShare).catch(reportError);
+function takeInTurn(onFailure: () => void) {
+  taking = taking.then(() => takeShare(onFailure)).catch(reportError);
 }
 
-/** Each share once, also the one that has started the app. */
-export function onSharedContent(listener: (content: SharedContent) => void): Unsubscribe {
+/** Each share once, also the one that has started the app. A failure is a file that can't be read, or has no room. */
+export function onSharedContent(listener: (content: SharedContent) => void, onFailure: () => void): Unsubscribe {
   const stopListening = incoming.share.listen(listener);
+  const lookForShare = () => takeInTurn(onFailure);
   const signals = [Linking.addEventListener('url', lookForShare), AppState.addEventListener('change', lookForShare)];
   lookForShare();
   return () => {

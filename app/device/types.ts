@@ -215,6 +215,8 @@ export interface VideoProps {
   /** On a phone, presents the system's full-screen player when it turns true. */
   fullScreen?: boolean;
   onFullScreenExit?: () => void;
+  /** It can't be loaded, or not to its end. */
+  onFailure?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 

@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { useVideoPlayer } from 'expo-video';
 import { Video } from './video';
 
 test("the system's player is asked for once, and not before the native view stands", () => {
@@ -10,4 +11,16 @@ test("the system's player is asked for once, and not before the native view stan
   fireEvent(screen.getByLabelText('Clip'), 'firstFrameRender');
   fireEvent(screen.getByLabelText('Clip'), 'firstFrameRender');
   expect(enterFullscreen).toHaveBeenCalledTimes(1);
+});
+
+test('a video that fails says so, not one that loads', () => {
+  const listen = jest.spyOn(useVideoPlayer(null), 'addListener');
+  const onFailure = jest.fn();
+  render(<Video source="https://a.test/gone.mp4" label="Clip" playing onFailure={onFailure} />);
+  const [event, tell] = listen.mock.lastCall as unknown as [string, (change: { status: string }) => void];
+  expect(event).toBe('statusChange');
+  tell({ status: 'loading' });
+  expect(onFailure).not.toHaveBeenCalled();
+  tell({ status: 'error' });
+  expect(onFailure).toHaveBeenCalledTimes(1);
 });

@@ -1,9 +1,11 @@
+import { useEventListener } from 'expo';
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect, useRef, useState } from 'react';
 import { mediaHeaders } from './mediaHeaders';
 import type { VideoProps } from './types';
 
-export function Video({ source, label, playing, ambient = false, fullScreen, onFullScreenExit, style }: VideoProps) {
+export function Video(props: VideoProps) {
+  const { source, label, playing, ambient = false, fullScreen, onFullScreenExit, onFailure, style } = props;
   const view = useRef<VideoView>(null);
   const [hasFrame, setHasFrame] = useState(false);
   const video = typeof source === 'string' ? { uri: source, headers: mediaHeaders(source) } : source;
@@ -12,6 +14,11 @@ export function Video({ source, label, playing, ambient = false, fullScreen, onF
     created.loop = ambient;
     // Else even a muted clip stops the user's music on an iPhone.
     created.audioMixingMode = 'auto';
+  });
+
+  // The player only stays black.
+  useEventListener(player, 'statusChange', ({ status }) => {
+    if (status === 'error') onFailure?.();
   });
 
   useEffect(() => {

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import type { VideoProps } from './types';
 
 /** The browser's own element: the phones' library lets a start that is refused or cut short end as an uncaught error. */
-export function Video({ source, label, playing, ambient = false, style }: VideoProps) {
+export function Video({ source, label, playing, ambient = false, onFailure, style }: VideoProps) {
   const video = useRef<HTMLVideoElement>(null);
   const src = typeof source === 'string' ? source : Asset.fromModule(source).uri;
 
@@ -24,6 +24,7 @@ export function Video({ source, label, playing, ambient = false, style }: VideoP
         muted={ambient}
         loop={ambient}
         playsInline
+        onError={onFailure}
         style={filling}
       />
     </View>

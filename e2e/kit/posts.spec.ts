@@ -156,12 +156,18 @@ test.describe('media', () => {
     await expect.poll(async () => (await box()).x).toBeLessThan(x);
   });
 
-  test('a video plays by itself, and can be closed before it has loaded', async ({ page }) => {
+  test('a video plays by itself, can be closed before it has loaded, and says that it has failed', async ({ page }) => {
     const video = page.locator('video');
     await page.route('**/clips/*', () => {});
     await button(page, 'Video').tap();
     await button(page, 'Close').tap();
     await expect(video).toHaveCount(0);
+
+    await page.unrouteAll();
+    await page.route('**/clips/*', route => route.abort());
+    await page.reload();
+    await button(page, 'Video').tap();
+    await expect(page.getByText('Something went wrong. Please try again.')).toBeVisible();
 
     await page.unrouteAll();
     await page.reload();

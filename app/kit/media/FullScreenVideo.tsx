@@ -2,6 +2,7 @@ import { Animated, StatusBar, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isIOS } from '@/device/platform';
 import { Video } from '@/device/video';
+import { showError } from '@/foundation/banners';
 import { sharedStyles, spacing, themedStyles } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
 import { IconButton } from '../buttons/IconButton';
@@ -51,6 +52,7 @@ function Player({ url, onDismiss }: Omit<Props, 'visible'>) {
             playing={isOpen}
             fullScreen={isIOS}
             onFullScreenExit={isIOS ? onDismiss : undefined}
+            onFailure={() => showError(translate(AppStrings.APP_REQUEST_FAILED))}
             style={sharedStyles.fill}
           />
         ) : null}

@@ -3,7 +3,9 @@ import { useAppDispatch } from '@/core/hooks';
 import { onSharedContent } from '@/device/shareIntake';
 import type { SharedContent } from '@/device/types';
 import { newPostSetShareItem } from '@/features/composer-state/actions/post';
+import { showError } from '@/foundation/banners';
 import { extractUrl } from '@/foundation/utils/links';
+import { AppStrings, translate } from '@/i18n';
 import { navigate } from '@/kit';
 import { useWhenFree } from './useWhenFree';
 
@@ -21,6 +23,7 @@ export function useSharedContent(isAllowed: boolean, isHeldBack: boolean) {
   });
 
   useEffect(() => {
-    if (isAllowed) return onSharedContent(item => onShare(item));
+    const onFailure = () => showError(translate(AppStrings.APP_REQUEST_FAILED));
+    if (isAllowed) return onSharedContent(item => onShare(item), onFailure);
   }, [isAllowed]);
 }

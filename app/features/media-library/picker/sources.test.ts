@@ -55,8 +55,12 @@ test('without the permission the camera stays shut, and an alert leads to the se
   expect(pickers.pickFromCamera).not.toHaveBeenCalled();
 });
 
-test('a gallery that fails says so', async () => {
+test.each([
+  ['gallery', GALLERY],
+  ['files', FILES],
+])('%s: a pick that fails says so', async (_name, source) => {
   jest.mocked(pickers.pickFromGallery).mockRejectedValue(new Error('Not downloaded'));
-  expect(await pick(GALLERY)).toEqual([]);
+  jest.mocked(pickers.pickDocuments).mockRejectedValue(new Error('Not downloaded'));
+  expect(await pick(source)).toEqual([]);
   expect(currentBanner.get()?.kind).toBe('error');
 });

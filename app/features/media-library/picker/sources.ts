@@ -38,8 +38,7 @@ function documentTypesOf({ mediaTypes, shouldUpload, selectionLimit }: Wanted) {
   return types.length > 0 ? types : ['image/gif'];
 }
 
-const fromFiles = (wanted: Wanted) =>
-  pickDocuments(documentTypesOf(wanted), wanted.selectionLimit !== 1).catch(() => []);
+const fromFiles = (wanted: Wanted) => pickDocuments(documentTypesOf(wanted), wanted.selectionLimit !== 1);
 
 const fromGallery = (wanted: Wanted) => pickFromGallery(filterOf(wanted), wanted.selectionLimit);
 
@@ -76,7 +75,7 @@ export async function chooseSource(actions: readonly FilePickerOption[]) {
   return (await chooseOption(options))?.source;
 }
 
-/** Never rejects: a camera may be missing, or a photo in the cloud out of reach. */
+/** Never rejects: a camera may be missing, or a file in the cloud out of reach. */
 export async function pickFrom(source: DeviceSource, wanted: Wanted) {
   try {
     return await deviceSources[source](wanted);
