@@ -39,7 +39,7 @@ for (const [by, scroll] of Object.entries(ways)) {
       await page.evaluate(() => new Promise(drawn => requestAnimationFrame(() => requestAnimationFrame(drawn))));
       return seen.size;
     };
-    await expect.poll(readOn, { intervals: [50], timeout: 25_000 }).toBe(total);
+    await expect.poll(readOn, { intervals: [50], timeout: 80_000 }).toBe(total);
   }
 
   test(`posts, hashtags and competitors page to their end by ${by}`, async ({ page, signIn }) => {

@@ -140,7 +140,8 @@ test('the articles are only those of the chosen source', async ({ page, service,
   await chooseSource(page, 'Queries');
   await expect.poll(() => service.requests('GET /api/v1/content_queries')).toHaveLength(1);
   await chooseSource(page, 'RSS Feeds');
-  await expect(deletable.first()).toBeVisible();
+  // The first paint holds only those in sight.
+  await expect(deletable).toHaveCount(20);
   const titles = await articles(page).allTextContents();
   release();
   await expect.poll(() => service.requests(news).at(-1)?.query.keywords).toBeTruthy();
