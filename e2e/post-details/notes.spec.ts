@@ -24,6 +24,12 @@ test('notes mention members, survive a refusal, and are edited beside a half-wri
   await expect(page.getByText('View all 2 notes')).toBeVisible();
   await expect(menus).toHaveCount(1);
 
+  const members = 'GET /api/v1/mentions/post_members/:id';
+  service.next(members, { status: 500, errors: ['No members now'] });
+  await field.pressSequentially('@A');
+  await expect(banner(page, 'No members now')).toBeVisible();
+  await field.fill('');
+
   await field.pressSequentially('Look @A');
   const suggestions = page.getByRole('group', { name: 'Suggestions' });
   await expect(suggestions).toContainText(admin.name);
@@ -31,7 +37,7 @@ test('notes mention members, survive a refusal, and are edited beside a half-wri
   await suggestions.getByRole('button', { name: admin.name }).click();
   await field.pressSequentially('@zzz');
   await expect(suggestions).toHaveCount(0);
-  expect(service.requests('GET /api/v1/mentions/post_members/:id')).toHaveLength(1);
+  expect(service.requests(members)).toHaveLength(2);
 
   service.next('POST /api/v1/posts/:id/notes', { status: 500, errors: ['Not now'] });
   await button(page, 'Send').click();

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState, type ComponentProps } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { succeeded } from '@/core/request';
+import { succeeded, wentThrough } from '@/core/request';
 import { getMentionsForPostMembers, MentionInput, MentionSuggestion, SuggestionPanel } from '@/features/text-editor';
 import type { Id, Person } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
@@ -19,6 +19,8 @@ export function NoteField({ postId, ...input }: Props) {
     if (isAsked.current) return;
     isAsked.current = true;
     const result = await dispatch(getMentionsForPostMembers(postId));
+    // The next "@" asks again.
+    if (!wentThrough(result)) isAsked.current = false;
     setMembers(succeeded(result) ? result.payload.data : []);
   };
 
