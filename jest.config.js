@@ -13,6 +13,7 @@ const phone = ({ watchPlugins: _unsupportedInProjects, ...preset }) => ({
     ...alias,
     // The presets transform no `.mjs` file.
     '^lucide-react-native/icons/(.*)$': '<rootDir>/node_modules/lucide-react-native/dist/cjs/icons/$1.js',
+    '/checkSerializable\\.js$': '<rootDir>/scripts/metro/checkSerializable.js',
   },
   setupFilesAfterEnv: ['react-native-gesture-handler/jestSetup', '<rootDir>/app/device/testing/setupPhone.ts'],
   transformIgnorePatterns: preset.transformIgnorePatterns.map(pattern =>
