@@ -53,7 +53,7 @@ export interface FileSlice {
 }
 
 export interface Transfer {
-  method: 'POST' | 'PATCH' | 'HEAD' | 'DELETE';
+  method: 'GET' | 'POST' | 'PATCH' | 'HEAD' | 'DELETE';
   url: string;
   headers: Record<string, string>;
   body?: FileSlice['body'];

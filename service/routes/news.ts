@@ -11,7 +11,7 @@ import { latestNews, searchNews } from '../state/explore/news';
 
 type SavedQuery = NewsQuery & { id: number };
 
-const seededQueries: NewsQuery[] = [
+const seededQueries: Omit<NewsQuery, 'id'>[] = [
   {
     name: 'Travel trends',
     keywords: 'travel trains hotel',

@@ -5,9 +5,10 @@ import { hasItsShape, isSuccess } from './apiClient';
 import type { HttpAnswer, Outcome, RequestRecord, Trace } from './types';
 
 const LOOK_INTERVAL = 3000;
-const LOOK_TIME_LIMIT = 10_000;
+export const LOOK_TIME_LIMIT = 10_000;
 /** A job may take some seconds until its first record is there. */
 const MOST_LOOKS = 4;
+const MOST_SLOW_LOOKS = 10;
 const MOST_FAILED_LOOKS = 2;
 
 const UNCERTAIN = 'uncertain';
@@ -56,6 +57,7 @@ export class Traces {
 
   async follow(trace: Trace, { workspaceId, request, ask, attempt, isWanted }: Call): Promise<Outcome> {
     const key = `${workspaceId} ${contentOf(request)}`;
+    const mostLooks = trace.isSlow ? MOST_SLOW_LOOKS : MOST_LOOKS;
 
     async function look() {
       const answer = await withinTime(
@@ -103,9 +105,9 @@ export class Traces {
       } else {
         // Some of these may be older.
         if (!before && there.length > 0) return uncertain();
-        const made = before && success(there, before, looks >= MOST_LOOKS);
+        const made = before && success(there, before, looks >= mostLooks);
         if (made) return made;
-        if (looks >= MOST_LOOKS) return { ok: false };
+        if (looks >= mostLooks) return { ok: false };
       }
       await new Promise(resolve => setTimeout(resolve, LOOK_INTERVAL));
     }

@@ -3,11 +3,9 @@ import { reportError } from '@/device/crashReports';
 import { logOut } from '../actions/session';
 import { droppedOf, FAIL, failOf, LOG_OUT, POLLING, REFRESH_TOKEN, SUCCESS, successOf } from '../actionTypes';
 import { reportRefusal } from '../crashReports';
-import type { StoreAccess } from '../store/types';
+import type { StoreAccess, ThunkServices } from '../store/types';
 import { perform, UNAUTHORIZED } from './perform';
-import type { RefreshTokenManager } from './RefreshTokenManager';
 import { RunningCalls, type Call } from './RunningCalls';
-import { Traces } from './Traces';
 import type { Outcome, RequestAction } from './types';
 
 function isRequest(action: unknown): action is RequestAction {
@@ -23,10 +21,9 @@ const resultOf = (sourceAction: RequestAction, { ok, answer }: Outcome) => ({
 
 /** Sends request actions, and resolves their dispatch with the result once the reducers have seen it. */
 export const apiMiddleware =
-  (refreshTokenManager: RefreshTokenManager): Middleware =>
+  ({ refreshTokenManager, traces }: ThunkServices): Middleware =>
   (store: StoreAccess) => {
     const calls = new RunningCalls(() => store.getState().auth.workspaceId);
-    const traces = new Traces();
 
     const announceDrop = ({ action }: Call) =>
       store.dispatch({ type: droppedOf(action.type), meta: { sourceAction: action } });

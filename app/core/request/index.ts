@@ -1,4 +1,4 @@
-export type { QueryParams } from './address';
+export { addressOf, type QueryParams } from './address';
 export { parseBody, serviceHeaders } from './apiClient';
 export { errorTexts, firstError, singleError } from './firstError';
 export { jobRequest, picturePart, request } from './request';

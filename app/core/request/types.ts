@@ -61,6 +61,8 @@ export interface Trace<Made extends { id: Id } = { id: Id }> {
   find(body: unknown): readonly Made[];
   /** The ids of those that are there already. Where they aren't given, the list is asked before the call. */
   known?: readonly { id: Id }[];
+  /** The service fetches or converts files for it, which may take half a minute. */
+  isSlow?: true;
   /**
    * What the service has answered, put together from what the call has made. Nothing while a part of that may still
    * come, which the last look doesn't wait for.

@@ -1,12 +1,14 @@
 import type { Action, Store } from '@reduxjs/toolkit';
 import type { RootState } from '@/shell/root/rootReducer';
 import type { RefreshTokenManager } from '../request/RefreshTokenManager';
+import type { Traces } from '../request/Traces';
 import type { RequestAction, ResultOf } from '../request/types';
 
 export type { RootState };
 
 export interface ThunkServices {
   refreshTokenManager: RefreshTokenManager;
+  traces: Traces;
 }
 
 export type AppThunk<Outcome = void> = (

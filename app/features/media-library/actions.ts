@@ -1,10 +1,12 @@
 import * as types from '@/core/actionTypes';
 import { endpoints, httpMethods } from '@/core/endpoints';
-import { jobRequest, request } from '@/core/request';
+import { jobRequest, request, type Trace } from '@/core/request';
 import { localAction } from '@/core/store/localAction';
 import type { Id, Label, Media, MediaType, UploadInfo } from '@/foundation/records';
-import type { MediaLibraryFilter, MediaLibrarySource } from '@/foundation/tables/mediaLibrary';
+import { mediaLibrarySource, type MediaLibraryFilter, type MediaLibrarySource } from '@/foundation/tables/mediaLibrary';
 import type { MediaFromUrlType } from '@/foundation/tables/mediaSources';
+import { comesFrom } from '@/foundation/text';
+import { AppStrings, translate } from '@/i18n';
 import type { UploadedMedia } from './upload/types';
 
 /** An item with the source in whose list it was selected. */
@@ -64,6 +66,19 @@ export const saveMediaChanges = (
     data: { media: { name, caption, labels }, mediaId },
   });
 
+/** How to see what has entered the library. A medium whose name isn't known can have any. */
+export const traceInLibrary = (
+  names: readonly (string | undefined)[],
+  answer: Trace<Media>['answer'],
+  known?: readonly Media[],
+): Trace<Media> => ({
+  list: getMediaLibrary({ page: 0, filters: {}, source: mediaLibrarySource.myMedia }).payload.request,
+  known,
+  isSlow: true,
+  find: body => (body as { media: Media[] }).media.filter(media => names.some(name => comesFrom(media.name, name))),
+  answer,
+});
+
 interface MediaFromUrl {
   media: readonly (Partial<Media> & { url: string; source?: 'unsplash' })[];
   type: MediaFromUrlType;
@@ -72,12 +87,21 @@ interface MediaFromUrl {
 }
 
 /** Read its result with `mediaFromUrlOutcome`. */
-export const generateMediaFromUrl = (order: MediaFromUrl) =>
-  jobRequest(types.MEDIA_FROM_URL, {
+export const generateMediaFromUrl = (order: MediaFromUrl) => {
+  const names = order.media.map(({ name }) => name);
+  const trace = traceInLibrary(names, (made, isLastLook) => {
+    const missing = names.slice(made.length).map(() => ({ error: translate(AppStrings.APP_MAY_HAVE_GONE_OUT) }));
+    // The library begins with the newest, the job's result with the first address.
+    return missing.length > 0 && !isLastLook ? undefined : { payload: [...[...made].reverse(), ...missing] };
+  });
+  return jobRequest(types.MEDIA_FROM_URL, {
     url: endpoints.mediaFromUrl,
     method: httpMethods.post,
     data: { ...order, token: null },
+    // What a post alone gets stands in no list.
+    trace: order.inLibrary ? trace : undefined,
   });
+};
 
 export const addMediaInLibrary = (media: readonly Media[]) => localAction(types.ADD_MEDIA_IN_LIBRARY, { media });
 

@@ -16,8 +16,7 @@ export interface Article {
 }
 
 export interface NewsQuery {
-  /** Missing in a search that was never saved. */
-  id?: Id;
+  id: Id;
   name: string;
   keywords: string;
   date_from?: IsoDateTime;

@@ -2,6 +2,7 @@ import { configureStore } from '@reduxjs/toolkit';
 import { crashReportMiddleware } from '@/core/crashReports';
 import { apiMiddleware } from '@/core/request/apiMiddleware';
 import { RefreshTokenManager } from '@/core/request/RefreshTokenManager';
+import { Traces } from '@/core/request/Traces';
 import { persist } from '@/core/store/persistence';
 import { sessionMiddleware } from '@/core/store/sessionMiddleware';
 import type { AppStore, ThunkServices } from '@/core/store/types';
@@ -10,7 +11,7 @@ import { uploadsMiddleware } from '@/features/composer-state/uploadsMiddleware';
 import { rootReducer } from './rootReducer';
 
 export function createAppStore() {
-  const services: ThunkServices = { refreshTokenManager: new RefreshTokenManager(() => store) };
+  const services: ThunkServices = { refreshTokenManager: new RefreshTokenManager(() => store), traces: new Traces() };
   const store = configureStore({
     reducer: rootReducer,
     // Actions carry passwords and tokens, which no browser extension is to read.
@@ -18,7 +19,7 @@ export function createAppStore() {
     middleware: defaults =>
       // The two checks walk the whole state after every action, which thousands of posts make too slow to work with.
       defaults({ thunk: { extraArgument: services }, immutableCheck: false, serializableCheck: false }).concat(
-        apiMiddleware(services.refreshTokenManager),
+        apiMiddleware(services),
         crashReportMiddleware,
         sessionMiddleware,
         waitingTextMiddleware,

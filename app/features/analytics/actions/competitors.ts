@@ -6,7 +6,7 @@ import {
   SEARCH_COMPETITORS,
 } from '@/core/actionTypes';
 import { endpoints, httpMethods, pathOf } from '@/core/endpoints';
-import { request } from '@/core/request';
+import { request, type Trace } from '@/core/request';
 import type { CompetitorAccount, CompetitorsPage, FoundPage, Id } from '@/foundation/records';
 import { listParams, type ListQuestion } from './question';
 
@@ -40,12 +40,19 @@ export const searchCompetitors = (text: string, accountId: Id) =>
     onlyNewest: true,
   });
 
-export const addCompetitor = (accountId: Id, page: FoundPage) =>
-  request(ADD_COMPETITOR, {
+export const addCompetitor = (accountId: Id, page: FoundPage) => {
+  const trace: Trace<CompetitorAccount> = {
+    list: getCompetitors(accountId).payload.request,
+    find: competitors => (competitors as CompetitorAccount[]).filter(({ name }) => name === page.name),
+    answer: () => ({}),
+  };
+  return request(ADD_COMPETITOR, {
     url: pathOf(endpoints.competitors, accountId),
     method: httpMethods.post,
     data: { account: { ...page, social_id: page.id } },
+    trace,
   });
+};
 
 export const deleteCompetitor = (competitorId: Id, accountId?: Id) =>
   request(DELETE_COMPETITOR, {

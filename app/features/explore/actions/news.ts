@@ -8,10 +8,11 @@ import {
   SET_LATEST_NEWS_FILTERS,
 } from '@/core/actionTypes';
 import { endpoints, httpMethods, pathOf } from '@/core/endpoints';
-import { request, type QueryParams } from '@/core/request';
+import { request, type QueryParams, type Trace } from '@/core/request';
 import { localAction } from '@/core/store/localAction';
 import type { Article, Id, NewsQuery } from '@/foundation/records';
 import type { LatestNewsFilters } from '@/foundation/tables/news';
+import { comesFrom } from '@/foundation/text';
 import { latestNewsDefaultFilters } from '@/foundation/utils/newsFilters';
 import type { AskedPage } from './askedPage';
 
@@ -76,13 +77,22 @@ export const queryFields = (values: QueryValues) => ({
   sort: values.sort,
 });
 
-export const createQuery = (values: QueryValues) =>
-  request<NewsQuery>(CREATE_QUERY, {
+/** `known` are the workspace's queries, if they are loaded. */
+export const createQuery = (values: QueryValues, known?: readonly NewsQuery[]) => {
+  const trace: Trace<NewsQuery> = {
+    list: getQueries().payload.request,
+    known,
+    find: queries => (queries as NewsQuery[]).filter(({ name }) => comesFrom(name, values.name)),
+    answer: ([data]) => ({ data }),
+  };
+  return request<NewsQuery>(CREATE_QUERY, {
     url: endpoints.queries,
     method: httpMethods.post,
     answer: 'record',
     data: queryFields(values),
+    trace,
   });
+};
 
 export const editQuery = ({ id, ...values }: QueryValues & { id: Id }) =>
   request<NewsQuery>(EDIT_QUERY, {

@@ -9,8 +9,9 @@ import {
   SYNC_RSS_FEED,
 } from '@/core/actionTypes';
 import { endpoints, httpMethods, pathOf } from '@/core/endpoints';
-import { jobRequest, request, type QueryParams } from '@/core/request';
+import { jobRequest, request, type QueryParams, type Trace } from '@/core/request';
 import type { Article, Id, RssFeed } from '@/foundation/records';
+import { comesFrom } from '@/foundation/text';
 import { chosenOf, type RssFilterChoice } from '../rss/filterChoice';
 import type { AskedPage } from './askedPage';
 
@@ -31,8 +32,22 @@ export const getRSSFeeds = () =>
     sharesNewest: true,
   });
 
-export const addRSSFeed = (name: string, url: string, include_keywords: string[], exclude_keywords: string[]) =>
-  jobRequest<RssFeed[]>(ADD_RSS_FEED, {
+/** `known` are the workspace's feeds, if they are loaded. */
+export const addRSSFeed = (
+  name: string,
+  url: string,
+  include_keywords: string[],
+  exclude_keywords: string[],
+  known?: readonly RssFeed[],
+) => {
+  const trace: Trace<RssFeed> = {
+    list: getRSSFeeds().payload.request,
+    known,
+    isSlow: true,
+    find: feeds => (feeds as RssFeed[]).filter(feed => comesFrom(feed.name, name)),
+    answer: payload => ({ payload }),
+  };
+  return jobRequest<RssFeed[]>(ADD_RSS_FEED, {
     url: endpoints.rssFeeds,
     method: httpMethods.post,
     data: {
@@ -48,7 +63,9 @@ export const addRSSFeed = (name: string, url: string, include_keywords: string[]
       title_as_caption: false,
       url,
     },
+    trace,
   });
+};
 
 export const editRSSFeed = (id: Id, data: RssFeed) =>
   request<RssFeed>(EDIT_RSS_FEED, {

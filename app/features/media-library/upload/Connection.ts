@@ -1,9 +1,10 @@
 import { renewToken } from '@/core/actions/session';
-import { serviceHeaders } from '@/core/request';
+import { addressOf, parseBody, serviceHeaders, type HttpAnswer, type RequestRecord } from '@/core/request';
 import type { StoreAccess, ThunkServices } from '@/core/store/types';
 import { sliceFile } from '@/device/files';
 import { transfer } from '@/device/transfer';
 import type { Transfer, TransferAnswer } from '@/device/types';
+import { baseUrl } from '@/foundation/config';
 import type { Id } from '@/foundation/records';
 import { failureOf } from './answers';
 import { inTurn } from './inTurn';
@@ -42,6 +43,12 @@ export class Connection {
     const isFresh = token !== undefined && token === this.untriedToken;
     if (isFresh || !(await this.renew(token, signal))) throw failureOf(answer);
     return this.send(step, signal);
+  }
+
+  /** Asks for what the service holds. */
+  async load({ url, params }: RequestRecord, signal: AbortSignal): Promise<HttpAnswer | undefined> {
+    const answer = await this.send({ method: 'GET', url: addressOf(baseUrl, url, params) }, signal);
+    return answer && { status: answer.status, data: parseBody(answer.text), headers: {} };
   }
 
   /** Tried once: the service also clears away by itself what nobody finishes. */

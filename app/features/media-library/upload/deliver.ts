@@ -7,6 +7,7 @@ import { sortOutMedia } from '../sortOutMedia';
 import { Connection } from './Connection';
 import { isTooLarge } from './fileChecks';
 import { openFile } from './FileSource';
+import { makeOnce } from './makeOnce';
 import { uploadTexts } from './texts';
 import { sendFile } from './tus';
 import type { UploadedMedia, UploadOrder } from './types';
@@ -48,10 +49,12 @@ export async function deliver(delivery: Delivery, app: App): Promise<UploadedMed
   try {
     if (isTooLarge(source.size)) throw new UploadFailure(uploadTexts.tooLarge);
     onChange({ file: { ...file, uri: source.uri } });
+    const connection = new Connection(app, workspaceId, file.type);
     const answer = await sendFile({
-      connection: new Connection(app, workspaceId, file.type),
+      connection,
       source,
       metadata: { filename: file.name, filetype: file.type, in_library: inLibrary, direct_upload: directUpload },
+      conclude: inLibrary ? makeOnce({ file, workspaceId, connection, signal }, app) : undefined,
       onProgress: progress => onChange({ progress }),
       signal,
     });

@@ -14,10 +14,14 @@ const LARGEST_IN_PARTS = 100 * 2 ** 20;
 /** The service no longer knows the upload. */
 const GONE = [404, 410];
 
+type Conclude = (finish: () => Promise<TransferAnswer | undefined>) => Promise<TransferAnswer | undefined>;
+
 interface Upload {
   connection: Connection;
   source: FileSource;
   metadata: Record<string, string | boolean>;
+  /** Gets the requests that make the media, where they must not be made twice. */
+  conclude?: Conclude;
   /** In whole per cent. It falls only when the file is sent anew. */
   onProgress: (progress: number) => void;
   signal: AbortSignal;
@@ -59,10 +63,12 @@ class Attempt {
   isLost = false;
   private readonly endpoint = `${baseUrl}/upload`;
   private readonly parts: Part[];
+  private readonly conclude: Conclude;
   private readonly stopping = new AbortController();
 
   constructor(private readonly upload: Upload) {
     this.parts = partsOf(upload.source.size);
+    this.conclude = upload.conclude ?? (finish => finish());
   }
 
   /** Gives the answer that holds the result. After a failure the service is left with nothing. */
@@ -84,9 +90,10 @@ class Attempt {
   }
 
   private async sendWhole(part: Part) {
-    const { url, answer } = await this.create(part, { 'Upload-Metadata': encodeMetadata(this.upload.metadata) });
-    if (part.length === 0) return answer;
-    const last = await this.fill(part, url);
+    const last = await this.conclude(async () => {
+      const { url, answer } = await this.create(part, { 'Upload-Metadata': encodeMetadata(this.upload.metadata) });
+      return part.length === 0 ? answer : this.fill(part, url);
+    });
     if (isOk(last)) return last;
     // Only the answer to the last bytes tells what the service made of them, and it can't be asked for again.
     this.isLost = true;
@@ -105,7 +112,7 @@ class Attempt {
       'Upload-Concat': `final;${urls.join(' ')}`,
       'Upload-Metadata': encodeMetadata(this.upload.metadata),
     };
-    return this.insist({ method: 'POST', url: this.endpoint, headers });
+    return this.insist({ method: 'POST', url: this.endpoint, headers }, this.conclude);
   }
 
   private async create(part: Part, headers: Step['headers']) {
@@ -130,7 +137,7 @@ class Attempt {
       answer = await this.sendChunk(part, url, offset, end);
       if (!isOk(answer)) await retries.after(answer);
       // Of a chunk that broke off, the service keeps what has come.
-      const held = isOk(answer) ? (offsetOf(answer) ?? end) : offsetOf(await this.insist({ method: 'HEAD', url }));
+      const held = isOk(answer) ? (offsetOf(answer) ?? end) : await this.heldOf(part, url, end);
       // An offset that makes no sense would have us send for ever.
       if (held === undefined || held > part.length || (isOk(answer) && held <= offset)) throw new UploadFailure();
       if (held > offset) retries.reset();
@@ -138,6 +145,16 @@ class Attempt {
       this.advance(part, offset);
     }
     return answer;
+  }
+
+  private async heldOf({ length }: Part, url: string, sent: number) {
+    try {
+      return offsetOf(await this.insist({ method: 'HEAD', url }));
+    } catch (error) {
+      // Once it is whole, the service may clear it away before we ask.
+      if (this.isLost && sent === length) return length;
+      throw error;
+    }
   }
 
   private sendChunk(part: Part, url: string, offset: number, end: number) {
@@ -150,10 +167,10 @@ class Attempt {
     });
   }
 
-  private async insist(step: Step) {
+  private async insist(step: Step, conclude: Conclude = finish => finish()) {
     const retries = new Retries(this.stopping.signal);
     for (;;) {
-      const answer = await this.send(step);
+      const answer = await conclude(() => this.send(step));
       if (isOk(answer)) return answer;
       await retries.after(answer);
     }
