@@ -4,8 +4,7 @@ import { reportMessage } from '@/device/crashReports';
 import { raiseMarkerForUnread, setPushNotification, type PushMessage } from '@/features/notifications';
 import { sameId } from '@/foundation/rules/ids';
 import { pushNotificationType as types } from '@/foundation/tables/notifications';
-import { openUrl } from '@/foundation/utils/browser';
-import { pushRoute } from '@/kit';
+import { openLink, pushRoute } from '@/kit';
 
 const switchWorkspaceFor =
   (message: PushMessage, workspaceId: string): AppThunk<Promise<void>> =>
@@ -32,7 +31,7 @@ export const routePush =
       case types.product_promotion:
       case types.product_update:
       case types.product_idea:
-        return void openUrl(url ?? '').catch(() => {});
+        return url ? openLink(url) : undefined;
       case types.post_approval:
       case types.post_approved:
       case types.post_declined:

@@ -4,16 +4,11 @@ import { appVersion } from '@/device/deviceInfo';
 import { externalLinks } from '@/foundation/config';
 import { emailSettingsSections, notificationSettingsSections } from '@/foundation/tables/notificationSettings';
 import { spacing } from '@/foundation/theme';
-import { handleOpenFeedback, openUrl } from '@/foundation/utils/browser';
+import { handleOpenFeedback } from '@/foundation/utils/browser';
 import { AppStrings, useTranslation } from '@/i18n';
-import { FormScreen, SettingsOption, Text, type RouteProps } from '@/kit';
+import { FormScreen, openLink, SettingsOption, Text, type RouteProps } from '@/kit';
 import { GroupDivider } from '../GroupDivider';
 import { rateApp } from './rateApp';
-
-/** A page that the system can't open is not worth a banner. */
-const ignore = () => {};
-
-const opens = (url: string) => () => openUrl(url).catch(ignore);
 
 export function SettingsScreen({ navigation }: RouteProps<'SettingsScreen'>) {
   const { translate } = useTranslation();
@@ -52,18 +47,18 @@ export function SettingsScreen({ navigation }: RouteProps<'SettingsScreen'>) {
       <SettingsOption
         icon="lightbulb"
         text={AppStrings.SETTINGS_FEEDBACK}
-        onPress={() => user && handleOpenFeedback(user).catch(ignore)}
+        onPress={() => user && handleOpenFeedback(user)}
       />
       <SettingsOption icon="star" text={AppStrings.SETTINGS_RATE_THIS_APP} onPress={rateApp} />
       <SettingsOption
         icon="circleQuestionMark"
         text={AppStrings.SETTINGS_HELP_CENTER}
-        onPress={opens(externalLinks.helpCenter)}
+        onPress={() => openLink(externalLinks.helpCenter)}
       />
       <SettingsOption
         icon="newspaper"
         text={AppStrings.SETTINGS_READ_OUR_BLOG}
-        onPress={opens(externalLinks.kavoriBlog)}
+        onPress={() => openLink(externalLinks.kavoriBlog)}
       />
       <GroupDivider />
 
@@ -75,12 +70,12 @@ export function SettingsScreen({ navigation }: RouteProps<'SettingsScreen'>) {
       <SettingsOption
         icon="fileText"
         text={AppStrings.SETTINGS_TERMS_OF_SERVICE}
-        onPress={opens(externalLinks.termsOfService)}
+        onPress={() => openLink(externalLinks.termsOfService)}
       />
       <SettingsOption
         icon="shieldCheck"
         text={AppStrings.SETTINGS_PRIVACY_POLICY}
-        onPress={opens(externalLinks.privacyPolicy)}
+        onPress={() => openLink(externalLinks.privacyPolicy)}
       />
       <GroupDivider />
 
