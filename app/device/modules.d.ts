@@ -20,6 +20,10 @@ declare module '@quidone/react-native-wheel-picker/dest/module/base' {
   export { default } from '@quidone/react-native-wheel-picker/dest/typescript/base';
 }
 
+declare module '@quidone/react-native-wheel-picker/dest/module/base/item/PickerItemContainer' {
+  export { default } from '@quidone/react-native-wheel-picker/dest/typescript/base/item/PickerItemContainer';
+}
+
 /** Made from imageEditor/page when Metro starts. */
 declare module 'image-editor-page' {
   export const html: string;

@@ -6,7 +6,7 @@ import { Wheel } from './wheel';
 const ROW = 44;
 /** In steps, as React draws between the library's timers. */
 const pause = () => [50, 50, 50, 50, 50, 50].forEach(step => act(() => jest.advanceTimersByTime(step)));
-const values = Array.from({ length: 30 }, (_, value) => value);
+const values = Array.from({ length: 301 }, (_, value) => value);
 
 function Host() {
   const [value, setValue] = useState(0);
@@ -31,6 +31,8 @@ test('the value under the highlight counts while the wheel still turns, and does
       jest.advanceTimersByTime(16);
     });
   const list = screen.UNSAFE_getByType(ScrollView);
+  const drawnRows = () => screen.getAllByText(/^\d+$/).map(row => Number(row.props.children));
+  expect(drawnRows().length).toBeLessThan(50);
   const scrollTo = jest.spyOn(list.instance, 'scrollTo');
   scrollTo.mockClear();
 
@@ -39,16 +41,17 @@ test('the value under the highlight counts while the wheel still turns, and does
   turnTo(2);
   fireEvent(list, 'scrollEndDrag');
   fireEvent(list, 'momentumScrollBegin');
-  for (const passing of [5, 9, 14]) {
+  for (const passing of [5, 9, 60, 140]) {
     turnTo(passing);
     expect(screen.getByText(`chosen ${passing}`)).toBeTruthy();
+    expect(drawnRows()).toEqual(expect.arrayContaining([passing - 2, passing + 20]));
   }
   fireEvent(list, 'momentumScrollEnd');
   pause();
-  expect(screen.getByText('chosen 14')).toBeTruthy();
+  expect(screen.getByText('chosen 140')).toBeTruthy();
   expect(scrollTo).not.toHaveBeenCalled();
 
   fireEvent(screen.getByLabelText('Amount'), 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
   pause();
-  expect(scrollTo).toHaveBeenLastCalledWith(expect.objectContaining({ y: 15 * ROW }));
+  expect(scrollTo).toHaveBeenLastCalledWith(expect.objectContaining({ y: 141 * ROW }));
 });

@@ -1,13 +1,20 @@
 // The library's main entry would add a date library of 330 KB.
 import WheelPicker from '@quidone/react-native-wheel-picker/dest/module/base';
+import WheelRow from '@quidone/react-native-wheel-picker/dest/module/base/item/PickerItemContainer';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { WheelProps } from './types';
 
 const rowHeight = 44;
 
+/** The library turns each of its rows at every frame, so the ones far from the highlight are left empty. */
+const REACH = 30;
+/** Not at every row that passes are they sorted anew. */
+const STEP = 10;
+
 export function Wheel({ values, value, onChange, label, textStyle, highlightColor }: WheelProps) {
   const index = Math.max(0, values.indexOf(value));
+  const middle = Math.round(index / STEP) * STEP;
   const isTurnedByHand = useRef(false);
   /** The library scrolls to every value that it is given. So it keeps this one until the wheel rests. */
   const [valueBeforeTurn, setValueBeforeTurn] = useState<number>();
@@ -45,6 +52,13 @@ export function Wheel({ values, value, onChange, label, textStyle, highlightColo
         value={valueBeforeTurn ?? value}
         itemHeight={rowHeight}
         enableScrollByTapOnItem
+        renderItemContainer={({ key, ...row }) =>
+          Math.abs(row.index - middle) > REACH ? (
+            <View key={key} style={styles.emptyRow} />
+          ) : (
+            <WheelRow key={key} {...row} />
+          )
+        }
         onValueChanging={({ item }) => pass(item.value)}
         onValueChanged={({ item }) => onChange(item.value)}
         _onScrollEnd={rest}
@@ -57,5 +71,6 @@ export function Wheel({ values, value, onChange, label, textStyle, highlightColo
 
 const styles = StyleSheet.create({
   frame: { justifyContent: 'center' },
+  emptyRow: { height: rowHeight },
   highlight: { position: 'absolute', left: 0, right: 0, height: rowHeight, borderRadius: 12 },
 });
