@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useVideoPlayer } from 'expo-video';
+import { AppState } from 'react-native';
 import { Video } from './video';
 
 test("the system's player is asked for once, and not before the native view stands", () => {
@@ -23,4 +24,16 @@ test('a video that fails says so, not one that loads', () => {
   expect(onFailure).not.toHaveBeenCalled();
   tell({ status: 'error' });
   expect(onFailure).toHaveBeenCalledTimes(1);
+});
+
+test('a moving picture goes on when the app comes back', () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  const play = jest.spyOn(useVideoPlayer(null), 'play');
+  render(<Video source="https://a.test/clip.mp4" label="Clip" playing ambient />);
+  play.mockClear();
+  const tell = listen.mock.lastCall![1];
+  tell('background');
+  expect(play).not.toHaveBeenCalled();
+  tell('active');
+  expect(play).toHaveBeenCalledTimes(1);
 });

@@ -1,6 +1,8 @@
 import { useEventListener } from 'expo';
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect, useRef, useState } from 'react';
+import { AppState } from 'react-native';
+import { escapeBare } from './escapeBare';
 import { mediaHeaders } from './mediaHeaders';
 import type { VideoProps } from './types';
 
@@ -8,7 +10,7 @@ export function Video(props: VideoProps) {
   const { source, label, playing, ambient = false, fullScreen, onFullScreenExit, onFailure, style } = props;
   const view = useRef<VideoView>(null);
   const [hasFrame, setHasFrame] = useState(false);
-  const video = typeof source === 'string' ? { uri: source, headers: mediaHeaders(source) } : source;
+  const video = typeof source === 'string' ? { uri: escapeBare(source), headers: mediaHeaders(source) } : source;
   const player = useVideoPlayer(video, created => {
     created.muted = ambient;
     created.loop = ambient;
@@ -25,6 +27,13 @@ export function Video(props: VideoProps) {
     if (playing) player.play();
     else player.pause();
   }, [player, playing]);
+
+  // Both systems pause a video when the app is left. A moving picture has no button that would start it again.
+  useEffect(() => {
+    if (!playing || !ambient) return;
+    const subscription = AppState.addEventListener('change', state => state === 'active' && player.play());
+    return () => subscription.remove();
+  }, [player, playing, ambient]);
 
   useEffect(() => {
     // The first effect may run before the native view is in its window; a frame proves that it is.
