@@ -3,7 +3,7 @@ import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { Image } from '@/device/image';
 import { Zoom } from '@/device/zoom';
 import type { Media, Provider } from '@/foundation/records';
-import { normalize, radii, spacing, themedStyles } from '@/foundation/theme';
+import { normalize, radii, sharedStyles, spacing, themedStyles } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
 import { Touchable } from '../base/Touchable';
 import type { PressHandler } from '../base/usePressLock';
@@ -16,6 +16,11 @@ const TILE_WIDTH = normalize(200);
 const UPRIGHT = 9 / 16;
 /** The shares of the screen that a picture in the viewer may take. */
 const IN_VIEWER = { width: 0.8, height: 0.65 };
+/**
+ * In the viewer a picture is decoded in this multiple of its size, so that it stays sharp under the fingers. Whole, a
+ * photo of 48 megapixels takes 190 MB, and Android ends an app that draws more than 100.
+ */
+const SHARPNESS = 3;
 
 interface PhotoMediaProps {
   /** A video shows its first frame. */
@@ -62,6 +67,8 @@ export function PhotoMedia(props: PhotoMediaProps) {
   const Frame = isPressable ? Touchable : View;
 
   const inViewer = { width: column.width * IN_VIEWER.width, alignSelf: 'center' } as const;
+  const height = width / ratio;
+  const sharpness = fromCollectionScreen ? SHARPNESS : 1;
   return (
     <View style={[fromCollectionScreen ? inViewer : fromTaggingScreen ? styles.wide : styles.tile, props.style]}>
       <Frame
@@ -71,16 +78,25 @@ export function PhotoMedia(props: PhotoMediaProps) {
         style={fromCollectionScreen ? [styles.unclipped, { width }] : [styles.clipped, isVertical && styles.black]}
       >
         <Zoom onPinchStart={() => onZoomChange?.(true)} onPinchEnd={() => onZoomChange?.(false)}>
-          <Image
-            source={uri}
-            recyclingKey={uri}
-            alt={isPressable ? '' : name}
-            contentFit={isVertical && props.provider !== 'pinterest' ? 'contain' : 'cover'}
-            // A picture that was decoded in the size of its tile would blur under the fingers.
-            allowDownscaling={!fromCollectionScreen}
-            onLoad={({ source }) => setLoaded({ uri, ratio: ratioOf(source) })}
-            style={{ width, height: width / ratio }}
-          />
+          <View style={{ width, height }}>
+            <View
+              style={{
+                width: width * sharpness,
+                height: height * sharpness,
+                transform: [{ scale: 1 / sharpness }],
+                transformOrigin: 'top left',
+              }}
+            >
+              <Image
+                source={uri}
+                recyclingKey={uri}
+                alt={isPressable ? '' : name}
+                contentFit={isVertical && props.provider !== 'pinterest' ? 'contain' : 'cover'}
+                onLoad={({ source }) => setLoaded({ uri, ratio: ratioOf(source) })}
+                style={sharedStyles.fill}
+              />
+            </View>
+          </View>
         </Zoom>
         {media?.type === 'gif' && <Badge tone="scrim" text={AppStrings.MEDIA_GIF} style={styles.gif} />}
         {props.shouldShowTags && <TagMarker media={media ?? undefined} style={styles.tags} />}
