@@ -1,6 +1,7 @@
 import { Image as ExpoImage, type ImageProps as ExpoImageProps, type ImageSource } from 'expo-image';
 import { escapeBare } from './escapeBare';
 import { mediaHeaders } from './mediaHeaders';
+import { isIOS } from './platform';
 
 interface ImageProps extends Omit<ExpoImageProps, 'source'> {
   /** An address, a record with one, or a picture of the app. */
@@ -15,6 +16,14 @@ function withHeaders(source: ImageProps['source']) {
 
 /** Cached, and decoded in the size in which it is shown. In a recycled row, give it a `recyclingKey`. */
 export function Image({ source, ...props }: ImageProps) {
-  // In the browser the library drops `alt`, and a picture without one is read out by its address.
-  return <ExpoImage source={withHeaders(source)} accessibilityLabel={props.alt ?? ''} {...props} />;
+  return (
+    <ExpoImage
+      source={withHeaders(source)}
+      // In the browser the library drops `alt`, and a picture without one is read out by its address.
+      accessibilityLabel={props.alt ?? ''}
+      // Else VoiceOver skips it. TalkBack finds the label by itself, and would stop at a badge within a row.
+      accessible={isIOS && props.alt ? true : undefined}
+      {...props}
+    />
+  );
 }

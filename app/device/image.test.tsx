@@ -1,0 +1,14 @@
+import { render, screen } from '@testing-library/react-native';
+import { Image } from './image';
+import { isIOS } from './platform';
+
+test('VoiceOver stops at a picture with a text, and at no other', () => {
+  render(
+    <>
+      <Image source="https://a.test/1.jpg" alt="A fjord" testID="told" />
+      <Image source="https://a.test/2.jpg" alt="" testID="plain" />
+    </>,
+  );
+  expect(screen.getByTestId('told').props.accessible).toBe(isIOS || undefined);
+  expect(screen.getByTestId('plain').props.accessible).toBeUndefined();
+});
