@@ -131,6 +131,7 @@ const plugins: ExpoConfig['plugins'] = [
   ['./plugins/withDownloaderTarget', { label: `${name} Downloader` }],
   './plugins/withFirebase',
   './plugins/withMendedShare',
+  './plugins/withNavigationBarScheme',
   './plugins/withoutReplayedIntents',
 ];
 

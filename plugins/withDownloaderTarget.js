@@ -32,31 +32,37 @@ const withAlias = (config, label) =>
   });
 
 // expo-sharing hands JavaScript a share's text, but not the component that received it: so the text carries the news.
+// It also drops a text that has styles, and looks for no file where the type is that of a plain text.
 const methods = `
   override fun onNewIntent(intent: android.content.Intent) {
-    markDownloaderShare(intent)
+    prepareSharedText(intent)
     super.onNewIntent(intent)
   }
 
-  private fun markDownloaderShare(intent: android.content.Intent) {
-    if (intent.component?.className?.endsWith("Downloader") != true) return
-    val text = intent.getCharSequenceExtra(android.content.Intent.EXTRA_TEXT)?.toString() ?: return
-    val mark = ${JSON.stringify(downloaderMark)}
+  private fun prepareSharedText(intent: android.content.Intent) {
+    if (intent.action != android.content.Intent.ACTION_SEND || intent.type != "text/plain") return
+    val text = intent.getCharSequenceExtra(android.content.Intent.EXTRA_TEXT)?.toString()
+    if (text == null) {
+      intent.type = "text/*"
+      return
+    }
+    val isForDownloader = intent.component?.className?.endsWith("Downloader") == true
+    val mark = if (isForDownloader) ${JSON.stringify(downloaderMark)} else ""
     intent.putExtra(android.content.Intent.EXTRA_TEXT, mark + text.removePrefix(mark))
   }
 `;
 
-const withMarkedShares = config =>
+const withPreparedShares = config =>
   withMainActivity(config, mod => {
     const source = mod.modResults.contents;
-    if (source.includes('markDownloaderShare')) return mod;
+    if (source.includes('prepareSharedText')) return mod;
     if (!source.includes('super.onCreate(') || source.includes('fun onNewIntent')) {
       throw new Error('MainActivity has changed: adapt plugins/withDownloaderTarget.js.');
     }
     mod.modResults.contents = source
-      .replace('super.onCreate(', 'markDownloaderShare(intent)\n    super.onCreate(')
+      .replace('super.onCreate(', 'prepareSharedText(intent)\n    super.onCreate(')
       .replace(/}\s*$/, `${methods}}\n`);
     return mod;
   });
 
-module.exports = (config, { label }) => withMarkedShares(withAlias(config, label));
+module.exports = (config, { label }) => withPreparedShares(withAlias(config, label));

@@ -1,4 +1,5 @@
 import { render, screen } from '@testing-library/react-native';
+import { File } from 'expo-file-system';
 import * as ImagePicker from 'expo-image-picker';
 import * as Network from 'expo-network';
 import * as SecureStore from 'expo-secure-store';
@@ -97,6 +98,21 @@ describe('shared content', () => {
 
     jest.mocked(copyToCache).mockRejectedValueOnce(new Error('No space left'));
     expect(await heardAfter([picture])).toEqual(['failed']);
+  });
+
+  test('a text file gives what it says, not its address', async () => {
+    jest.spyOn(File.prototype, 'text').mockResolvedValue('\uFEFFHello\n');
+    const lent = 'file:///lent/a.txt';
+    const shared = isIOS
+      ? ({ value: lent, shareType: 'file', mimeType: 'text/plain' } as const)
+      : ({ value: 'content://1', shareType: 'text', mimeType: 'text/plain' } as const);
+    const details = { contentType: 'text', contentMimeType: null, originalName: null, contentSize: null } as const;
+    jest
+      .mocked(Sharing.getResolvedSharedPayloadsAsync)
+      .mockResolvedValue([{ ...shared, ...details, contentUri: lent }]);
+    expect(await heardAfter([shared])).toEqual([
+      { target: 'composer', entries: [{ data: 'Hello', mimeType: 'text/plain' }] },
+    ]);
   });
 });
 

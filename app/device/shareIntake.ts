@@ -1,3 +1,4 @@
+import { File } from 'expo-file-system';
 import * as Linking from 'expo-linking';
 import {
   clearSharedPayloads,
@@ -14,7 +15,12 @@ import { isIOS } from './platform';
 import { downloaderMark } from './shareTargets.json';
 import type { SharedContent, SharedEntry, Unsubscribe } from './types';
 
-const isText = ({ shareType }: { shareType: string }) => shareType === 'text' || shareType === 'url';
+/** In bytes. No network takes a post that is nearly as long. */
+const LONGEST_TEXT = 200_000;
+
+/** Android counts a text file as a text, and gives its address. */
+const isText = ({ shareType, value }: SharePayload) =>
+  shareType === 'url' || (shareType === 'text' && !value.startsWith('content:'));
 
 /** The library doesn't say which target was chosen, so plugins/withDownloaderTarget.js marks the downloader's texts. */
 function textShare(texts: string[]): SharedContent {
@@ -37,12 +43,20 @@ async function filesOf(payloads: SharePayload[]) {
   return getResolvedSharedPayloadsAsync();
 }
 
+/** What a text file says becomes the post's text, not its address. */
+async function textIn(uri: string) {
+  const file = new File(uri);
+  if (file.size > LONGEST_TEXT) throw new Error('The text is too long for a post.');
+  return (await file.text()).trim();
+}
+
 async function fileShare(payloads: SharePayload[]): Promise<SharedContent> {
   const entries: SharedEntry[] = [];
   for (const file of await filesOf(payloads)) {
     if (isText(file) || !file.contentUri) continue;
+    const isTextFile = file.mimeType === 'text/plain';
     // Clearing the share deletes the library's own copies.
-    const data = await copyToCache(file.contentUri);
+    const data = await (isTextFile ? textIn(file.contentUri) : copyToCache(file.contentUri));
     entries.push({ data, mimeType: file.mimeType ?? mimeTypeOf(data) ?? 'application/octet-stream' });
   }
   return { target: 'composer', entries };
