@@ -2,7 +2,7 @@ import { getDocumentAsync } from 'expo-document-picker';
 import * as ImagePicker from 'expo-image-picker';
 import { rememberFile } from './browserFiles';
 import { mimeTypeOf } from './mimeTypes';
-import { isIOS } from './platform';
+import { isBrowser, isIOS } from './platform';
 import type { PickedFile } from './types';
 
 // Each picker gives an empty list when the user cancels. A file's `type` is empty when nobody knows it.
@@ -31,6 +31,9 @@ const filesOf = ({ assets }: ImagePicker.ImagePickerResult): PickedFile[] =>
   }));
 
 export const requestCameraPermission = async () => (await ImagePicker.requestCameraPermissionsAsync()).granted;
+
+/** Android opens its camera either for photos or for videos: asked for 'all', it takes only photos. */
+export const cameraTakesAll = isIOS || isBrowser;
 
 export const pickFromCamera = async (filter: MediaFilter) =>
   filesOf(await ImagePicker.launchCameraAsync(optionsFor(filter)));

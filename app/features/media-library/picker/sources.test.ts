@@ -8,6 +8,7 @@ import { chooseSource, isOnDevice, pickFrom, type Wanted } from './sources';
 jest.mock('@/device/links', () => ({ openAppSettings: jest.fn() }));
 jest.mock('@/device/pickers', () => ({
   requestCameraPermission: jest.fn(),
+  cameraTakesAll: false,
   pickFromCamera: jest.fn(),
   pickFromGallery: jest.fn(),
   pickDocuments: jest.fn(),
@@ -53,6 +54,19 @@ test('without the permission the camera stays shut, and an alert leads to the se
   expect(await picked).toEqual([]);
   expect(openAppSettings).toHaveBeenCalled();
   expect(pickers.pickFromCamera).not.toHaveBeenCalled();
+});
+
+test.each([
+  [1, [['videos']]],
+  [-1, []],
+])('where the camera takes one kind at a time, the user chooses: %d', async (choice, calls) => {
+  jest.mocked(pickers.requestCameraPermission).mockResolvedValue(true);
+  jest.mocked(pickers.pickFromCamera).mockResolvedValue([]);
+  const picked = pick(CAMERA, { mediaTypes: ['photo', 'video'] });
+  await new Promise(resolve => setTimeout(resolve));
+  openDialogs.get()[0]?.settle(choice);
+  expect(await picked).toEqual([]);
+  expect(jest.mocked(pickers.pickFromCamera).mock.calls).toEqual(calls);
 });
 
 test.each([

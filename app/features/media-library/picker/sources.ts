@@ -1,6 +1,12 @@
 import { reportError } from '@/device/crashReports';
 import { openAppSettings } from '@/device/links';
-import { pickDocuments, pickFromCamera, pickFromGallery, requestCameraPermission } from '@/device/pickers';
+import {
+  cameraTakesAll,
+  pickDocuments,
+  pickFromCamera,
+  pickFromGallery,
+  requestCameraPermission,
+} from '@/device/pickers';
 import { showError } from '@/foundation/banners';
 import { chooseOption, confirm } from '@/foundation/dialogs';
 import type { IconName } from '@/foundation/icons';
@@ -17,8 +23,21 @@ export interface Wanted {
 
 const filterOf = ({ mediaTypes }: Wanted) => filePickerMediaTypeMapping(mediaTypes) ?? 'images';
 
+async function chooseCamera(wanted: Wanted) {
+  const filter = filterOf(wanted);
+  if (filter !== 'all' || cameraTakesAll) return filter;
+  const kinds = [
+    { text: translate(AppStrings.CALENDAR_PHOTO), icon: 'camera', filter: 'images' },
+    { text: translate(AppStrings.CALENDAR_VIDEO), icon: 'video', filter: 'videos' },
+  ] as const;
+  return (await chooseOption(kinds, translate(AppStrings.MEDIA_CAMERA)))?.filter;
+}
+
 async function fromCamera(wanted: Wanted) {
-  if (await requestCameraPermission()) return pickFromCamera(filterOf(wanted));
+  if (await requestCameraPermission()) {
+    const filter = await chooseCamera(wanted);
+    return filter ? pickFromCamera(filter) : [];
+  }
   const wantsSettings = await confirm(
     translate(AppStrings.MEDIA_PERMISSION_TO_ACCESS_CAMERA),
     translate(AppStrings.MEDIA_PERMISSION_TO_ACCESS_CAMERA_DESCRIPTION),
