@@ -4,7 +4,6 @@ import { storedDeviceId } from './storedDeviceId';
 
 export const appVersion = Constants.expoConfig?.version ?? '0';
 export const buildNumber = settings.BUILD_NUMBER;
-export const deviceModel = 'Browser';
 
 // `crypto.randomUUID` is missing on a page that is served over plain http to another machine.
 const createId = () => crypto.getRandomValues(new Uint32Array(4)).join('-');

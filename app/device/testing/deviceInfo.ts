@@ -1,5 +1,4 @@
 export const appVersion = '1.0.0';
 export const buildNumber = '1';
-export const deviceModel = 'Test phone';
 export const getDeviceId = async () => 'test-device';
 export const getDeviceUserAgent = async () => 'Test agent';
