@@ -54,6 +54,45 @@ const fonts = ['Light', 'Regular', 'Medium', 'SemiBold', 'Bold'].map((style, ind
   return { fontFamily: `Inter-${style}`, weight, path };
 });
 
+// What an iPhone says when it asks for a permission, in the interface's languages.
+const permissionTexts = {
+  NSCameraUsageDescription: {
+    en: 'Take pictures and videos for your posts.',
+    it: 'Scatta foto e gira video per i tuoi post.',
+    es: 'Haz fotos y graba vídeos para tus publicaciones.',
+    fr: 'Prenez des photos et des vidéos pour vos publications.',
+    de: 'Nimm Fotos und Videos für deine Beiträge auf.',
+  },
+  NSMicrophoneUsageDescription: {
+    en: 'Record sound with your videos.',
+    it: 'Registra l’audio dei tuoi video.',
+    es: 'Graba el sonido de tus vídeos.',
+    fr: 'Enregistrez le son de vos vidéos.',
+    de: 'Nimm den Ton zu deinen Videos auf.',
+  },
+  NSPhotoLibraryUsageDescription: {
+    en: 'Choose pictures and videos for your posts.',
+    it: 'Scegli foto e video per i tuoi post.',
+    es: 'Elige fotos y vídeos para tus publicaciones.',
+    fr: 'Choisissez des photos et des vidéos pour vos publications.',
+    de: 'Wähle Fotos und Videos für deine Beiträge aus.',
+  },
+  NSPhotoLibraryAddUsageDescription: {
+    en: 'Save pictures and videos to your library.',
+    it: 'Salva foto e video nella tua libreria.',
+    es: 'Guarda fotos y vídeos en tu fototeca.',
+    fr: 'Enregistrez des photos et des vidéos dans votre photothèque.',
+    de: 'Sichere Fotos und Videos in deiner Mediathek.',
+  },
+};
+const languages = ['en', 'it', 'es', 'fr', 'de'] as const;
+const locales = Object.fromEntries(
+  languages.map(language => [
+    language,
+    { ios: Object.fromEntries(Object.entries(permissionTexts).map(([key, text]) => [key, text[language]])) },
+  ]),
+);
+
 const plugins: ExpoConfig['plugins'] = [
   [
     'expo-build-properties',
@@ -76,16 +115,16 @@ const plugins: ExpoConfig['plugins'] = [
   [
     'expo-image-picker',
     {
-      cameraPermission: 'Take pictures and videos for your posts.',
-      microphonePermission: 'Record sound with your videos.',
+      cameraPermission: permissionTexts.NSCameraUsageDescription.en,
+      microphonePermission: permissionTexts.NSMicrophoneUsageDescription.en,
     },
   ],
-  ['expo-localization', { supportedLocales: ['en', 'it', 'es', 'fr', 'de'] }],
+  ['expo-localization', { supportedLocales: [...languages] }],
   [
     'expo-media-library',
     {
-      photosPermission: 'Choose pictures and videos for your posts.',
-      savePhotosPermission: 'Save pictures and videos to your library.',
+      photosPermission: permissionTexts.NSPhotoLibraryUsageDescription.en,
+      savePhotosPermission: permissionTexts.NSPhotoLibraryAddUsageDescription.en,
       granularPermissions: ['photo', 'video'],
     },
   ],
@@ -149,6 +188,7 @@ const config: ExpoConfig = {
   icon: picture('icon'),
   scheme: settings.DEEP_LINKING,
   extra: settings,
+  locales,
   android: {
     package: id,
     versionCode: Number(settings.BUILD_NUMBER),
