@@ -170,6 +170,7 @@ const plugins: ExpoConfig['plugins'] = [
   ['./plugins/withDownloaderTarget', { label: `${name} Downloader` }],
   './plugins/withFirebase',
   './plugins/withMendedShare',
+  './plugins/withNamedShareExtension',
   './plugins/withNavigationBarScheme',
   './plugins/withoutReplayedIntents',
 ];
