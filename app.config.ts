@@ -167,6 +167,8 @@ const plugins: ExpoConfig['plugins'] = [
       dark: { image: picture('splash'), backgroundColor: colors.dark },
     },
   ],
+  // The interface's colour of links.
+  ['./plugins/withAccentColor', { light: '#006C9E', dark: '#3DD0FF' }],
   ['./plugins/withDownloaderTarget', { label: `${name} Downloader` }],
   './plugins/withFirebase',
   './plugins/withMendedShare',
