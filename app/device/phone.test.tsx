@@ -105,7 +105,7 @@ describe('shared content', () => {
     const lent = 'file:///lent/a.txt';
     const shared = isIOS
       ? ({ value: lent, shareType: 'file', mimeType: 'text/plain' } as const)
-      : ({ value: 'content://1', shareType: 'text', mimeType: 'text/plain' } as const);
+      : ({ value: 'content://1', shareType: 'text', mimeType: 'text/*' } as const);
     const details = { contentType: 'text', contentMimeType: null, originalName: null, contentSize: null } as const;
     jest
       .mocked(Sharing.getResolvedSharedPayloadsAsync)

@@ -54,9 +54,13 @@ async function fileShare(payloads: SharePayload[]): Promise<SharedContent> {
   const entries: SharedEntry[] = [];
   for (const file of await filesOf(payloads)) {
     if (isText(file) || !file.contentUri) continue;
-    const isTextFile = file.mimeType === 'text/plain';
+    // Android says "*" where nobody knows it better.
+    if (/^text\/(plain|markdown|\*)$/.test(file.mimeType ?? '')) {
+      entries.push({ data: await textIn(file.contentUri), mimeType: 'text/plain' });
+      continue;
+    }
     // Clearing the share deletes the library's own copies.
-    const data = await (isTextFile ? textIn(file.contentUri) : copyToCache(file.contentUri));
+    const data = await copyToCache(file.contentUri);
     entries.push({ data, mimeType: file.mimeType ?? mimeTypeOf(data) ?? 'application/octet-stream' });
   }
   return { target: 'composer', entries };
