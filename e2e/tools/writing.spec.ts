@@ -67,6 +67,23 @@ test('signed in, the counter fills the composer itself', async ({ page, signIn }
   await expect(editor(page)).toHaveValue('Counted');
 });
 
+test('above an open composer, the counter asks before its text replaces the post', async ({ page, signIn }) => {
+  await signIn();
+  await homeTab(page).waitFor();
+  await button(page, 'Create post').tap();
+  await editor(page).fill('Half a post');
+  await openRoute(page, 'CharacterCounterToolScreen');
+  await field(page, 'Enter your text here').fill('Counted');
+  await button(page, 'Post to your socials').tap();
+  await button(page, 'Cancel').tap();
+  await expectRoute(page, 'CharacterCounterToolScreen');
+
+  await button(page, 'Post to your socials').tap();
+  await button(page, 'Discard').tap();
+  await expect(editor(page)).toHaveValue('Counted');
+  expect((await openRoutes(page)).filter(name => name === 'NewPostNavigation')).toHaveLength(1);
+});
+
 test('whoever may not post is told so in place of getting a composer', async ({ page }) => {
   await openSignedOut(page, 'Text Tools', 'Character Counter');
   await page.getByRole('textbox').fill('Counted');

@@ -1,4 +1,5 @@
 // What the app makes in the service, when the answer to that is lost.
+import { declinePost } from '@/core/actions/posts';
 import { succeeded, type Result } from '@/core/request';
 import type { AppStore } from '@/core/store/types';
 import { addCompetitor, getCompetitors, searchCompetitors } from '@/features/analytics/actions/competitors';
@@ -12,7 +13,7 @@ import type { RouteName } from '..';
 import { signedInStore } from '../testing/app';
 import { first, withService } from '../testing/client';
 
-const { service, workspace } = withService();
+const { service, user, workspace } = withService();
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -34,6 +35,7 @@ beforeEach(async () => {
 
 const listed = async (asked: Promise<unknown>) => ((await asked) as { payload: { data: unknown[] } }).payload.data;
 
+const waiting = () => first(workspace().posts, ({ state }) => state === 'scheduled_pending');
 const rivalled = () => first(workspace().accounts, ({ provider }) => provider === 'facebook').id;
 
 test.each<Kind>([
@@ -57,6 +59,12 @@ test.each<Kind>([
       return dispatch(addCompetitor(rivalled(), page!));
     },
     () => listed(store.dispatch(getCompetitors(rivalled()))),
+  ],
+  [
+    'a refusal, by its note,',
+    'PUT /api/v1/posts/:id/decline',
+    ({ dispatch }) => dispatch(declinePost(waiting().id, 'Too long', user('demo').id)),
+    async () => workspace().posts.flatMap(({ notes }) => notes),
   ],
   [
     'media from web addresses',

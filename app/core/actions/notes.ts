@@ -14,17 +14,23 @@ export const getPostNotes = (postId: Id) =>
     params: { post_ids: [postId] },
   });
 
+/** How to see a note of the user's. With a `reason` it is the one that a decision about the post leaves. */
+export const traceNote = (
+  postId: Id,
+  text: string,
+  authorId: Id | undefined,
+  reason?: Note['reason'],
+): Omit<Trace<Note>, 'answer'> => ({
+  list: getPostNotes(postId).payload.request,
+  find: body =>
+    (body as Record<Id, Note[] | undefined>)[postId]?.filter(
+      note => sameId(note.user_id, authorId) && comesFrom(note.text, text) && (!reason || note.reason === reason),
+    ) ?? [],
+});
+
 /** `known` are the post's notes, if they are loaded. */
 export const addNote = (postId: Id, text: string, authorId?: Id, known?: readonly Note[]) => {
-  const trace: Trace<Note> = {
-    list: getPostNotes(postId).payload.request,
-    known,
-    find: body =>
-      (body as Record<Id, Note[] | undefined>)[postId]?.filter(
-        note => sameId(note.user_id, authorId) && comesFrom(note.text, text),
-      ) ?? [],
-    answer: ([data]) => ({ data }),
-  };
+  const trace: Trace<Note> = { ...traceNote(postId, text, authorId), known, answer: ([data]) => ({ data }) };
   return request<Note>(ADD_NOTE, {
     url: pathOf(endpoints.posts, postId, 'notes'),
     method: httpMethods.post,

@@ -37,6 +37,7 @@ import {
 import { endpoints, httpMethods, pathOf } from '../endpoints';
 import { jobRequest, request, type Trace } from '../request';
 import { localAction } from '../store/localAction';
+import { traceNote } from './notes';
 
 export interface PostsQuery {
   state?: PostState | '';
@@ -100,19 +101,27 @@ export const getRecyclePredictionsPostsByDate = ({
 export const getPost = (postId: Id) =>
   request<Post>(GET_POST, { url: pathOf(endpoints.posts, postId), method: httpMethods.get, answer: 'record' });
 
-export const approvePost = (postId: Id) =>
-  request<{ post: Post; note: Note }>(APPROVE_POST, {
+interface Decision {
+  /** Missing when the answer was lost, and the decision is known by its note. */
+  post?: Post;
+  note: Note;
+}
+
+export const approvePost = (postId: Id, userId?: Id) =>
+  request<Decision>(APPROVE_POST, {
     url: endpoints.approvePost(postId),
     method: httpMethods.put,
     answer: 'record',
+    trace: { ...traceNote(postId, '', userId, 'approved'), answer: ([note]) => ({ data: { note } }) },
   });
 
-export const declinePost = (postId: Id, reason: string) =>
-  request<{ post: Post; note: Note }>(DECLINE_POST, {
+export const declinePost = (postId: Id, reason: string, userId?: Id) =>
+  request<Decision>(DECLINE_POST, {
     url: endpoints.declinePost(postId),
     method: httpMethods.put,
     answer: 'record',
     data: { text: reason },
+    trace: { ...traceNote(postId, reason, userId, 'declined'), answer: ([note]) => ({ data: { note } }) },
   });
 
 /** "published" marks a reminder post as posted by hand. */

@@ -98,8 +98,8 @@ export const generateMediaFromUrl = (order: MediaFromUrl) => {
     url: endpoints.mediaFromUrl,
     method: httpMethods.post,
     data: { ...order, token: null },
-    // What a post alone gets stands in no list.
-    trace: order.inLibrary ? trace : undefined,
+    // What a post alone gets stands in no list, and does no harm there twice.
+    ...(order.inLibrary ? { trace } : { isRepeatable: true }),
   });
 };
 

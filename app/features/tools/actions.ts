@@ -20,6 +20,7 @@ export const downloadMedia = (url: string) =>
     url: endpoints.downloadMedia,
     method: httpMethods.post,
     data: { url, macOS: isIOS },
+    isRepeatable: true,
     belongsTo: 'user',
   });
 
@@ -38,6 +39,7 @@ export const putAIToolsSubmit = (data: Record<string, AiChoices>, language: Lang
     method: httpMethods.put,
     headers: { language: keyOfLocale(language) },
     data,
+    isRepeatable: true,
     belongsTo: 'user',
   });
 

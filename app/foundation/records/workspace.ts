@@ -47,7 +47,7 @@ export interface MemberAccount extends AccountRights {
   id: number;
   name: string;
   provider: Network;
-  details: { picture: string | null; type: AccountType };
+  details?: { picture: string | null; type: AccountType };
 }
 
 export interface Member {

@@ -26,7 +26,7 @@ export const selectedRoleOptions = (member: MemberRights & { role: Role }) =>
 export function shownAccountOptions(
   role: Role,
   selectedOptions: readonly (keyof MemberRights)[],
-  { provider, type }: Pick<Account, 'provider' | 'type'>,
+  { provider, type }: Pick<Account, 'provider'> & Partial<Pick<Account, 'type'>>,
 ): ShownAccountOption[] {
   return (memberAccountOptions[role] ?? [])
     .filter(option => option.title !== null)
@@ -34,7 +34,7 @@ export function shownAccountOptions(
     .map(option => ({
       ...option,
       options: option.options.filter(
-        choice => !choice.hideForProvider?.includes(provider) && !choice.hideForType?.includes(type),
+        choice => !choice.hideForProvider?.includes(provider) && !(type && choice.hideForType?.includes(type)),
       ),
     }));
 }

@@ -84,6 +84,7 @@ export const uploadMediaFromLibrary = (url: string) =>
     method: httpMethods.post,
     answer: 'list',
     data: { media: [{ url }] },
+    isRepeatable: true,
   });
 
 export const removeFollowUpCommentsMedia = () => localAction(REMOVE_FOLLOW_UP_COMMENTS_MEDIA);

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { approvePost, declinePost, postsSetShouldRefreshPost } from '@/core/actions/posts';
+import { approvePost, declinePost, getPost, postsSetShouldRefreshPost } from '@/core/actions/posts';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { wentThrough } from '@/core/request';
 import { getRole } from '@/core/selectors';
@@ -21,6 +21,7 @@ interface Props {
 export function PostApproval({ post, onDecided }: Props) {
   const dispatch = useAppDispatch();
   const role = useAppSelector(getRole);
+  const userId = useAppSelector(state => state.users.userProfile?.id);
   const isApproving = useAppSelector(state => state.posts.postApproveLoading);
   const isDeclining = useAppSelector(state => state.posts.postDeclineLoading);
   const dialog = useOverlay();
@@ -34,7 +35,9 @@ export function PostApproval({ post, onDecided }: Props) {
     const { note, post: decided } = result.payload.data;
     setReason('');
     if (note) onDecided(note);
-    dispatch(postsSetShouldRefreshPost(decided));
+    if (decided) return void dispatch(postsSetShouldRefreshPost(decided));
+    const current = await dispatch(getPost(post.id));
+    if (wentThrough(current)) dispatch(postsSetShouldRefreshPost(current.payload.data));
   };
 
   const cancel = () => {
@@ -44,7 +47,7 @@ export function PostApproval({ post, onDecided }: Props) {
 
   const decline = () => {
     dialog.hide();
-    return decide(declinePost(post.id, reason));
+    return decide(declinePost(post.id, reason, userId));
   };
 
   return (
@@ -64,7 +67,7 @@ export function PostApproval({ post, onDecided }: Props) {
         <Button
           title={AppStrings.PLACEHOLDERS_APPROVE}
           isDisabled={isDeclining}
-          onPress={() => decide(approvePost(post.id))}
+          onPress={() => decide(approvePost(post.id, userId))}
         />
       </ButtonRow>
       <DeclinePost

@@ -24,7 +24,11 @@ export function MentionInput(props: Props) {
 
   return (
     <View style={props.style}>
-      {trigger?.kind === 'mention' && renderSuggestions(trigger.keyword, onSuggestionPress)}
+      {trigger?.kind === 'mention' && (
+        <View style={props.right !== undefined && styles.suggestions}>
+          {renderSuggestions(trigger.keyword, onSuggestionPress)}
+        </View>
+      )}
       <View style={styles.line}>
         <View style={sharedStyles.fill}>
           <Field
@@ -43,4 +47,8 @@ export function MentionInput(props: Props) {
   );
 }
 
-const styles = StyleSheet.create({ line: { flexDirection: 'row', alignItems: 'flex-end', gap: spacing.sm } });
+const styles = StyleSheet.create({
+  // They end with the icon of the control, which has air around it.
+  suggestions: { marginRight: spacing.md },
+  line: { flexDirection: 'row', alignItems: 'flex-end', gap: spacing.sm },
+});

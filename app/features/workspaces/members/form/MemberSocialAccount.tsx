@@ -14,8 +14,8 @@ export function MemberSocialAccount({ account, selectedRole, selectedOptions, ..
   const { name, provider, details } = account;
   return (
     <AccessCard
-      subject={{ name, provider, picture: details.picture }}
-      options={shownAccountOptions(selectedRole, selectedOptions, { provider, type: details.type })}
+      subject={{ name, provider, picture: details?.picture }}
+      options={shownAccountOptions(selectedRole, selectedOptions, { provider, type: details?.type })}
       rights={account}
       onToggle={key => props.onAccountChange(account, key)}
       onRemovePress={() => props.onRemoveAccount(account)}
