@@ -24,6 +24,11 @@ test('a video that fails says so, not one that loads', () => {
   expect(onFailure).not.toHaveBeenCalled();
   tell({ status: 'error' });
   expect(onFailure).toHaveBeenCalledTimes(1);
+
+  const failed = jest.replaceProperty(useVideoPlayer(null), 'status', 'error');
+  render(<Video source="file:///gone.mp4" label="Clip" playing onFailure={onFailure} />);
+  failed.restore();
+  expect(onFailure).toHaveBeenCalledTimes(2);
 });
 
 test('a moving picture goes on when the app comes back', () => {

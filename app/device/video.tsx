@@ -1,6 +1,6 @@
 import { useEventListener } from 'expo';
-import { useVideoPlayer, VideoView } from 'expo-video';
-import { useEffect, useRef, useState } from 'react';
+import { useVideoPlayer, type VideoPlayerStatus, VideoView } from 'expo-video';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AppState } from 'react-native';
 import { escapeBare } from './escapeBare';
 import { mediaHeaders } from './mediaHeaders';
@@ -19,9 +19,13 @@ export function Video(props: VideoProps) {
   });
 
   // The player only stays black.
-  useEventListener(player, 'statusChange', ({ status }) => {
+  const hear = ({ status }: { status: VideoPlayerStatus }) => {
     if (status === 'error') onFailure?.();
-  });
+  };
+  useEventListener(player, 'statusChange', hear);
+  // A missing file fails before anybody listens.
+  const hearFirst = useEffectEvent(() => hear(player));
+  useEffect(() => hearFirst(), [player]);
 
   useEffect(() => {
     if (playing) player.play();

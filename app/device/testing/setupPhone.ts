@@ -9,7 +9,7 @@ jest.mock('react-native-keyboard-controller', () => jest.requireActual('react-na
 
 // Its player is a native class, which it extends on import.
 jest.mock('expo-video', () => {
-  const player = { play() {}, pause() {}, addListener: () => ({ remove() {} }) };
+  const player = { status: 'idle', play() {}, pause() {}, addListener: () => ({ remove() {} }) };
   return { useVideoPlayer: () => player, VideoView: 'VideoView' };
 });
 
