@@ -92,6 +92,8 @@ export function PhotoMedia(props: PhotoMediaProps) {
                 recyclingKey={uri}
                 alt={isPressable ? '' : name}
                 contentFit={isVertical && props.provider !== 'pinterest' ? 'contain' : 'cover'}
+                // Else iOS first decodes it whole. In a frame of another shape this would blur it.
+                enforceEarlyResizing={fromCollectionScreen && media?.type !== 'gif'}
                 onLoad={({ source }) => setLoaded({ uri, ratio: ratioOf(source) })}
                 style={sharedStyles.fill}
               />
