@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Dimensions, ScrollView } from 'react-native';
 import { Text } from '../base/Text';
@@ -32,4 +33,32 @@ test('a swipe is still heard after the dots have gone', async () => {
   fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), { nativeEvent: { contentOffset: { x } } });
 
   expect(onPageChange).toHaveBeenCalledWith(1);
+});
+
+test('a turn that another screen covers is completed on return', () => {
+  jest.useFakeTimers();
+  const onPageChange = jest.fn();
+  const isFocused = jest.fn(() => true);
+  const pager = (page: number) => (
+    <NavigationContext value={{ isFocused } as never}>
+      <Pager items={['One', 'Two']} keyOf={String} renderPage={() => null} {...{ page, onPageChange }} />
+    </NavigationContext>
+  );
+  render(pager(0));
+  const view = screen.UNSAFE_getByType(ScrollView);
+  const { width } = Dimensions.get('window');
+  const restAt = (x: number) => {
+    fireEvent.scroll(view, { nativeEvent: { contentOffset: { x } } });
+    jest.advanceTimersByTime(200);
+  };
+  const scrollTo = jest.spyOn(view.instance, 'scrollTo');
+  screen.rerender(pager(1));
+  isFocused.mockReturnValue(false);
+  restAt(width * 0.3);
+  isFocused.mockReturnValue(true);
+  restAt(0);
+  expect(scrollTo).toHaveBeenLastCalledWith({ x: width, animated: false });
+  restAt(width);
+  expect(onPageChange).not.toHaveBeenCalled();
+  jest.useRealTimers();
 });

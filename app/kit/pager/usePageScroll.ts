@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, type ScrollView } from 'react-native';
 import { USE_NATIVE_DRIVER } from '@/foundation/utils/device';
 
@@ -11,8 +12,9 @@ export function usePageScroll(page: number, pages: number, width: number, onPage
   const [offset] = useState(() => new Animated.Value(page * width));
   // Nothing is drawn from `offset` itself: on phones a value loses its listeners when the last view that shows it goes.
   const [position] = useState(() => new Animated.Value(page));
-  const scroll = useRef({ page, isSteered: false, contentWidth: 0 });
+  const scroll = useRef({ page, isSteered: false, wasCovered: false, contentWidth: 0 });
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const navigation = use(NavigationContext);
 
   useEffect(() => {
     if (page === scroll.current.page) return;
@@ -31,12 +33,22 @@ export function usePageScroll(page: number, pages: number, width: number, onPage
     onPageChange(nearest);
   });
 
+  /** Another screen can stop a turn by covering it. The next event then comes on return, and the turn is completed. */
+  const arrive = useEffectEvent((x: number) => {
+    const { wasCovered } = scroll.current;
+    const isCovered = navigation?.isFocused() === false;
+    const isThere = Math.round(x / width) === page;
+    scroll.current.wasCovered = isCovered && !isThere;
+    if (isThere || !(isCovered || wasCovered)) report(x);
+    else if (!isCovered) scroller.current?.scrollTo({ x: page * width, animated: false });
+  });
+
   useEffect(() => {
     const listener = offset.addListener(({ value }) => {
       show(value);
       clearTimeout(rest.current);
       // On the way to a page that the owner asked for, the pages in between are nobody's choice.
-      if (scroll.current.isSteered) rest.current = setTimeout(() => report(value), REST_MS);
+      if (scroll.current.isSteered) rest.current = setTimeout(() => arrive(value), REST_MS);
       else report(value);
     });
     return () => {
