@@ -21,30 +21,42 @@ import {
 const ROUNDS = 9;
 
 interface Timing {
-  /** The browser's own work of making a text of the bytes. */
-  decoding: number;
+  /** From the answer's last byte until the page has its text. */
+  reading: number;
   /** From there until the grid that waited for it is painted. */
   showing: number;
 }
 
-/** Times each answer for a range of days, from the moment that the page has all of its bytes. */
+/** Times each answer for a range of days. The app reads a large one as a blob. */
 const stopwatch = `
-  const realText = Response.prototype.text;
-  Response.prototype.text = async function () {
-    if (!/\\/posts\\?.*from=/.test(this.url)) return realText.call(this);
-    const bytes = await this.arrayBuffer();
-    const arrived = performance.now();
-    const text = new TextDecoder().decode(bytes);
+  performance.setResourceTimingBufferSize(10000);
+  const addresses = new WeakMap();
+  const afterwards = (type, method, use) => {
+    const real = type.prototype[method];
+    type.prototype[method] = async function () {
+      const result = await real.call(this);
+      use(this, result);
+      return result;
+    };
+  };
+  afterwards(Response, 'blob', ({ url }, blob) => addresses.set(blob, url));
+  afterwards(Response, 'text', ({ url }) => time(url));
+  afterwards(Blob, 'text', blob => time(addresses.get(blob)));
+
+  function time(url) {
+    if (!/\\/posts\\?.*from=/.test(url)) return;
     const start = performance.now();
-    const report = () => window.onPainted?.({ decoding: start - arrived, showing: performance.now() - start });
+    const report = () => {
+      const showing = performance.now() - start;
+      window.onPainted?.({ reading: start - performance.getEntriesByName(url).at(-1).responseEnd, showing });
+    };
     new MutationObserver((_, observer) => {
       if (document.querySelector('[role=progressbar]:not([inert] *)')) return;
       observer.disconnect();
-      // A task queued from a frame's callback runs once that frame is painted.
-      requestAnimationFrame(() => setTimeout(report));
+      // A task queued from a frame's callback runs once that frame is painted, and this one before what else waits.
+      requestAnimationFrame(() => scheduler.postTask(report, { priority: 'user-blocking' }));
     }).observe(document, { childList: true, subtree: true });
-    return text;
-  };`;
+  }`;
 
 /** Leaves the workspace only copies of its scheduled posts, spread over the month after next. */
 function fillMonth({ db }: Service, count: number) {
@@ -119,7 +131,7 @@ async function measure([app = '']: string[]) {
   const printMonths = (what: string, timeOf: (timing: Timing) => number) =>
     printRow(what, median(full.map(timeOf)), median(empty.map(timeOf)), 'ms');
   printMonths("Month of 2,000, from the answer's text", ({ showing }) => showing);
-  printMonths('Month of 2,000, from its last byte', ({ decoding, showing }) => decoding + showing);
+  printMonths('Month of 2,000, from its last byte', ({ reading, showing }) => reading + showing);
   printFrames('5,000 cards', cards, rows);
   console.log();
 }

@@ -66,6 +66,14 @@ export function parseBody(text: string): unknown {
 const isWebPage = (text: string, { data, headers }: HttpAnswer) =>
   data === undefined && /\S/.test(text) && (/^\s*</.test(text) || /html/i.test(headers['content-type'] ?? ''));
 
+const LARGE_ANSWER = 50_000;
+
+/** Chromium reads a large body three times faster as a blob: its `text()` takes it in small pieces between other work. */
+async function textOf(response: Response) {
+  const length = Number(response.headers.get('content-length') ?? Infinity);
+  return isBrowser && length > LARGE_ANSWER ? (await response.blob()).text() : response.text();
+}
+
 async function exchange(record: RequestRecord, credentials: Credentials, signal: AbortSignal) {
   const response = await fetch(addressOf(baseUrl, record.url, record.params, record.plusForBlank), {
     method: record.method.toUpperCase(),
@@ -73,7 +81,7 @@ async function exchange(record: RequestRecord, credentials: Credentials, signal:
     body: record.form ? await formOf(record.form) : JSON.stringify(record.data),
     signal,
   });
-  const text = await response.text();
+  const text = await textOf(response);
   const answer: HttpAnswer = { data: parseBody(text), status: response.status, headers: {} };
   response.headers.forEach((value, name) => (answer.headers[name.toLowerCase()] = value));
   // Such a page is a hotel's login or the like: the call has never reached the service.
