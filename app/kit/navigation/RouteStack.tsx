@@ -2,7 +2,7 @@ import type { NavigationAction, ParamListBase, Router, StackNavigationState } fr
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import { View } from 'react-native';
-import { isBrowser } from '@/device/platform';
+import { isBrowser, isIOS } from '@/device/platform';
 import { sharedStyles, useTheme } from '@/foundation/theme';
 import { useTranslation } from '@/i18n';
 import { useReducedMotion } from '../base/useReducedMotion';
@@ -10,7 +10,7 @@ import { FrontRoute } from './frontRoute';
 import { headerStyles } from './headerStyles';
 import { PressShield } from './PressShield';
 import { RouteFocus } from './RouteFocus';
-import { fromTheSide } from './transitions';
+import { fromTheSide, withoutMotion } from './transitions';
 import type { RouteEntry, RouteName } from './types';
 
 const Stack = createStackNavigator<ParamListBase>();
@@ -52,7 +52,7 @@ export function RouteStack<Name extends RouteName>({ routes, initialRouteName, n
     // The library lets the header's colour win over `headerTransparent`.
     ...(options?.headerTransparent && { headerStyle: undefined }),
     ...options,
-    ...(isStill && { animation: 'none' }),
+    ...(isStill && withoutMotion),
   });
 
   return (
@@ -66,7 +66,7 @@ export function RouteStack<Name extends RouteName>({ routes, initialRouteName, n
         <FrontRoute state={state}>
           <View style={sharedStyles.fill}>
             {children}
-            {!isStill && <PressShield frontKey={state.routes[state.index]?.key} />}
+            {(isIOS || !isStill) && <PressShield frontKey={state.routes[state.index]?.key} />}
           </View>
         </FrontRoute>
       )}

@@ -1,6 +1,6 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { Easing } from 'react-native';
-import { isBrowser } from '@/device/platform';
+import { isBrowser, isIOS } from '@/device/platform';
 
 /** The browser's default grows from the centre. A list that measures itself meanwhile would stay too narrow. */
 export const fromTheSide: StackNavigationOptions = { animation: isBrowser ? 'slide_from_right' : 'default' };
@@ -30,3 +30,11 @@ export const seeThrough: StackNavigationOptions = {
   animation: 'fade',
   cardShadowEnabled: false,
 };
+
+/**
+ * Takes the place of every other for a user who wants less movement. Without a transition the library also takes away
+ * the swipe that goes back, so an iPhone fades, as its own screens do then.
+ */
+export const withoutMotion: StackNavigationOptions = isIOS
+  ? { animation: 'fade', gestureDirection: 'horizontal', transitionSpec: undefined, cardStyleInterpolator: undefined }
+  : { animation: 'none' };
