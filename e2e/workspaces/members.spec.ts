@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { showMembers } from '../../service/state/show';
 import { cast, expect, seededUser, seededWorkspace, test } from '../support';
 import { expectRoute, openRoutes, tapPush } from '../support/bridge';
 import { button } from '../support/locators';
@@ -109,6 +110,20 @@ test('an edit counts only when saved, and sends the options of the chosen role',
   expect(service.requests(edit).at(-1)?.body).toMatchObject({
     member: { add_accounts: false, post_actions: true, require_2fa: false, accounts: { 0: { post_as_owner: false } } },
   });
+});
+
+test('an account that comes without its picture and kind can be edited all the same', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  const answer = showMembers(seededWorkspace(service.db, 'main'));
+  for (const { accounts } of answer.members) for (const account of accounts) delete account.details;
+  service.always('GET /api/v1/workspaces/:workspaceId/members', { answer });
+  await signIn();
+  await openMembers(page);
+  await choose(page, cast.editor.name, 'Edit member');
+  await expect(card(page, 'Northlight Travel')).toBeVisible();
 });
 
 test('an admin reminds, copies and removes, but has no say over the owner', async ({
