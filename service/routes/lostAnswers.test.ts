@@ -1,15 +1,19 @@
 // What the app makes in the service, when the answer to that is lost.
-import { declinePost } from '@/core/actions/posts';
-import { succeeded, type Result } from '@/core/request';
+import { deleteNote } from '@/core/actions/notes';
+import { declinePost, deletePost, destroyPost } from '@/core/actions/posts';
+import { succeeded, type RequestAction, type Result } from '@/core/request';
 import type { AppStore } from '@/core/store/types';
 import { addCompetitor, getCompetitors, searchCompetitors } from '@/features/analytics/actions/competitors';
 import { createQuery, getQueries } from '@/features/explore/actions/news';
 import { addRSSFeed, getRSSFeeds } from '@/features/explore/actions/rss';
+import { deleteDraft } from '@/features/home/actions';
 import { fetchMedia } from '@/features/media-library/panels/useHandOn';
 import { mediaFromUrlOutcome } from '@/features/media-library/sortOutMedia';
-import type { FoundPage } from '@/foundation/records';
+import type { FoundPage, PostState } from '@/foundation/records';
 
 import type { RouteName } from '..';
+import type { PostRow } from '../state/db';
+import { addNote } from '../state/posts';
 import { signedInStore } from '../testing/app';
 import { first, withService } from '../testing/client';
 
@@ -35,7 +39,7 @@ beforeEach(async () => {
 
 const listed = async (asked: Promise<unknown>) => ((await asked) as { payload: { data: unknown[] } }).payload.data;
 
-const waiting = () => first(workspace().posts, ({ state }) => state === 'scheduled_pending');
+const postIn = (state: PostState) => first(workspace().posts, post => post.state === state);
 const rivalled = () => first(workspace().accounts, ({ provider }) => provider === 'facebook').id;
 
 test.each<Kind>([
@@ -63,7 +67,7 @@ test.each<Kind>([
   [
     'a refusal, by its note,',
     'PUT /api/v1/posts/:id/decline',
-    ({ dispatch }) => dispatch(declinePost(waiting().id, 'Too long', user('demo').id)),
+    ({ dispatch }) => dispatch(declinePost(postIn('scheduled_pending').id, 'Too long', user('demo').id)),
     async () => workspace().posts.flatMap(({ notes }) => notes),
   ],
   [
@@ -84,4 +88,21 @@ test('media that are found come in the order of their addresses', async () => {
   service().next('POST /api/v1/media/from-url', { lost: true });
   const { media } = mediaFromUrlOutcome(await store.dispatch(fetchMedia(addresses, { fromLibrary: true })));
   expect(media.map(({ name }) => name)).toEqual(['one.jpg', 'two.jpg']);
+});
+
+test.each<[string, RouteName, (post: PostRow) => RequestAction, PostState]>([
+  ['a post', 'DELETE /api/v1/posts', post => deletePost(post.id), 'scheduled'],
+  ['an idea', 'DELETE /api/v1/posts', post => deleteDraft(post.id), 'draft_public'],
+  ['a published post', 'DELETE /api/v1/posts/:id/destroy_single', post => destroyPost(post.id), 'published'],
+  [
+    'a note',
+    'DELETE /api/v1/posts/:id/notes/:noteId',
+    post => deleteNote(post.id, addNote(service().db, post, user('demo'), { text: 'Oops' }).id),
+    'scheduled',
+  ],
+])('the deletion of %s is known though its answer was lost', async (_name, route, remove, state) => {
+  const post = postIn(state);
+  service().next(route, { lost: true });
+  const result = await store.dispatch(remove(post));
+  expect([succeeded(result), service().requests(route).length]).toEqual([true, 1]);
 });

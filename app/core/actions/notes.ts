@@ -1,5 +1,5 @@
 import type { Id, Note } from '@/foundation/records';
-import { sameId } from '@/foundation/rules/ids';
+import { hasId, sameId } from '@/foundation/rules/ids';
 import { comesFrom } from '@/foundation/text';
 import { ADD_NOTE, DELETE_NOTE, EDIT_NOTE, GET_POST_NOTES } from '../actionTypes';
 import { endpoints, httpMethods, pathOf } from '../endpoints';
@@ -14,6 +14,8 @@ export const getPostNotes = (postId: Id) =>
     params: { post_ids: [postId] },
   });
 
+const notesIn = (body: unknown, postId: Id) => (body as Record<Id, Note[] | undefined>)[postId] ?? [];
+
 /** How to see a note of the user's. With a `reason` it is the one that a decision about the post leaves. */
 export const traceNote = (
   postId: Id,
@@ -23,9 +25,9 @@ export const traceNote = (
 ): Omit<Trace<Note>, 'answer'> => ({
   list: getPostNotes(postId).payload.request,
   find: body =>
-    (body as Record<Id, Note[] | undefined>)[postId]?.filter(
+    notesIn(body, postId).filter(
       note => sameId(note.user_id, authorId) && comesFrom(note.text, text) && (!reason || note.reason === reason),
-    ) ?? [],
+    ),
 });
 
 /** `known` are the post's notes, if they are loaded. */
@@ -49,9 +51,23 @@ export const editNote = (postId: Id, noteId: Id, text: string) =>
     isRepeatable: true,
   });
 
-export const deleteNote = (postId: Id, noteId: Id) =>
-  request<Note>(DELETE_NOTE, {
+export const deleteNote = (postId: Id, noteId: Id) => {
+  const trace: Trace = {
+    list: getPostNotes(postId).payload.request,
+    known: [],
+    find: body =>
+      hasId(
+        notesIn(body, postId).map(({ id }) => id),
+        noteId,
+      )
+        ? []
+        : [{ id: noteId }],
+    answer: ([data]) => ({ data }),
+  };
+  return request<Pick<Note, 'id'>>(DELETE_NOTE, {
     url: pathOf(endpoints.posts, postId, 'notes', noteId),
     method: httpMethods.delete,
     answer: 'record',
+    trace,
   });
+};

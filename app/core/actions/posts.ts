@@ -189,12 +189,29 @@ export const updateRecyclingSettings = (postId: Id, recycling: Recycling) =>
   });
 
 /** For a published post. */
-export const destroyPost = (postId: Id) =>
-  request<{ post: Post }>(DESTROY_POST, {
+export const destroyPost = (postId: Id) => {
+  const trace: Trace<Post> = {
+    list: getPost(postId).payload.request,
+    known: [],
+    find: post => ((post as Post).state === 'published_deleted' ? [post as Post] : []),
+    answer: ([post]) => ({ data: { post } }),
+  };
+  return request<{ post: Post }>(DESTROY_POST, {
     url: endpoints.destroyPost(postId),
     method: httpMethods.delete,
     answer: 'record',
+    trace,
   });
+};
+
+/** Else a second try would be refused, since the post is gone. */
+export const traceDeletion = (postId: Id): Trace => ({
+  list: getPost(postId).payload.request,
+  known: [],
+  gone: [{ id: postId }],
+  find: () => [],
+  answer: () => ({ data: { deleted_ids: [postId] } }),
+});
 
 /** For any other post. The service refuses with a success whose `deleted_ids` is empty. */
 export const deletePost = (postId: Id) =>
@@ -203,6 +220,7 @@ export const deletePost = (postId: Id) =>
     method: httpMethods.delete,
     answer: 'record',
     params: { post_ids: [postId] },
+    trace: traceDeletion(postId),
   });
 
 export const postsSelectAccount = (account: Account) => localAction(POSTS_SELECT_ACCOUNT, { account });

@@ -28,8 +28,8 @@ const isUnanswered = ({ ok, answer }: Outcome) => !ok && (!answer || answer.stat
 const idsOf = (records: readonly { id: Id }[]) => new Set(records.map(({ id }) => String(id)));
 
 /** The same for each attempt, though the app's own ids count on. */
-const contentOf = ({ url, data, form }: RequestRecord) =>
-  JSON.stringify([url, data, form], (name, value: unknown) =>
+const contentOf = ({ url, params, data, form }: RequestRecord) =>
+  JSON.stringify([url, params, data, form], (name, value: unknown) =>
     name === 'id' && /^post_\d+$/.test(String(value)) ? undefined : value,
   );
 
@@ -57,6 +57,8 @@ export class Traces {
 
   async follow(trace: Trace, { workspaceId, request, ask, attempt, isWanted }: Call): Promise<Outcome> {
     const key = `${workspaceId} ${contentOf(request)}`;
+    // What a repeat does no harm to needs no warning.
+    const unknown = (): Outcome => (request.method === 'delete' ? { ok: false } : uncertain());
     const mostLooks = trace.isSlow ? MOST_SLOW_LOOKS : MOST_LOOKS;
 
     async function look() {
@@ -65,6 +67,7 @@ export class Traces {
         ask(trace.list).then(given => given ?? 'silence'),
       );
       if (answer === 'silence') return answer;
+      if (answer?.status === 404 && trace.gone) return trace.gone;
       return answer && isSuccess(answer) && hasItsShape(trace.list, answer.data)
         ? trace.find(answer.data)
         : 'unreadable';
@@ -83,7 +86,7 @@ export class Traces {
     if (earlier || !before) {
       const there = await look();
       // No connection: better not sent than sent into the dark.
-      if (there === 'silence') return earlier ? uncertain() : { ok: false };
+      if (there === 'silence') return earlier ? unknown() : { ok: false };
       if (there !== 'unreadable') {
         const made = earlier && success(there, earlier, true);
         if (made) return made;
@@ -101,7 +104,7 @@ export class Traces {
     for (let looks = 1, failedLooks = 0; isWanted(); looks++) {
       const there = await look();
       if (there === 'silence' || there === 'unreadable') {
-        if (++failedLooks === MOST_FAILED_LOOKS) return uncertain();
+        if (++failedLooks === MOST_FAILED_LOOKS) return unknown();
       } else {
         // Some of these may be older.
         if (!before && there.length > 0) return uncertain();

@@ -61,6 +61,8 @@ export interface Trace<Made extends { id: Id } = { id: Id }> {
   find(body: unknown): readonly Made[];
   /** The ids of those that are there already. Where they aren't given, the list is asked before the call. */
   known?: readonly { id: Id }[];
+  /** For a deletion: what is found where the service says that the list, then the record itself, is not there. */
+  gone?: readonly Made[];
   /** The service fetches or converts files for it, which may take half a minute. */
   isSlow?: true;
   /**

@@ -1,4 +1,5 @@
 import { CREATE_DRAFT, DELETE_DRAFT, EDIT_DRAFT, GET_DRAFTS } from '@/core/actionTypes';
+import { traceDeletion } from '@/core/actions/posts';
 import { endpoints, httpMethods, pathOf } from '@/core/endpoints';
 import { jobRequest, request, type Trace } from '@/core/request';
 import type { Bulk, Id, Post, SubmissionPayload } from '@/foundation/records';
@@ -41,4 +42,5 @@ export const deleteDraft = (id: Id) =>
     method: httpMethods.delete,
     answer: 'record',
     params: { post_ids: [id] },
+    trace: traceDeletion(id),
   });
