@@ -8,7 +8,7 @@ import { phone } from '../support/browser';
 import { dispatch } from '../support/bridge';
 import { accounts, customize, editor, openComposer } from '../support/composer';
 import { button } from '../support/locators';
-import { launchBrowser, median, percentile, printRow, slowDown, SLOWDOWN } from './support';
+import { afterPaint, launchBrowser, median, percentile, printRow, slowDown, SLOWDOWN } from './support';
 
 const ROUNDS = 4;
 /** Longer than the editor's pause, so that the store hears of every key. */
@@ -26,9 +26,8 @@ const longText = (mention: (name: string, id: number) => string) =>
 const stopwatch = `
   window.keyTimes = [];
   addEventListener('keydown', ({ timeStamp }) => {
-    // A task queued from a frame's callback runs once that frame is painted.
     addEventListener('input', () => {
-      requestAnimationFrame(() => setTimeout(() => keyTimes.push(performance.now() - timeStamp)));
+      ${afterPaint('keyTimes.push(performance.now() - timeStamp)')};
     }, { once: true, capture: true });
   }, true);`;
 

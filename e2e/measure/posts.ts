@@ -8,6 +8,7 @@ import { chooseView, openPosts } from '../posts/support';
 import { openSignedIn } from '../support/app';
 import { phone } from '../support/browser';
 import {
+  afterPaint,
   launchBrowser,
   median,
   plainTextFrames,
@@ -53,8 +54,7 @@ const stopwatch = `
     new MutationObserver((_, observer) => {
       if (document.querySelector('[role=progressbar]:not([inert] *)')) return;
       observer.disconnect();
-      // A task queued from a frame's callback runs once that frame is painted, and this one before what else waits.
-      requestAnimationFrame(() => scheduler.postTask(report, { priority: 'user-blocking' }));
+      ${afterPaint('report()')};
     }).observe(document, { childList: true, subtree: true });
   }`;
 

@@ -7,7 +7,7 @@ import { gzipSync } from 'node:zlib';
 import { startService, type Service } from '../../service';
 import { openSignedIn } from '../support/app';
 import { phone } from '../support/browser';
-import { launchBrowser, median, printRow, slowDown, SLOWDOWN } from './support';
+import { afterPaint, launchBrowser, median, printRow, slowDown, SLOWDOWN } from './support';
 
 const ROUNDS = 7;
 
@@ -31,8 +31,7 @@ const stopwatch = (control: string) => `
     if (!document.querySelector(${JSON.stringify(control)})) return;
     observer.disconnect();
     const scripts = performance.getEntriesByType('resource').map(({ name }) => name).filter(name => name.endsWith('.js'));
-    // A task queued from a frame's callback runs once that frame is painted.
-    requestAnimationFrame(() => setTimeout(() => (window.start = { milliseconds: performance.now(), scripts })));
+    ${afterPaint('window.start = { milliseconds: performance.now(), scripts }')};
   }).observe(document, { childList: true, subtree: true });`;
 
 async function timeStart(browser: Browser, { folder, control, open }: Case): Promise<Start> {

@@ -16,6 +16,10 @@ export async function slowDown(page: Page) {
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
 }
 
+/** For a script in the page: does this once the next frame is painted, before any other task that waits. */
+export const afterPaint = (action: string) =>
+  `requestAnimationFrame(() => scheduler.postTask(() => { ${action}; }, { priority: 'user-blocking' }))`;
+
 /** The value that this share of all values doesn't exceed. */
 export const percentile = (values: number[], share: number) =>
   values.toSorted((a, b) => a - b)[Math.floor(values.length * share)] ?? NaN;

@@ -7,7 +7,7 @@ import { workspaceNames, type Where } from '../../service/seed/workspaces';
 import { openSignedIn } from '../support/app';
 import { phone } from '../support/browser';
 import { openDrawer, workspaceTile } from '../support/workspaces';
-import { launchBrowser, median, printRow, slowDown, SLOWDOWN } from './support';
+import { afterPaint, launchBrowser, median, printRow, slowDown, SLOWDOWN } from './support';
 
 const ROUNDS = 5;
 
@@ -25,8 +25,7 @@ const stopwatch = `{
   new MutationObserver(() => {
     if (shown?.isConnected || document.querySelector('[role=progressbar]:not([inert] *)')) return;
     shown = ${section};
-    // A task queued from a frame's callback runs once that frame is painted.
-    if (shown) requestAnimationFrame(() => setTimeout(() => (window.homeTime = performance.now() - start)));
+    if (shown) ${afterPaint('window.homeTime = performance.now() - start')};
   }).observe(document, { childList: true, subtree: true });
 }`;
 
