@@ -1,3 +1,4 @@
+import { useDeferredValue, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/hooks';
 import { isBrowser } from '@/device/platform';
@@ -33,17 +34,22 @@ function HomeOnboarding() {
       <AnalyticsWidget />
       <PostsOverviewPager />
       <OnboardingCards />
-      <NewsWidget takeFirstArticles={takeFirstArticles} />
-      <ThingsToDo items={thingsToDo} />
-      <MissedUpdates />
-      {isBrowser && (
-        <View style={styles.reload}>
-          <ReloadButton isCompact={false} onPress={reload} />
-        </View>
-      )}
+      <Afterwards>
+        <NewsWidget takeFirstArticles={takeFirstArticles} />
+        <ThingsToDo items={thingsToDo} />
+        <MissedUpdates />
+        {isBrowser && (
+          <View style={styles.reload}>
+            <ReloadButton isCompact={false} onPress={reload} />
+          </View>
+        )}
+      </Afterwards>
     </ReloadScrollView>
   );
 }
+
+/** What lies below the first screenful is made once that is painted. */
+const Afterwards = ({ children }: { children: ReactNode }) => useDeferredValue(true, false) && children;
 
 const styles = StyleSheet.create({
   sections: { paddingTop: spacing.sm, paddingBottom: CREATE_BUTTON_CLEARANCE, gap: spacing.xxl },

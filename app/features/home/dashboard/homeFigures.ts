@@ -3,10 +3,13 @@ import type { ChartData } from '@/foundation/records';
 
 const COMPARISON = 'growth_rate';
 
-/** Followers first, then by key. A metric without days has no row. */
+/**
+ * Followers first, then by key. A metric without days has no row. The keys are the service's, so they need no rules of a
+ * language, which take a phone long to load at the start.
+ */
 export function metricRows(charts: ChartData | undefined) {
   const others = Object.keys(charts?.current ?? {}).filter(key => key !== 'followers' && key !== COMPARISON);
-  return ['followers', ...others.sort((a, b) => a.localeCompare(b))].flatMap(key => metricFigures(charts, key) ?? []);
+  return ['followers', ...others.sort()].flatMap(key => metricFigures(charts, key) ?? []);
 }
 
 /** By how many per cent the workspace has outgrown its competitors. Nothing for one without competitors. */
