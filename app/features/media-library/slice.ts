@@ -140,6 +140,10 @@ function itemRules(on: Rules<MediaLibraryState>) {
       ];
     },
   );
+  on.fail<typeof actions.mediaLibraryDeleteMedia>(types.MEDIA_LIBRARY_DELETE_MEDIAS, (state, refusal, { medias }) => {
+    // Without an answer they may be gone all the same.
+    if (!refusal) state.mediaSourcesToBeRefreshed = [...new Set(medias.map(({ source }) => source))];
+  });
   on.success<typeof actions.mediaLibraryAddFavorites>(
     types.MEDIA_LIBRARY_ADD_FAVORITES,
     (state, { data }, { medias, favorite }) => {
