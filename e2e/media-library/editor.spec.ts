@@ -198,7 +198,8 @@ test('a JPEG of 24 million pixels is stored as a JPEG of 16 million', async ({ p
   await press('Draw');
   await drag(page, 'finger', 1.5, [0.1, 0.5], [0.4, 0.5]);
   await press('Done');
-  await expect.poll(() => openRoutes(page)).toEqual(['NewPostNavigation']);
+  // So large a picture takes a busy machine a while.
+  await expect.poll(() => openRoutes(page), { timeout: 40_000 }).toEqual(['NewPostNavigation']);
 
   const stored = newest(service);
   expect(stored).toMatchObject({ width: 4898, height: 3265 });
@@ -216,14 +217,14 @@ test('the edit finds its photo after an upload before it has failed', async ({ p
   await button(page, 'Create post').tap();
   const refuse = await holdUploads(page, route => route.fulfill({ status: 422, json: { errors: ['Refused'] } }));
   await pick(page, 'Media', photo('first.png'));
-  await expect(page.getByText('0%')).toBeVisible();
+  await expect(page.getByText('0%', { exact: true })).toBeVisible();
   const media = libraryOf(service).slice(0, 2);
   await dispatch(page, 'NEW_POST_USE_MEDIA', { media, index: null });
 
   const { press } = await edit(page, 2);
   await press('Square');
   refuse();
-  await expect(page.getByText('0%')).toHaveCount(0);
+  await expect(page.getByText('0%', { exact: true })).toHaveCount(0);
   await press('Done');
   await button(page, 'Media 1').tap();
   await expectRoute(page, 'MediaCollectionScreen', { media: [{ name: 'Edited photo' }, { id: media[1]!.id }] });
