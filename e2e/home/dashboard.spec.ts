@@ -173,6 +173,11 @@ test('an empty workspace says what to do first', async ({ page, signIn }) => {
   await chooseSource(page, 'RSS Feeds');
   await button(page, 'Add RSS Feed').click();
   await expect(tab(page, 'RSS')).toHaveAttribute('aria-selected', 'true');
+
+  await homeTab(page).click();
+  await button(page, 'Draft Ideas').click();
+  await button(page, 'Add new').click();
+  await expectRoute(page, 'NewDraftScreen');
 });
 
 test('what could not be loaded is not shown as missing', async ({ page, service, signIn }) => {

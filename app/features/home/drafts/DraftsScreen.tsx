@@ -1,7 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { useAppSelector } from '@/core/hooks';
 import { CREATE_BUTTON_CLEARANCE, spacing } from '@/foundation/theme';
-import { FailedState, LoadingShapes, Screen } from '@/kit';
+import { AppStrings } from '@/i18n';
+import { Button, EmptyPlaceholder, FailedState, LoadingShapes, navigate, Screen } from '@/kit';
 import { PagedList } from '@/kit/list';
 import { DraftItem } from './DraftItem';
 import { useDrafts } from './useDrafts';
@@ -13,7 +14,12 @@ export function DraftsScreen() {
 
   const standIn = () => {
     if (isLoading) return <LoadingShapes kind="cards" gap={spacing.md} />;
-    return failure ? <FailedState message={failure} onRetry={reload} /> : <></>;
+    if (failure) return <FailedState message={failure} onRetry={reload} />;
+    return (
+      <EmptyPlaceholder icon="lightbulb" description={AppStrings.HOME_ADD_FIRST_DRAFT}>
+        <Button buttonType="tertiary" title={AppStrings.HOME_ADD_NEW} onPress={() => navigate('NewDraftScreen')} />
+      </EmptyPlaceholder>
+    );
   };
 
   return (
