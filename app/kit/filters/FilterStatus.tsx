@@ -12,7 +12,10 @@ type FilterStatusProps = Caption<'title'> & {
   left?: ReactNode;
 };
 
-/** What a screen is filtered to, in two lines. It takes no press: it is the face of a menu's button. */
+/** Names such as "Published/Hidden" may need a second line, and a browser begins none after a slash by itself. */
+const withBreaks = (text: string) => text.replace(/\/(?=\D)/g, '/\u200B');
+
+/** What a screen is filtered to. It takes no press: it is the face of a menu's button. */
 export function FilterStatus({ title, noTranslation, subtitle, left }: FilterStatusProps) {
   const { translate } = useTranslation();
 
@@ -21,13 +24,13 @@ export function FilterStatus({ title, noTranslation, subtitle, left }: FilterSta
       {left}
       <View style={styles.shrunk}>
         <View style={styles.titleLine}>
-          <Text variant="h2" numberOfLines={1} style={styles.shrunk}>
-            {captionText(translate, title, noTranslation)}
+          <Text variant="h2" numberOfLines={2} style={styles.shrunk}>
+            {withBreaks(captionText(translate, title, noTranslation))}
           </Text>
           <Icon name="chevronDown" size={16} color="textMuted" />
         </View>
         {subtitle ? (
-          <Text variant="caption" numberOfLines={1}>
+          <Text variant="caption" numberOfLines={2}>
             {subtitle}
           </Text>
         ) : null}

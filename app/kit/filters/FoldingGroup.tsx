@@ -47,7 +47,7 @@ export function FoldingGroup(props: FoldingGroupProps) {
         >
           <View style={styles.texts}>
             {!radio && <Text variant="h2">{title}</Text>}
-            <Text color="textMuted" numberOfLines={1} style={styles.note}>
+            <Text color="textMuted" numberOfLines={2} style={styles.note}>
               {note}
             </Text>
           </View>
