@@ -25,7 +25,9 @@ for (const [by, scroll] of Object.entries(ways)) {
   /** Opens a list, and scrolls until as many different rows have passed as the service has. */
   async function readThrough(page: Page, kind: Parameters<typeof rows>[1], asked: RegExp, open: () => Promise<void>) {
     const [firstPage] = await Promise.all([page.waitForResponse(asked), open()]);
-    const { total, posts, records, insights } = await firstPage.json();
+    // Asked again: the app reads answers as blobs, and the browser keeps no copy of those.
+    const headers = await firstPage.request().allHeaders();
+    const { total, posts, records, insights } = await (await page.request.get(firstPage.url(), { headers })).json();
     expect(total).toBeGreaterThan((posts ?? records ?? insights).length);
     await rows(page, kind).first().hover();
 

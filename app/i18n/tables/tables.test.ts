@@ -37,6 +37,8 @@ const ownMarks: Record<string, Partial<Record<Language, string[]>>> = {
   'settings.instagram_with_facebook_pro_2': { it: blued, es: blued },
   'settings.instagram_without_facebook_con_2': { it: blued, es: blued },
   'settings.instagram_without_facebook_pro_1': { it: blued, es: blued, de: blued },
+  // With the bot's name it doesn't fit its field on a small phone.
+  'social_accounts.telegram_username_or_invite_link': { it: [], es: [], fr: [], de: [] },
 };
 
 const english = textsOf('en');
