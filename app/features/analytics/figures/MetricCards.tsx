@@ -26,7 +26,7 @@ export function MetricCards({ metrics, plural }: Props) {
         const name = translateName(translate, title);
         return (
           <Card key={index} label={name} style={styles.card}>
-            <View style={styles.line}>
+            <View style={[styles.line, styles.head]}>
               <Text variant="tags" color="textMuted" style={sharedStyles.fill}>
                 {name}
               </Text>
@@ -50,4 +50,6 @@ export function MetricCards({ metrics, plural }: Props) {
 const styles = StyleSheet.create({
   card: { flexGrow: 1, justifyContent: 'space-between', padding: spacing.md, gap: spacing.xs },
   line: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
+  // Beside the name's first line, as on the neighbouring card.
+  head: { alignItems: 'flex-start' },
 });
