@@ -1,7 +1,9 @@
 import { chooseRow, closePost, openPost } from '../post-details/support';
-import { expect, seededWorkspace, test } from '../support';
-import { dispatch, expectRoute, openRoutes, shareInto } from '../support/bridge';
-import { accounts, editor, openComposer, pastePictures } from '../support/composer';
+import { cast, expect, seededWorkspace, test } from '../support';
+import { enterCredentials } from '../support/auth';
+import { dispatch, expectRoute, openRoute, openRoutes, shareInto } from '../support/bridge';
+import { accounts, editor, openComposer, pastePictures, send } from '../support/composer';
+import { homeLoaded } from '../support/home';
 import { banner, button, heading } from '../support/locators';
 import type { Service } from '../../service';
 
@@ -122,4 +124,29 @@ test('a share during an edit starts a new post, and so do the tools', async ({ p
   answer();
   await expect(page.getByText('Uploading media')).toBeHidden();
   await expect(button(page, 'Media 1')).toBeVisible();
+});
+
+test('a post outlasts a session that the service has ended, for its author alone', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn();
+  await homeLoaded(page);
+  await openComposer(page, accounts.facebook);
+  await editor(page).fill('Long thoughts');
+  service.endSessions();
+  await send(page, 'Publish');
+  await expect(banner(page, 'Your session has ended.')).toBeVisible();
+
+  await openRoute(page, 'SignInScreen');
+  await enterCredentials(page, cast.admin.email);
+  await homeLoaded(page);
+  expect(await openRoutes(page)).toEqual([]);
+  await dispatch(page, 'LOG_OUT');
+
+  await openRoute(page, 'SignInScreen');
+  await enterCredentials(page, cast.demo.email);
+  await expect(editor(page)).toHaveValue('Long thoughts');
+  await expect(button(page, 'Accounts: 1')).toBeVisible();
 });

@@ -1,5 +1,7 @@
 import { getDeviceTimeZone } from '@/device/locale';
+import { showError } from '@/foundation/banners';
 import type { Id, Release, SignInAnswer } from '@/foundation/records';
+import { AppStrings, translate } from '@/i18n';
 import {
   AUTOMATIC_SIGN_IN,
   CHECK_FOR_APP_UPDATE,
@@ -173,3 +175,9 @@ export const updateMustEnableTFA = (mustEnable: boolean) =>
   localAction(UPDATE_MUST_ENABLE_TFA, { data: { mustEnable } });
 
 export const logOut = () => localAction(LOG_OUT);
+
+/** For a session that the service has ended: nobody has asked to be signed out. */
+export const endSession = (): AppThunk => dispatch => {
+  dispatch(logOut());
+  showError(translate(AppStrings.APP_SESSION_ENDED));
+};

@@ -1,6 +1,6 @@
 import { getDeviceId } from '@/device/deviceInfo';
 import { keychainKeys } from '@/foundation/tables/storageKeys';
-import { logOut, refreshToken } from '../actions/session';
+import { endSession, refreshToken } from '../actions/session';
 import { getSecureValue } from '../storage';
 import type { StoreAccess } from '../store/types';
 import { isOutage } from './apiClient';
@@ -53,7 +53,7 @@ export class RefreshTokenManager {
       if (!failed(result)) return 'renewed';
       if (isOutage(result.payload)) return 'unreachable';
     }
-    this.store().dispatch(logOut());
+    this.store().dispatch(endSession());
     return 'signedOut';
   }
 }

@@ -1,6 +1,6 @@
 import { isAction, type Middleware } from '@reduxjs/toolkit';
 import { reportError } from '@/device/crashReports';
-import { logOut } from '../actions/session';
+import { endSession } from '../actions/session';
 import { droppedOf, FAIL, failOf, LOG_OUT, POLLING, REFRESH_TOKEN, SUCCESS, successOf } from '../actionTypes';
 import { reportRefusal } from '../crashReports';
 import type { StoreAccess, ThunkServices } from '../store/types';
@@ -39,7 +39,7 @@ export const apiMiddleware =
       }
       if (action.type === REFRESH_TOKEN && !outcome.ok) {
         reportRefusal(action, outcome.answer);
-        if (outcome.answer?.status === UNAUTHORIZED) return void store.dispatch(logOut());
+        if (outcome.answer?.status === UNAUTHORIZED) return store.dispatch(endSession());
       }
       const result = resultOf(action, outcome);
       return action.type === POLLING ? result : store.dispatch(result);

@@ -110,6 +110,7 @@ export {
   getEditedVersion,
   getSelectedAccountsSelector,
   getVersion,
+  hasContent,
   hasUnfinishedUploads,
   type OfferedAccount,
   watchPost,

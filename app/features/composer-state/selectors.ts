@@ -11,6 +11,10 @@ export const getVersion = ({ newPost: { customizations } }: RootState, provider:
 
 export const getEditedVersion = (state: RootState) => getVersion(state, state.newPost.customizingProvider);
 
+/** A kind alone is none. */
+export const hasContent = ({ newPost }: RootState) =>
+  versionEntries(newPost.customizations).some(([, { text, link, media }]) => text || link || media);
+
 /** In any version, also one that is out of sight. */
 export const hasUnfinishedUploads = ({ newPost }: RootState) =>
   versionEntries(newPost.customizations).some(([, { media }]) =>

@@ -399,6 +399,13 @@ export const appTexts = {
   search_gifs: { en: 'Search GIFs', it: 'Search GIFs', es: 'Search GIFs', fr: 'Search GIFs', de: 'Search GIFs' },
   select: { en: 'Select', it: 'Seleziona', es: 'Seleccionar', fr: 'Sélectionner', de: 'Auswählen' },
   send: { en: 'Send', it: 'Invia', es: 'Enviar', fr: 'Envoyer', de: 'Senden' },
+  session_ended: {
+    en: 'Your session has ended. Please sign in again.',
+    it: 'La tua sessione è terminata. Accedi di nuovo.',
+    es: 'Tu sesión ha terminado. Inicia sesión de nuevo.',
+    fr: 'Votre session a pris fin. Veuillez vous reconnecter.',
+    de: 'Deine Sitzung ist beendet. Bitte melde dich erneut an.',
+  },
   show_signature: {
     en: 'Show signature',
     it: 'Mostra firma',

@@ -7,6 +7,7 @@ import { persist } from '@/core/store/persistence';
 import { sessionMiddleware } from '@/core/store/sessionMiddleware';
 import type { AppStore, ThunkServices } from '@/core/store/types';
 import { waitingTextMiddleware } from '@/features/text-editor/editor/waitingText';
+import { keptPostMiddleware } from '@/features/composer-state/keptPost';
 import { uploadsMiddleware } from '@/features/composer-state/uploadsMiddleware';
 import { rootReducer } from './rootReducer';
 
@@ -23,6 +24,7 @@ export function createAppStore() {
         crashReportMiddleware,
         sessionMiddleware,
         waitingTextMiddleware,
+        keptPostMiddleware,
         uploadsMiddleware,
       ),
   }) as AppStore;

@@ -1,6 +1,7 @@
 import { use, useEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { newPostSetShareItem } from '@/features/composer-state/actions/post';
+import { resumeKeptPost } from '@/features/composer-state/keptPost';
 import { showError } from '@/foundation/banners';
 import { AppStrings, translate } from '@/i18n';
 import { navigate } from '@/kit';
@@ -8,7 +9,7 @@ import { initShare } from '../intake/initShare';
 import { routePush } from '../intake/routePush';
 import { HeldBackContext } from '../launch/heldBack';
 
-/** Takes up what has been waiting in the store for the tabs: a tool's result, a tapped push message, a share. */
+/** Takes up what has been waiting for the tabs: an unfinished post, a tool's result, a tapped push message, a share. */
 export function useHandOvers(areTabsReady: boolean) {
   const dispatch = useAppDispatch();
   const isFree = !use(HeldBackContext) && areTabsReady;
@@ -16,6 +17,10 @@ export function useHandOvers(areTabsReady: boolean) {
   const mayPost = useAppSelector(state => state.users.userProfile?.post_actions);
   const message = useAppSelector(state => state.notifications.pushNotification);
   const shareItem = useAppSelector(state => state.newPost.shareItem);
+
+  useEffect(() => {
+    if (isFree && mayPost && dispatch(resumeKeptPost())) navigate('NewPostNavigation');
+  }, [dispatch, isFree, mayPost]);
 
   // The composer takes the result and clears it. Where the user may not post, it waits for a workspace where they may.
   useEffect(() => {

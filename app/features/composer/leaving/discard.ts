@@ -1,10 +1,9 @@
 import { resetAITexts } from '@/core/actions/ai';
 import type { AppThunk } from '@/core/hooks';
-import { newPostClear } from '@/features/composer-state';
+import { hasContent, newPostClear } from '@/features/composer-state';
 import { flushEditors } from '@/features/text-editor';
 import { confirm } from '@/foundation/dialogs';
 import type { Version } from '@/foundation/records';
-import { versionEntries } from '@/foundation/rules/versions';
 import { AppStrings, translate } from '@/i18n';
 import { navigationRef } from '@/kit';
 import type { ComposerRoutes } from '../routes';
@@ -18,12 +17,12 @@ function hasChanges(version: Version) {
   return JSON.stringify(version) !== JSON.stringify(postToBeEdited);
 }
 
-/** Whether nothing would be lost: of a new post its content, where a kind alone is none, and of a saved one the changes. */
+/** Whether nothing would be lost: of a new post its content, and of a saved one the changes. */
 export const canLeave = (): AppThunk<boolean> => (_dispatch, getState) => {
   flushEditors();
   const { editMode, customizations } = getState().newPost;
   if (editMode) return !hasChanges(customizations.default);
-  return !versionEntries(customizations).some(([, { text, link, media }]) => text || link || media);
+  return !hasContent(getState());
 };
 
 export const discardPost = (): AppThunk => dispatch => {

@@ -22,6 +22,7 @@ const beginsAnotherPost = new Set<string>([
 /** These write to a version's text, copy it, or take its editor off the screen. */
 const needsTheLastKeys = new Set<string>([
   types.CLEAR_SELECTED_ACCOUNTS,
+  types.LOG_OUT,
   types.NEW_POST_ADD_TEXT,
   types.NEW_POST_CUSTOMIZING,
   types.NEW_POST_CUSTOMIZING_PROVIDER,

@@ -1,0 +1,60 @@
+import { isAction, type Middleware } from '@reduxjs/toolkit';
+import { LOG_OUT, NEW_POST_CUSTOMIZATIONS } from '@/core/actionTypes';
+import { localAction } from '@/core/store/localAction';
+import type { AppThunk, RootState, StoreAccess } from '@/core/store/types';
+import type { Id, Version } from '@/foundation/records';
+import { sameId } from '@/foundation/rules/ids';
+import { versionEntries } from '@/foundation/rules/versions';
+import type { NewPostState } from './newPost/state';
+import { hasContent } from './selectors';
+
+const keptFields = [
+  'customizing',
+  'customizingProvider',
+  'selectedAccounts',
+  'labels',
+  'locations',
+  'groupedLocations',
+  'hasDelay',
+  'delay',
+  'autoshare',
+  'autoDelete',
+  'followUpComments',
+] as const satisfies (keyof NewPostState)[];
+
+/** The new post that was open when the session ended. Only its author sees it again, and in its own workspace. */
+let kept: { userId: Id; workspaceId: Id; post: object } | undefined;
+
+/** The running uploads have ended with the session. */
+function withoutUploads(version: Version): Version {
+  const media = version.media?.filter(({ id }) => id !== undefined);
+  if (media?.length === version.media?.length) return version;
+  return { ...version, media, type: media?.length ? version.type : 'status' };
+}
+
+function keep(state: RootState) {
+  const { auth, users, newPost } = state;
+  const [userId, workspaceId] = [users.userProfile?.id, auth.workspaceId];
+  if (userId === undefined || workspaceId === undefined || newPost.editMode || !hasContent(state)) return;
+  const versions = versionEntries(newPost.customizations).map(([name, version]) => [name, withoutUploads(version)]);
+  const fields = keptFields.map(field => [field, newPost[field]]);
+  kept = { userId, workspaceId, post: { customizations: Object.fromEntries(versions), ...Object.fromEntries(fields) } };
+}
+
+export const keptPostMiddleware: Middleware =
+  ({ getState }: StoreAccess) =>
+  next =>
+  action => {
+    if (isAction(action) && action.type === LOG_OUT) keep(getState());
+    return next(action);
+  };
+
+/** Puts it back into the composer's state, and tells whether there was one. */
+export const resumeKeptPost = (): AppThunk<boolean> => (dispatch, getState) => {
+  const state = getState();
+  const isOwn = sameId(kept?.userId, state.users.userProfile?.id) && sameId(kept?.workspaceId, state.auth.workspaceId);
+  if (!kept || !isOwn || hasContent(state)) return false;
+  dispatch(localAction(NEW_POST_CUSTOMIZATIONS, kept.post));
+  kept = undefined;
+  return true;
+};
