@@ -4,8 +4,13 @@ import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { AppStrings, useTranslation } from '@/i18n';
 import { FailedState } from '../states/FailedState';
 
+interface Props {
+  /** False where the accounts have a screen's height to themselves. */
+  compact?: boolean;
+}
+
 /** In the place of the workspace's accounts where there are none: offers to load them anew, if that has failed. */
-export function AccountsFailed() {
+export function AccountsFailed({ compact = true }: Props) {
   const dispatch = useAppDispatch();
   const { translate } = useTranslation();
   const hasLoadFailed = useAppSelector(state => state.accounts.hasLoadFailed);
@@ -13,7 +18,11 @@ export function AccountsFailed() {
 
   return (
     <View>
-      <FailedState compact message={translate(AppStrings.APP_REQUEST_FAILED)} onRetry={() => dispatch(getAccounts())} />
+      <FailedState
+        compact={compact}
+        message={translate(AppStrings.APP_REQUEST_FAILED)}
+        onRetry={() => dispatch(getAccounts())}
+      />
     </View>
   );
 }

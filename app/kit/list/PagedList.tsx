@@ -141,7 +141,8 @@ export function PagedList<Item>(props: PagedListProps<Item>) {
         ListHeaderComponent={
           <View style={{ marginHorizontal: -gap / 2 }}>
             {header}
-            <ReloadRow action={action} onReload={reload} />
+            {/* A missing first page brings its own button. */}
+            <ReloadRow action={action} onReload={paging?.failed === 'first' ? undefined : reload} />
           </View>
         }
         ListEmptyComponent={standIn()}

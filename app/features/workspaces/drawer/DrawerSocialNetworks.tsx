@@ -41,7 +41,7 @@ export function DrawerSocialNetworks({ deletingIds, onAccountPress }: Props) {
   return (
     <View style={styles.middle}>
       {hasLoadFailed ? (
-        <AccountsFailed />
+        <AccountsFailed compact={false} />
       ) : (
         <EmptyPlaceholder icon="atSign" description={AppStrings.DRAWER_YOU_HAVE_NO_SOCIAL_ACCOUNTS} />
       )}

@@ -1,7 +1,8 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { validationPatterns } from '@/foundation/rules/validationPatterns';
 import { charLimit } from '@/foundation/tables/limits';
 import { industries } from '@/foundation/tables/onboarding';
+import { spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation, type TextKey } from '@/i18n';
 import { LabelledInput } from '@/kit';
 import { ChoiceField } from './ChoiceField';
@@ -17,7 +18,7 @@ interface Props {
 export function CreateWorkspaceStep1({ name, onNameChange, onNameValidation, industry, onIndustryChange }: Props) {
   const { translate } = useTranslation();
   return (
-    <View>
+    <View style={styles.fields}>
       <LabelledInput
         required
         title={AppStrings.WORKSPACES_NAME_PLACEHOLDER}
@@ -39,3 +40,5 @@ export function CreateWorkspaceStep1({ name, onNameChange, onNameValidation, ind
     </View>
   );
 }
+
+const styles = StyleSheet.create({ fields: { gap: spacing.sm } });
