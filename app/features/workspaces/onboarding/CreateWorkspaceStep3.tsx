@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/hooks';
 import { failed, firstError, succeeded, type Result } from '@/core/request';
 import { sharedStyles, spacing } from '@/foundation/theme';
@@ -49,7 +49,12 @@ export function CreateWorkspaceStep3({ settling, onRetry }: Props) {
           </Strip>
         )}
       </Card>
-      {failed(settling) && <FailedState compact message={firstError(settling)} onRetry={onRetry} />}
+      {failed(settling) && (
+        // Right under the card that waits for it: by itself it would stand in the middle of the free room.
+        <View>
+          <FailedState compact message={firstError(settling)} onRetry={onRetry} />
+        </View>
+      )}
     </>
   );
 }

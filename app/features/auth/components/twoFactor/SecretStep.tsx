@@ -36,21 +36,23 @@ export function SecretStep({ secret, isDemanded, onRetry, onNext }: Props) {
         </Text>
       </Heading>
 
-      {secret ? (
-        <Card kind="quiet" style={styles.box}>
-          <Text variant="menu" align="center" selectable style={styles.secret}>
-            {secret}
-          </Text>
-          <Button
-            small
-            icon="copy"
-            title={AppStrings.SETTINGS_COPY_CODE}
-            onPress={() => copyWithBanner(secret, AppStrings.SETTINGS_CODE_COPIED_TO_CLIPBOARD)}
-          />
-        </Card>
-      ) : (
-        <FailedState compact message={translate(AppStrings.APP_REQUEST_FAILED)} onRetry={onRetry} />
-      )}
+      <Card kind="quiet" style={styles.box}>
+        {secret ? (
+          <>
+            <Text variant="menu" align="center" selectable style={styles.secret}>
+              {secret}
+            </Text>
+            <Button
+              small
+              icon="copy"
+              title={AppStrings.SETTINGS_COPY_CODE}
+              onPress={() => copyWithBanner(secret, AppStrings.SETTINGS_CODE_COPIED_TO_CLIPBOARD)}
+            />
+          </>
+        ) : (
+          <FailedState compact message={translate(AppStrings.APP_REQUEST_FAILED)} onRetry={onRetry} />
+        )}
+      </Card>
 
       <Button title={AppStrings.PLACEHOLDERS_NEXT} isDisabled={!secret} onPress={onNext} />
     </>
