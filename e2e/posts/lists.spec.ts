@@ -111,6 +111,7 @@ test('the list opens at the present, and a draft idea opens its own screen', asy
   await chooseView(page, 'List View');
   const offer = cards(page).filter({ hasText: 'Spring sale' });
   await expect(offer).toBeInViewport({ ratio: 1 });
+  await expect(page.getByText('Wednesday mar 11')).toBeInViewport({ ratio: 1 });
   await expect(offer).toContainText('Mar 11 - Mar 20Ten percent off');
   await expect(page.getByText('Day 10')).not.toBeInViewport();
 

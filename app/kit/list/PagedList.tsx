@@ -26,7 +26,10 @@ import { usePullToReload } from './usePullToReload';
 const END_THRESHOLD = 1.5;
 
 export interface PagedListHandle {
-  /** Brings the record with this key to the top, `margin` below the edge. Nothing moves if the list doesn't show it. */
+  /**
+   * Brings the record with this key to the top, `margin` below the edge, and with it the title that stands right above.
+   * Nothing moves if the list doesn't show it.
+   */
   scrollToRow: (key: string | number, options?: { animated?: boolean; margin?: number }) => void;
 }
 
@@ -92,8 +95,11 @@ export function PagedList<Item>(props: PagedListProps<Item>) {
 
   useImperativeHandle(ref, () => ({
     scrollToRow(key, { animated = true, margin = 0 } = {}) {
-      const index = rows.findIndex(row => row.key === itemRowKey(key));
-      if (index >= 0) void list.current?.scrollToIndex({ index, animated, viewOffset: -margin });
+      const found = rows.findIndex(row => row.key === itemRowKey(key));
+      if (found < 0) return;
+      const above = rows[found - 1];
+      const index = above && 'section' in above ? found - 1 : found;
+      void list.current?.scrollToIndex({ index, animated, viewOffset: -margin });
     },
   }));
 
