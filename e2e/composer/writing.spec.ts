@@ -22,6 +22,15 @@ test('accounts are chosen by tap, group and search, and those that cannot post s
   await expect(page.getByRole('tab')).toHaveCount(3);
 });
 
+test('accounts that could not be loaded are asked for again from their place', async ({ page, service, signIn }) => {
+  const recover = service.always('GET /api/v1/accounts', { status: 500 });
+  await signIn();
+  await openComposer(page);
+  recover();
+  await button(page, 'Try again').and(onPage(page)).click();
+  await expect(account(page, facebook)).toBeVisible();
+});
+
 test('a message shows on the page of its network and goes with its cause', async ({ page, signIn }) => {
   await signIn();
   await openComposer(page, linkedin, bluesky);

@@ -3,7 +3,8 @@ import { shallowEqual } from 'react-redux';
 import { useAppDispatch, useAppSelector, type RootState } from '@/core/hooks';
 import { getSelectedAccountsSelector } from '@/features/composer-state';
 import { versionEntries } from '@/foundation/rules/versions';
-import { SocialNetworks, type PostProblems } from '@/kit';
+import { AppStrings } from '@/i18n';
+import { AccountsFailed, EmptyPlaceholder, Indicator, SocialNetworks, type PostProblems } from '@/kit';
 import { selectOnlyAccount, toggleAccount } from './selection';
 
 function getProblems({ newPost }: RootState): PostProblems {
@@ -34,6 +35,7 @@ export function NewPostSocialNetworks({ orientation }: { orientation: 'horizonta
     if (hasAccounts) dispatch(selectOnlyAccount());
   }, [dispatch, hasAccounts]);
 
+  if (!hasAccounts) return <NoAccounts isList={orientation === 'vertical'} />;
   return (
     <SocialNetworks
       orientation={orientation}
@@ -44,4 +46,11 @@ export function NewPostSocialNetworks({ orientation }: { orientation: 'horizonta
       onAccountSelect={account => dispatch(toggleAccount(account))}
     />
   );
+}
+
+function NoAccounts({ isList }: { isList: boolean }) {
+  const { getAccountsLoading, hasLoadFailed } = useAppSelector(state => state.accounts);
+  if (getAccountsLoading) return <Indicator size={24} />;
+  if (hasLoadFailed || !isList) return <AccountsFailed />;
+  return <EmptyPlaceholder icon="atSign" description={AppStrings.HOME_ADD_SOCIAL_ACCOUNT_DESCRIPTION} />;
 }
