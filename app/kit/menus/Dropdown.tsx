@@ -71,7 +71,7 @@ export function Dropdown(props: DropdownProps) {
           style={styles.face}
         >
           {customTrigger ?? (
-            <Text variant="body" numberOfLines={1} color={disabled || value == null ? 'placeholder' : 'text'}>
+            <Text variant="body" numberOfLines={2} color={disabled || value == null ? 'placeholder' : 'text'}>
               {text}
             </Text>
           )}
