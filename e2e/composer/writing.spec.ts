@@ -49,6 +49,21 @@ test('a message shows on the page of its network and goes with its cause', async
   await expect(warning).toBeHidden();
 });
 
+test('the logo of a page comes into sight when a swipe turns to it', async ({ page, signIn }) => {
+  await signIn();
+  await openComposer(page);
+  await button(page, 'Accounts').click();
+  await page.getByRole('checkbox', { name: 'Select All' }).click();
+  await button(page, 'Back').click();
+  await customize(page);
+  await turnTo(page, 'Google');
+  const next = page.getByRole('tab', { name: /^Youtube/ });
+  await page.mouse.move(200, 600);
+  await page.mouse.wheel(390, 0);
+  await expect(next).toHaveAttribute('aria-selected', 'true');
+  await expect(next).toBeInViewport({ ratio: 1 });
+});
+
 test('suggestions come into sight in the room that a keyboard leaves', async ({ page, signIn }) => {
   await signIn();
   await openComposer(page, facebook, linkedin);

@@ -6,6 +6,7 @@ import { USE_NATIVE_DRIVER } from '@/foundation/utils/device';
 import { Text } from '../base/Text';
 import { Touchable } from '../base/Touchable';
 import { sideways } from '../scrolling/Strip';
+import { useCentred } from '../scrolling/useCentred';
 import { useMouseDrag } from '../scrolling/useMouseDrag';
 
 export interface TabRoute {
@@ -40,7 +41,6 @@ export function TabBarHeader<Route extends TabRoute>(props: TabBarHeaderProps<Ro
   const { index, routes } = navigationState;
   const styles = useStyles();
   const scroller = useRef<ScrollView>(null);
-  const [barWidth, setBarWidth] = useState(0);
   const [widths, setWidths] = useState<Record<string, number>>({});
   useMouseDrag(scroller);
 
@@ -48,10 +48,7 @@ export function TabBarHeader<Route extends TabRoute>(props: TabBarHeaderProps<Ro
   const left = routes.slice(0, index).reduce((sum, route) => sum + (widths[route.key] ?? NaN), 0);
   const width = widths[routes[index]?.key ?? ''] ?? NaN;
   const middle = left + width / 2;
-
-  useEffect(() => {
-    if (middle && barWidth) scroller.current?.scrollTo({ x: Math.max(0, middle - barWidth / 2) });
-  }, [middle, barWidth]);
+  const onLayout = useCentred(scroller, middle);
 
   const press = (route: Route, pressed: number) => {
     let isRefused = false;
@@ -65,7 +62,7 @@ export function TabBarHeader<Route extends TabRoute>(props: TabBarHeaderProps<Ro
       {...sideways}
       alwaysBounceHorizontal={false}
       contentContainerStyle={styles.content}
-      onLayout={event => setBarWidth(event.nativeEvent.layout.width)}
+      onLayout={onLayout}
     >
       <View role="tablist" style={styles.tabs}>
         {routes.map((route, place) => (

@@ -1,19 +1,30 @@
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, type ScrollViewProps } from 'react-native';
+import { useCentred } from './useCentred';
 import { useMouseDrag } from './useMouseDrag';
 
 interface Props extends ScrollViewProps {
   /** Brings its end into view whenever its content changes in size. */
   showsEnd?: boolean;
+  /** How far into the content the place lies that stays in view, such as the middle of the chosen item. */
+  centre?: number;
 }
 
 /** A row that scrolls sideways, by finger and by mouse, and is only as high as its content. */
-export function Strip({ style, showsEnd, ...props }: Props) {
+export function Strip({ style, showsEnd, centre, ...props }: Props) {
   const scroller = useRef<ScrollView>(null);
   useMouseDrag(scroller);
+  const onLayout = useCentred(scroller, centre);
   const showEnd = () => showsEnd && scroller.current?.scrollToEnd();
   return (
-    <ScrollView ref={scroller} {...sideways} onContentSizeChange={showEnd} {...props} style={[sideways.style, style]} />
+    <ScrollView
+      ref={scroller}
+      {...sideways}
+      onLayout={centre === undefined ? undefined : onLayout}
+      onContentSizeChange={showEnd}
+      {...props}
+      style={[sideways.style, style]}
+    />
   );
 }
 

@@ -1,7 +1,8 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { newPostSetCustomizing } from '@/features/composer-state';
-import { spacing } from '@/foundation/theme';
+import { spacing, TAP_TARGET } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
 import { Radio, Strip, Text } from '@/kit';
 import { CustomizeProvider } from './CustomizeProvider';
@@ -12,11 +13,14 @@ export function CustomizeView() {
   const { translate } = useTranslation();
   const networks = useAppSelector(state => state.newPost.selectedProviders);
   const customizing = useAppSelector(state => state.newPost.customizing);
+  const current = useAppSelector(state => networks.findIndex(network => network === state.newPost.customizingProvider));
+  const [start, setStart] = useState(0);
   if (networks.length < 2) return null;
 
   return (
     <View style={styles.bar}>
-      <Strip contentContainerStyle={styles.row}>
+      {/* A swipe turns the page without a press on its logo, which may be out of sight. */}
+      <Strip centre={start + (current + 0.5) * TAP_TARGET} contentContainerStyle={styles.row}>
         <Radio
           isPill
           role="checkbox"
@@ -24,7 +28,7 @@ export function CustomizeView() {
           isChecked={customizing}
           onPress={() => dispatch(newPostSetCustomizing(!customizing))}
         />
-        <View role="tablist" style={styles.networks}>
+        <View role="tablist" onLayout={event => setStart(event.nativeEvent.layout.x)} style={styles.networks}>
           {networks.map(network => (
             <CustomizeProvider key={network} provider={network} />
           ))}
