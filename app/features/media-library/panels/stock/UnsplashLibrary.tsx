@@ -3,7 +3,7 @@ import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { orientations, searchColors, type StockPhotoFilter } from '@/foundation/tables/stockPhotoFilters';
 import { sharedStyles, spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation, type TextKey } from '@/i18n';
-import { Button, ButtonRow, ContextMenuList, Dropdown, Searchbar, Text } from '@/kit';
+import { Button, ButtonRow, ContextMenuList, Dropdown, Searchbar } from '@/kit';
 import type { PanelProps } from '../../picker/types';
 import { mediaFromUrlOutcome } from '../../sortOutMedia';
 import { MediaGrid } from '../../tile/MediaGrid';
@@ -30,8 +30,6 @@ export function UnsplashLibrary(panel: PanelProps) {
     <Dropdown
       label={translate(label)}
       value={filters[name].name}
-      // Two menus share a row: a name such as "Toutes les orientations" needs a second line.
-      customTrigger={<Text numberOfLines={2}>{translate(filters[name].name)}</Text>}
       mode="outlined"
       style={sharedStyles.fill}
       dropdown={
