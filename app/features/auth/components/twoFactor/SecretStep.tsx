@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { helpArticles } from '@/foundation/config';
-import { spacing } from '@/foundation/theme';
+import { normalize, spacing } from '@/foundation/theme';
 import { copyWithBanner } from '@/foundation/utils/clipboard';
 import { AppStrings, LocalizedText, useTranslation } from '@/i18n';
 import { Button, Card, FailedState, openLink, Text } from '@/kit';
@@ -62,5 +62,6 @@ export function SecretStep({ secret, isDemanded, onRetry, onNext }: Props) {
 const styles = StyleSheet.create({
   demand: { marginBottom: spacing.sm },
   box: { alignItems: 'center' },
-  secret: { letterSpacing: 0.3 },
+  // Two lines of like length: a wider one would leave a single character to the second.
+  secret: { maxWidth: normalize(220), letterSpacing: 0.3 },
 });
