@@ -51,6 +51,6 @@ export function NewPostSocialNetworks({ orientation }: { orientation: 'horizonta
 function NoAccounts({ isList }: { isList: boolean }) {
   const { getAccountsLoading, hasLoadFailed } = useAppSelector(state => state.accounts);
   if (getAccountsLoading) return <Indicator size={24} />;
-  if (hasLoadFailed || !isList) return <AccountsFailed />;
+  if (hasLoadFailed || !isList) return <AccountsFailed compact={!isList} />;
   return <EmptyPlaceholder icon="atSign" description={AppStrings.HOME_ADD_SOCIAL_ACCOUNT_DESCRIPTION} />;
 }
