@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { Icon } from '@/foundation/icons';
-import { AppStrings, useTranslation } from '@/i18n';
+import { AppStrings } from '@/i18n';
 import { Indicator } from '../notices/Indicator';
 import { TextInput } from './TextInput';
 
@@ -57,10 +57,9 @@ interface Props {
 }
 
 export function NameField({ name, isSaving }: Props) {
-  const { translate } = useTranslation();
   return (
     <TextInput
-      label={translate(AppStrings.SETTINGS_NAME)}
+      placeholder={AppStrings.SETTINGS_NAME}
       value={name.text}
       onChangeText={name.onChangeText}
       editable={!isSaving || name.isSaving}
