@@ -2,7 +2,7 @@ import { chooseRow, closePost, openPost } from '../post-details/support';
 import { cast, expect, seededWorkspace, test } from '../support';
 import { enterCredentials } from '../support/auth';
 import { dispatch, expectRoute, openRoute, openRoutes, shareInto } from '../support/bridge';
-import { accounts, editor, openComposer, pastePictures, send } from '../support/composer';
+import { accounts, editor, openComposer, openForEdit, pastePictures, send } from '../support/composer';
 import { homeLoaded } from '../support/home';
 import { banner, button, heading } from '../support/locators';
 import type { Service } from '../../service';
@@ -149,4 +149,21 @@ test('a post outlasts a session that the service has ended, for its author alone
   await enterCredentials(page, cast.demo.email);
   await expect(editor(page)).toHaveValue('Long thoughts');
   await expect(button(page, 'Accounts: 1')).toBeVisible();
+});
+
+test('so does the edit of a saved post, which is still saved over it', async ({ page, service, signIn }) => {
+  const post = scheduledPost(service);
+  await signIn();
+  await homeLoaded(page);
+  await openForEdit(page, service, post.id);
+  await editor(page).fill('As it is to be');
+  service.endSessions();
+  await button(page, 'Save').click();
+  await expect(banner(page, 'Your session has ended.')).toBeVisible();
+
+  await openRoute(page, 'SignInScreen');
+  await enterCredentials(page, cast.demo.email);
+  await expect(editor(page)).toHaveValue('As it is to be');
+  await button(page, 'Save').click();
+  await expect.poll(() => post.text).toBe('As it is to be');
 });

@@ -5,10 +5,12 @@ import type { AppThunk, RootState, StoreAccess } from '@/core/store/types';
 import type { Id, Version } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
 import { versionEntries } from '@/foundation/rules/versions';
+import { navigationRef } from '@/kit/navigation/navigationRef';
 import type { NewPostState } from './newPost/state';
 import { hasContent } from './selectors';
 
 const keptFields = [
+  'editMode',
   'customizing',
   'customizingProvider',
   'selectedAccounts',
@@ -22,8 +24,10 @@ const keptFields = [
   'followUpComments',
 ] as const satisfies (keyof NewPostState)[];
 
-/** The new post that was open when the session ended. Only its author sees it again, and in its own workspace. */
-let kept: { userId: Id; workspaceId: Id; post: object } | undefined;
+const screens = ['NewPostNavigation', 'NewDraftScreen'] as const;
+
+/** The post that was open when the session ended. Only its author sees it again, and in its own workspace. */
+let kept: { userId: Id; workspaceId: Id; screen: (typeof screens)[number]; post: object } | undefined;
 
 /** The running uploads have ended with the session. */
 function withoutUploads(version: Version): Version {
@@ -35,10 +39,19 @@ function withoutUploads(version: Version): Version {
 function keep(state: RootState) {
   const { auth, users, newPost } = state;
   const [userId, workspaceId] = [users.userProfile?.id, auth.workspaceId];
-  if (userId === undefined || workspaceId === undefined || newPost.editMode || !hasContent(state)) return;
+  if (userId === undefined || workspaceId === undefined || !hasContent(state)) return;
+  // A saved post can also be in the slice for its preview alone.
+  const routes = navigationRef.getRootState()?.routes ?? [];
+  const screen = screens.find(composer => routes.some(({ name }) => name === composer));
+  if (!screen) return;
   const versions = versionEntries(newPost.customizations).map(([name, version]) => [name, withoutUploads(version)]);
   const fields = keptFields.map(field => [field, newPost[field]]);
-  kept = { userId, workspaceId, post: { customizations: Object.fromEntries(versions), ...Object.fromEntries(fields) } };
+  kept = {
+    userId,
+    workspaceId,
+    screen,
+    post: { customizations: Object.fromEntries(versions), ...Object.fromEntries(fields) },
+  };
 }
 
 export const keptPostMiddleware: Middleware =
@@ -49,12 +62,13 @@ export const keptPostMiddleware: Middleware =
     return next(action);
   };
 
-/** Puts it back into the composer's state, and tells whether there was one. */
-export const resumeKeptPost = (): AppThunk<boolean> => (dispatch, getState) => {
+/** Puts it back into the composer's state, and gives the screen that shows it. */
+export const resumeKeptPost = (): AppThunk<(typeof screens)[number] | undefined> => (dispatch, getState) => {
   const state = getState();
   const isOwn = sameId(kept?.userId, state.users.userProfile?.id) && sameId(kept?.workspaceId, state.auth.workspaceId);
-  if (!kept || !isOwn || hasContent(state)) return false;
-  dispatch(localAction(NEW_POST_CUSTOMIZATIONS, kept.post));
+  if (!kept || !isOwn || hasContent(state)) return undefined;
+  const { screen, post } = kept;
   kept = undefined;
-  return true;
+  dispatch(localAction(NEW_POST_CUSTOMIZATIONS, post));
+  return screen;
 };

@@ -19,7 +19,8 @@ export function useHandOvers(areTabsReady: boolean) {
   const shareItem = useAppSelector(state => state.newPost.shareItem);
 
   useEffect(() => {
-    if (isFree && mayPost && dispatch(resumeKeptPost())) navigate('NewPostNavigation');
+    const screen = isFree && mayPost && dispatch(resumeKeptPost());
+    if (screen) navigate(screen);
   }, [dispatch, isFree, mayPost]);
 
   // The composer takes the result and clears it. Where the user may not post, it waits for a workspace where they may.
