@@ -5,6 +5,7 @@ export { accountLabel, AccountPicture, type ShownAccount } from './accounts/Acco
 export { AccountsFailed } from './accounts/AccountsFailed';
 export type { PostProblems } from './accounts/accountRows';
 export { Avatar, type AvatarProps } from './accounts/Avatar';
+export { NoAccounts } from './accounts/NoAccounts';
 export { SocialNetworks } from './accounts/SocialNetworks';
 export { AlternativeText } from './altText/AlternativeText';
 export { captionText, type Caption } from './base/caption';

@@ -217,3 +217,16 @@ test('an only account is analysed by itself, also without the members; sync and 
     sort_type: 'DESC',
   });
 });
+
+test('a workspace without accounts is told to connect one, where figures and accounts would stand', async ({
+  page,
+  signIn,
+}) => {
+  await signIn('demo', { workspace: 'empty' });
+  await tab(page, 'Analytics').click();
+  const advice = 'Connect your first social account to start scheduling and publishing.';
+  await expect(panel(page).getByText(advice)).toBeVisible();
+  await button(page, 'Filter Accounts').click();
+  await expect(page.getByRole('searchbox')).toBeVisible();
+  await expect(page.getByText(advice).last()).toBeInViewport();
+});

@@ -5,7 +5,7 @@ import { getAnalyticsSelectedAccountsSelector } from '@/core/selectors';
 import { updateSearchAccounts } from '@/features/composer-state';
 import { spacing } from '@/foundation/theme';
 import { AppStrings } from '@/i18n';
-import { Screen, Searchbar, SectionHead, SocialNetworks, type RouteProps } from '@/kit';
+import { NoAccounts, Screen, Searchbar, SectionHead, SocialNetworks, type RouteProps } from '@/kit';
 import { analyticsSelectAccount } from '../actions/account';
 
 /** Chooses the analysed account at once. The search text is the one of the composer's account lists. */
@@ -26,13 +26,17 @@ export function AccountsFilterScreen({ navigation }: RouteProps<'AccountsFilterS
         />
         <SectionHead small title={AppStrings.NEW_POST_ALL_ACCOUNTS} />
       </View>
-      <SocialNetworks
-        orientation="vertical"
-        accounts={accounts}
-        showLocked={false}
-        searchAccountsValue={searchText}
-        onAccountSelect={account => dispatch(analyticsSelectAccount(account))}
-      />
+      {accounts?.length ? (
+        <SocialNetworks
+          orientation="vertical"
+          accounts={accounts}
+          showLocked={false}
+          searchAccountsValue={searchText}
+          onAccountSelect={account => dispatch(analyticsSelectAccount(account))}
+        />
+      ) : (
+        <NoAccounts isList />
+      )}
     </Screen>
   );
 }

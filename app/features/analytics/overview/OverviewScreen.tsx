@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/hooks';
 import { CREATE_BUTTON_CLEARANCE, spacing } from '@/foundation/theme';
-import { FailedState } from '@/kit';
+import { FailedState, NoAccounts } from '@/kit';
 import { ReloadScrollView } from '@/kit/list';
 import { BestTimeToPost } from '../best-times/BestTimeToPost';
 import { hasBestTimes } from '../best-times/week';
@@ -24,6 +24,10 @@ export function OverviewScreen({ onShowHashtags, ...tab }: TabProps & { onShowHa
   const question = useQuestion(tab);
   const { definitions, groups, cards, reload } = useOverview(question);
   const bestTimes = useAppSelector(state => state.analytics.bestTimes);
+  // Without accounts there are no figures, and the screen would stay blank.
+  const isUnconnected = useAppSelector(
+    ({ accounts }) => accounts.accounts.length === 0 && !accounts.getAccountsLoading && !accounts.hasLoadFailed,
+  );
   if (!hasOverview(question.account)) return <NoResultsPlaceholder />;
 
   return (
@@ -39,7 +43,8 @@ export function OverviewScreen({ onShowHashtags, ...tab }: TabProps & { onShowHa
     >
       {definitions === undefined && <Grid>{firstShapes}</Grid>}
       {typeof definitions === 'object' && <FailedState message={definitions.failure} onRetry={reload} />}
-      {definitions === 'done' && (
+      {definitions === 'done' && isUnconnected && <NoAccounts isList />}
+      {definitions === 'done' && !isUnconnected && (
         <>
           <ChartCards groups={groups} onRetry={reload} />
           <Awaited outcome={cards.posts} onRetry={reload}>

@@ -3,8 +3,7 @@ import { shallowEqual } from 'react-redux';
 import { useAppDispatch, useAppSelector, type RootState } from '@/core/hooks';
 import { getSelectedAccountsSelector } from '@/features/composer-state';
 import { versionEntries } from '@/foundation/rules/versions';
-import { AppStrings } from '@/i18n';
-import { AccountsFailed, EmptyPlaceholder, Indicator, SocialNetworks, type PostProblems } from '@/kit';
+import { NoAccounts, SocialNetworks, type PostProblems } from '@/kit';
 import { selectOnlyAccount, toggleAccount } from './selection';
 
 function getProblems({ newPost }: RootState): PostProblems {
@@ -46,11 +45,4 @@ export function NewPostSocialNetworks({ orientation }: { orientation: 'horizonta
       onAccountSelect={account => dispatch(toggleAccount(account))}
     />
   );
-}
-
-function NoAccounts({ isList }: { isList: boolean }) {
-  const { getAccountsLoading, hasLoadFailed } = useAppSelector(state => state.accounts);
-  if (getAccountsLoading) return <Indicator size={24} />;
-  if (hasLoadFailed || !isList) return <AccountsFailed compact={!isList} />;
-  return <EmptyPlaceholder icon="atSign" description={AppStrings.HOME_ADD_SOCIAL_ACCOUNT_DESCRIPTION} />;
 }
