@@ -1,4 +1,3 @@
-import { useDeferredValue, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/hooks';
 import { isBrowser } from '@/device/platform';
@@ -34,22 +33,17 @@ function HomeOnboarding() {
       <AnalyticsWidget />
       <PostsOverviewPager />
       <OnboardingCards />
-      <Afterwards>
-        <NewsWidget takeFirstArticles={takeFirstArticles} />
-        <ThingsToDo items={thingsToDo} />
-        <MissedUpdates />
-        {isBrowser && (
-          <View style={styles.reload}>
-            <ReloadButton isCompact={false} onPress={reload} />
-          </View>
-        )}
-      </Afterwards>
+      <NewsWidget takeFirstArticles={takeFirstArticles} />
+      <ThingsToDo items={thingsToDo} />
+      <MissedUpdates />
+      {isBrowser && (
+        <View style={styles.reload}>
+          <ReloadButton isCompact={false} onPress={reload} />
+        </View>
+      )}
     </ReloadScrollView>
   );
 }
-
-/** What lies below the first screenful is made once that is painted. */
-const Afterwards = ({ children }: { children: ReactNode }) => useDeferredValue(true, false) && children;
 
 const styles = StyleSheet.create({
   sections: { paddingTop: spacing.sm, paddingBottom: CREATE_BUTTON_CLEARANCE, gap: spacing.xxl },
