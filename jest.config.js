@@ -35,6 +35,7 @@ const logic = {
   setupFilesAfterEnv: ['<rootDir>/app/device/testing/setup.ts'],
 };
 
+// The scripts name this file behind `--selectProjects`: it ends that list, which would else swallow a path.
 module.exports = {
   projects: [logic, phone(getAndroidPreset()), phone(getIOSPreset())],
   globalSetup: '<rootDir>/scripts/jest/patienceWithWorkers.js',
