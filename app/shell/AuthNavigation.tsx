@@ -4,9 +4,9 @@ import { AppStrings } from '@/i18n';
 import { lazyRoute, lazyScreen, RouteStack, type RouteTable } from '@/kit';
 
 /** The launch preloads it. */
-export const WelcomeAndToolsScreen = lazyScreen(() => import('@/features/auth/screens/WelcomeAndToolsScreen'));
+export const WelcomeAndToolsScreen = lazyScreen(() => import('@/features/auth/welcome/WelcomeAndToolsScreen'));
 
-const SignInScreen = lazyScreen(() => import('@/features/auth/screens/SignInScreen'));
+const SignInScreen = lazyScreen(() => import('@/features/auth/signIn/SignInScreen'));
 
 const routes: RouteTable<AuthStackRoutes> = {
   WelcomeAndToolsScreen: { screen: WelcomeAndToolsScreen },
@@ -16,18 +16,18 @@ const routes: RouteTable<AuthStackRoutes> = {
     header: 'secondaryHeader',
   },
   EmailConfirmationScreen: lazyRoute(
-    () => import('@/features/auth/screens/EmailConfirmationScreen'),
+    () => import('@/features/auth/emailConfirmation/EmailConfirmationScreen'),
     AppStrings.NAVIGATION_EMAIL_VERIFICATION,
   ),
-  SignUpScreen: lazyRoute(() => import('@/features/auth/screens/SignUpScreen'), AppStrings.NAVIGATION_SIGN_UP, {
+  SignUpScreen: lazyRoute(() => import('@/features/auth/signIn/SignUpScreen'), AppStrings.NAVIGATION_SIGN_UP, {
     header: 'secondaryHeader',
   }),
   ForgotPasswordScreen: lazyRoute(
-    () => import('@/features/auth/screens/ForgotPasswordScreen'),
+    () => import('@/features/auth/signIn/ForgotPasswordScreen'),
     AppStrings.NAVIGATION_FORGOT_PASSWORD,
     { header: 'secondaryHeader' },
   ),
-  TwoFAScreen: lazyRoute(() => import('@/features/auth/screens/TwoFAScreen'), AppStrings.NAVIGATION_TWO_FACTOR_AUTH, {
+  TwoFAScreen: lazyRoute(() => import('@/features/auth/twoFactor/TwoFAScreen'), AppStrings.NAVIGATION_TWO_FACTOR_AUTH, {
     header: 'secondaryHeader',
   }),
 };

@@ -21,7 +21,7 @@ import { MainTabNavigation } from './tabs/MainTabNavigation';
 import type { TopLevelRoutes } from './types';
 import { AppUpdate } from './update';
 
-const ChooseWorkspaceScreen = lazyScreen(() => import('@/features/workspaces/screens/ChooseWorkspaceScreen'));
+const ChooseWorkspaceScreen = lazyScreen(() => import('@/features/workspaces/onboarding/ChooseWorkspaceScreen'));
 
 const stacks = {
   signIn: { AuthNavigation: { screen: AuthNavigation } },

@@ -47,7 +47,7 @@ const modalRoutes = {
   ),
   AccountsNavigation: lazyRoute(() => import('@/features/accounts/AccountsNavigation')),
   AccountReauthorization: {
-    screen: lazyScreen(() => import('@/features/accounts/connection/screens/AccountReauthorization')),
+    screen: lazyScreen(() => import('@/features/accounts/connection/AccountReauthorization')),
     options: seeThrough,
   },
   CreateWorkspaceNavigation: lazyRoute(() => import('@/features/workspaces/CreateWorkspaceNavigation')),
@@ -102,16 +102,16 @@ const modalRoutes = {
   ),
   AddMemberNavigation: lazyRoute(() => import('@/features/workspaces/AddMemberNavigation')),
   MustEnableTwoFAScreen: lazyRoute(
-    () => import('@/features/auth/screens/EnableTwoFAScreen'),
+    () => import('@/features/auth/twoFactor/EnableTwoFAScreen'),
     AppStrings.NAVIGATION_ENABLE_2FA,
     { options: { gestureEnabled: false, headerLeft: () => null } },
   ),
   WorkspaceDrawer: {
-    screen: lazyScreen(() => import('@/features/workspaces/screens/DrawerComponent')),
+    screen: lazyScreen(() => import('@/features/workspaces/drawer/DrawerComponent')),
     options: fromTheLeft,
   },
   ConnectThreadsScreen: lazyRoute(
-    () => import('@/features/accounts/connection/screens/ConnectThreadsScreen'),
+    () => import('@/features/accounts/connection/ConnectThreadsScreen'),
     AppStrings.NAVIGATION_CONNECT_THREADS,
   ),
   AddCompetitorScreen: lazyRoute(

@@ -1,5 +1,5 @@
+import { industries } from '@/features/workspaces/onboarding/questions';
 import type { Article, Post, PostLink, RssFeed, TrendingCategory, TrendingPost } from '@/foundation/records';
-import { industries } from '@/foundation/tables/onboarding';
 import { translate } from '@/i18n';
 
 import type { Who } from '../seed/users';

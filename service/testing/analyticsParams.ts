@@ -1,6 +1,6 @@
+import { analyticsInitialFilters } from '@/features/analytics/filters/initialFilters';
+import { postInsightsDefaultSortBy, postInsightsDefaultSortType } from '@/features/analytics/filters/sorting';
 import type { PostInsight } from '@/foundation/records';
-import { analyticsInitialFilters } from '@/foundation/rules/analytics';
-import { postInsightsDefaultSortBy, postInsightsDefaultSortType } from '@/foundation/tables/analyticsSorting';
 import type { AppRoutes } from '@/shell/types';
 
 import { addDays, iso } from '../state/time';

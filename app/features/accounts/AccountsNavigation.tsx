@@ -4,11 +4,11 @@ import type { AccountsStackRoutes } from './routes';
 
 const routes: RouteTable<AccountsStackRoutes> = {
   SelectAccountProviderScreen: lazyRoute(
-    () => import('./connection/screens/SelectAccountProviderScreen'),
+    () => import('./connection/SelectAccountProviderScreen'),
     AppStrings.NAVIGATION_SOCIAL_NETWORKS,
   ),
   AddNewAccountScreen: lazyRoute(
-    () => import('./connection/screens/AddNewAccountScreen'),
+    () => import('./connection/offered/AddNewAccountScreen'),
     AppStrings.NAVIGATION_CONNECT_ACCOUNT,
   ),
   AccountsScreen: lazyRoute(() => import('./browser/AccountsScreen'), AppStrings.NAVIGATION_ACCOUNTS),
@@ -17,7 +17,7 @@ const routes: RouteTable<AccountsStackRoutes> = {
     AppStrings.NAVIGATION_ACCOUNT_SETTINGS,
   ),
   WordPressConnectorScreen: lazyRoute(
-    () => import('./connection/screens/WordPressConnectorScreen'),
+    () => import('./connection/WordPressConnectorScreen'),
     AppStrings.NAVIGATION_WORDPRESS_CONNECTOR,
   ),
 };

@@ -4,16 +4,16 @@ import { useAppSelector } from '@/core/hooks';
 import { AppStrings } from '@/i18n';
 import { RouteStack, type RouteProps, type RouteTable } from '@/kit';
 import type { SocialAccountSettingsStackRoutes } from './routes';
+import { AccountSettingsScreen } from './settings/AccountSettingsScreen';
 import { ChosenAccountContext, type ChosenAccount } from './settings/chosenAccount';
-import { AccountSettingsScreen } from './settings/screens/AccountSettingsScreen';
-import { DefaultLocationScreen } from './settings/screens/DefaultLocationScreen';
-import { DuplicateSettingsScreen } from './settings/screens/DuplicateSettingsScreen';
-import { MemberSettingsScreen } from './settings/screens/MemberSettingsScreen';
-import { MoveToAnotherWorkspaceScreen } from './settings/screens/MoveToAnotherWorkspaceScreen';
-import { PinterestDefaultBoardScreen } from './settings/screens/PinterestDefaultBoardScreen';
-import { SocialAccountSettingsScreen } from './settings/screens/SocialAccountSettingsScreen';
-import { SyncScreen } from './settings/screens/SyncScreen';
-import { WordpressPostingAsScreen } from './settings/screens/WordpressPostingAsScreen';
+import { MoveToAnotherWorkspaceScreen } from './settings/danger/MoveToAnotherWorkspaceScreen';
+import { DefaultLocationScreen } from './settings/DefaultLocationScreen';
+import { DuplicateSettingsScreen } from './settings/DuplicateSettingsScreen';
+import { MemberSettingsScreen } from './settings/members/MemberSettingsScreen';
+import { PinterestDefaultBoardScreen } from './settings/PinterestDefaultBoardScreen';
+import { SocialAccountSettingsScreen } from './settings/SocialAccountSettingsScreen';
+import { SyncScreen } from './settings/sync/SyncScreen';
+import { WordpressPostingAsScreen } from './settings/WordpressPostingAsScreen';
 
 // The screens are small, so they load together with their stack.
 const routes: RouteTable<SocialAccountSettingsStackRoutes> = {

@@ -1,5 +1,5 @@
 // A connection starts by opening the route "AccountsNavigation".
-export { SocialAccountProvider } from './connection/components/SocialAccountProvider';
+export { SocialAccountProvider } from './connection/SocialAccountProvider';
 export { useReauthorization } from './connection/useReauthorization';
 export { AccessCard } from './memberAccess/AccessCard';
 export { askAndRemoveAccount, openAccountSettings } from './settings/actions';

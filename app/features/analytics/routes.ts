@@ -1,7 +1,7 @@
 import type { Competitor, CompetitorAccount, HashtagInsight, Id, IsoDate, PostInsight } from '@/foundation/records';
 import type { AnalyticsFilters } from '@/foundation/tables/analyticsFilters';
-import type { SortDirection, SortField } from '@/foundation/tables/analyticsSorting';
 import type { TypeFilter } from '@/foundation/tables/postFilters';
+import type { SortDirection, SortField } from './filters/sorting';
 
 export type Period = { startDate: IsoDate; endDate: IsoDate };
 

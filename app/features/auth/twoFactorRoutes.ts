@@ -4,6 +4,9 @@ import type { TwoFactorRoutes } from './routes';
 
 /** For the settings' stack. */
 export const twoFactorRoutes: RouteTable<TwoFactorRoutes> = {
-  TwoFactorAuthScreen: lazyRoute(() => import('./screens/TwoFactorAuthScreen'), AppStrings.NAVIGATION_TWO_FACTOR_AUTH),
-  EnableTwoFAScreen: lazyRoute(() => import('./screens/EnableTwoFAScreen'), AppStrings.NAVIGATION_ENABLE_2FA),
+  TwoFactorAuthScreen: lazyRoute(
+    () => import('./twoFactor/TwoFactorAuthScreen'),
+    AppStrings.NAVIGATION_TWO_FACTOR_AUTH,
+  ),
+  EnableTwoFAScreen: lazyRoute(() => import('./twoFactor/EnableTwoFAScreen'), AppStrings.NAVIGATION_ENABLE_2FA),
 };

@@ -1,6 +1,6 @@
 import type { Id, RssFeed, TrendingPost } from '@/foundation/records';
-import type { NewsView } from '@/foundation/tables/news';
 import type { NewsSearch } from './actions/news';
+import type { NewsView } from './news/newsOptions';
 import type { RssFilterChoice } from './rss/filterChoice';
 import type { TrendingChoice } from './trending/trendingChoice';
 

@@ -3,10 +3,10 @@ import { endpoints, httpMethods } from '@/core/endpoints';
 import { jobRequest, request, type Trace } from '@/core/request';
 import { localAction } from '@/core/store/localAction';
 import type { Id, Label, Media, MediaType, UploadInfo } from '@/foundation/records';
-import { mediaLibrarySource, type MediaLibraryFilter, type MediaLibrarySource } from '@/foundation/tables/mediaLibrary';
 import type { MediaFromUrlType } from '@/foundation/tables/mediaSources';
 import { comesFrom } from '@/foundation/text';
 import { AppStrings, translate } from '@/i18n';
+import { mediaLibrarySource, type MediaLibraryFilter, type MediaLibrarySource } from './library/filterOptions';
 import type { UploadedMedia } from './upload/types';
 
 /** An item with the source in whose list it was selected. */

@@ -3,9 +3,9 @@ import { exchange, launchSignedIn, switchWorkspace, type TestApp } from '@/core/
 import { newPostClear } from '@/features/composer-state';
 import { currentBanner, hideBanner } from '@/foundation/banners';
 import type { Media, UploadInfo } from '@/foundation/records';
-import type { MediaLibrarySource } from '@/foundation/tables/mediaLibrary';
 import * as actions from './actions';
 import { addDownloadedMediaToPost } from './addDownloadedMediaToPost';
+import type { MediaLibrarySource } from './library/filterOptions';
 import { toggleFavorites } from './library/selection';
 import { mediaFromUrlOutcome } from './sortOutMedia';
 

@@ -5,13 +5,13 @@ import { sliceReducer, type Rules } from '@/core/store/sliceReducer';
 import type { Id, Media, UploadInfo, VersionMedia } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
 import { labelsType } from '@/foundation/tables/labels';
+import type * as actions from './actions';
 import {
   defaultMediaLibraryFilters,
   mediaLibrarySource,
   type MediaLibraryFilter,
   type MediaLibrarySource,
-} from '@/foundation/tables/mediaLibrary';
-import type * as actions from './actions';
+} from './library/filterOptions';
 import { isNarrowed } from './library/filters';
 
 interface SourceEntry {

@@ -1,4 +1,4 @@
 export * from './actions';
-export { NotificationHeaderIcon } from './components/NotificationHeaderIcon';
+export { NotificationHeaderIcon } from './bell/NotificationHeaderIcon';
 export { fcmService, type PushMessage } from './fcmService';
 export { actionCableInit, checkActionCableStatus, closeActionCable } from './realtime/channel';

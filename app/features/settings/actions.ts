@@ -2,7 +2,7 @@ import { EDIT_NOTIFICATION_SETTINGS, GET_NOTIFICATION_SETTINGS } from '@/core/ac
 import { endpoints, httpMethods, pathOf } from '@/core/endpoints';
 import { request } from '@/core/request';
 import type { EmailSettings, PushSettings } from '@/foundation/records';
-import type { NotificationChannel } from '@/foundation/tables/notificationSettings';
+import type { NotificationChannel } from './notifications/notificationSettings';
 
 export type NotificationSettings = PushSettings | EmailSettings;
 

@@ -1,6 +1,6 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { TwoFactorRoutes } from '@/features/auth';
-import type { NotificationChannel, NotificationSettingsSection } from '@/foundation/tables/notificationSettings';
+import type { NotificationChannel, NotificationSettingsSection } from './notifications/notificationSettings';
 
 export type SettingsStackRoutes = TwoFactorRoutes & {
   SettingsScreen: undefined;

@@ -1,7 +1,7 @@
 import { EDIT_NOTIFICATION_SETTINGS, GET_NOTIFICATION_SETTINGS } from '@/core/actionTypes';
 import { sliceReducer } from '@/core/store/sliceReducer';
-import type { NotificationChannel } from '@/foundation/tables/notificationSettings';
 import type { changeNotificationSettings, getNotificationSettings, NotificationSettings } from './actions';
+import type { NotificationChannel } from './notifications/notificationSettings';
 
 interface AccountSettingsState {
   notificationsSettings?: NotificationSettings;

@@ -1,8 +1,8 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { SavedMedia } from '@/device/types';
 import type { AiResults } from '@/foundation/records';
-import type { AiToolType } from '@/foundation/tables/tools';
 import type { TextKey } from '@/i18n';
+import type { AiToolType } from './catalogue/tools';
 
 export type ToolsStackRoutes = {
   ToolsScreen: undefined;

@@ -5,7 +5,7 @@ import type { OnboardingStackRoutes } from './routes';
 
 const routes: RouteTable<OnboardingStackRoutes> = {
   OnboardingQuestionnaireScreen: {
-    screen: lazyScreen(() => import('./screens/OnboardingQuestionnaireScreen')),
+    screen: lazyScreen(() => import('./onboarding/OnboardingQuestionnaireScreen')),
     ...withSettingsButton,
   },
   CreateWorkspaceScreen: creationRoute,

@@ -1,19 +1,5 @@
-import { translate } from '@/i18n';
 import type { Provider } from '../records';
-import { currentBanner, hideBanner } from '../banners';
-import { canAddLocation, getCorrectDuration } from './composerOptions';
-
-afterEach(hideBanner);
-
-test('one network that takes a place is enough', () => {
-  expect(canAddLocation(['twitter', 'instagram'], translate)).toBe(true);
-  expect(currentBanner.get()).toBeUndefined();
-});
-
-test('without one, a banner names those that would', () => {
-  expect(canAddLocation(['twitter', 'linkedin'], translate)).toBe(false);
-  expect(currentBanner.get()?.message).toBe('Locations are enabled only for Facebook, Instagram, Threads');
-});
+import { getCorrectDuration } from './composerOptions';
 
 test.each<[Provider, string | number | undefined, string]>([
   ['linkedin', '14', '14'],

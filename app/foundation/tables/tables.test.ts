@@ -1,11 +1,11 @@
 import { playPlatform } from '@/device/testing/platform';
+import { postInsightsections } from '@/features/analytics/filters/sorting';
+import { freeTools } from '@/features/tools/catalogue/tools';
 import { themeColors } from '../theme/palettes';
-import { postInsightsections } from './analyticsSorting';
 import { keyOfLocale, localeOfKey } from './interfaceLanguages';
 import { charLimit } from './limits';
 import { postStateFilters } from './postFilters';
 import { tabsForPlan } from './tabs';
-import { freeTools } from './tools';
 
 test.each([
   [[], 500],

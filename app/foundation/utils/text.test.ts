@@ -1,5 +1,5 @@
+import { humanFileSize } from '@/features/tools/fileSize';
 import { Base64 } from './base64';
-import { humanFileSize } from './fileSize';
 import { copyPostText, escapeRegExp, humanizeSocialNetworkName, humanizeString, replaceBrWithNewline } from './text';
 
 test.each([

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { LinearGradient } from '@/device/gradient';
 import { Icon, type IconName } from '@/foundation/icons';
-import type { ButtonType } from '@/foundation/tables/buttonTypes';
 import { normalize, radii, spacing, TAP_TARGET, themedStyles, useTheme, type PaletteKey } from '@/foundation/theme';
 import { useTranslation } from '@/i18n';
 import { captionText, type Caption } from '../base/caption';
@@ -10,6 +9,7 @@ import { Text } from '../base/Text';
 import { Touchable } from '../base/Touchable';
 import { usePressLock, type PressHandler } from '../base/usePressLock';
 import { Indicator } from '../notices/Indicator';
+import type { ButtonType } from './buttonTypes';
 
 /** "destructive" confirms what cannot be undone. */
 type Kind = ButtonType | 'destructive';

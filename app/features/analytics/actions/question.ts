@@ -1,5 +1,5 @@
 import type { Id, IsoDate } from '@/foundation/records';
-import type { SortDirection } from '@/foundation/tables/analyticsSorting';
+import type { SortDirection } from '../filters/sorting';
 
 /** Whose figures are asked for, and of which days. */
 export interface Question {

@@ -1,8 +1,8 @@
 import { useAppSelector } from '@/core/hooks';
 import { competitorAccount } from '@/foundation/rules/accounts';
-import { generateSortByFilters } from '@/foundation/rules/analytics';
 import { Screen, type RouteProps } from '@/kit';
 import { metricKeysOf } from '../figures/metrics';
+import { generateSortByFilters } from '../filters/initialFilters';
 import { PeriodLine } from '../header/PeriodLine';
 import { ListHead } from '../lists/ListHead';
 import { SearchAndSort } from '../lists/SearchAndSort';

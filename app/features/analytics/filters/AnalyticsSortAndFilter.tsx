@@ -1,13 +1,8 @@
 import { useState } from 'react';
-import {
-  postInsightsDefaultSortBy,
-  postInsightsDefaultSortType,
-  postInsightsections,
-  type SortField,
-} from '@/foundation/tables/analyticsSorting';
 import { AppStrings, translateName, useTranslation } from '@/i18n';
 import { Choices, FilterForm, FoldingGroup, type RouteProps } from '@/kit';
 import { metricTitle } from '../figures/metrics';
+import { postInsightsDefaultSortBy, postInsightsDefaultSortType, postInsightsections, type SortField } from './sorting';
 
 /** Hands the choice back to the list that opened it, on Save. */
 export function AnalyticsSortAndFilter({ route: { params }, navigation }: RouteProps<'AnalyticsSortAndFilter'>) {

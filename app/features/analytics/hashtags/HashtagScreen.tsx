@@ -1,12 +1,12 @@
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { succeeded } from '@/core/request';
 import type { HashtagInsight } from '@/foundation/records';
-import { generateSortByFilters } from '@/foundation/rules/analytics';
 import { AppStrings } from '@/i18n';
 import { EmptyPlaceholder, navigate } from '@/kit';
 import { usePages } from '@/kit/list';
 import { getHashtagInsightsData } from '../actions/hashtags';
 import { figuresOf } from '../figures/metrics';
+import { generateSortByFilters } from '../filters/initialFilters';
 import { AnalyticsActionHeader } from '../header/AnalyticsActionHeader';
 import { CardList, isAnswered } from '../lists/CardList';
 import { SearchAndSort } from '../lists/SearchAndSort';

@@ -1,12 +1,12 @@
 import { useState } from 'react';
+import type { TypeFilter } from '@/foundation/tables/postFilters';
+import { useSearch } from '@/kit';
 import {
   postInsightsDefaultSortBy,
   postInsightsDefaultSortType,
   type SortDirection,
   type SortField,
-} from '@/foundation/tables/analyticsSorting';
-import type { TypeFilter } from '@/foundation/tables/postFilters';
-import { useSearch } from '@/kit';
+} from '../filters/sorting';
 
 interface Order {
   sortBy: SortField;

@@ -1,11 +1,11 @@
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { generateSortByFilters } from '@/foundation/rules/analytics';
 import { AppStrings } from '@/i18n';
 import { EmptyPlaceholder } from '@/kit';
 import { usePaging } from '@/kit/list';
 import { getPostInsightsData } from '../actions/posts';
 import { metricKeysOf } from '../figures/metrics';
 import { selectedOf } from '../filters/choices';
+import { generateSortByFilters } from '../filters/initialFilters';
 import { AnalyticsActionHeader } from '../header/AnalyticsActionHeader';
 import { isAnswered } from '../lists/CardList';
 import { SearchAndSort } from '../lists/SearchAndSort';

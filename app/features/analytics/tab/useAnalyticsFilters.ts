@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { setAnalyticsFilters } from '@/core/actions/filters';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { analyticsInitialFilters } from '@/foundation/rules/analytics';
 import { type AnalyticsFilters, type TimeFrame, timeFrames } from '@/foundation/tables/analyticsFilters';
 import { isCustomRange, withTimeRange } from '../filters/choices';
+import { analyticsInitialFilters } from '../filters/initialFilters';
 import type { Period } from '../routes';
 
 /** The filters in force, which are stored, and the days of a custom range, which last only as long as the tab. */

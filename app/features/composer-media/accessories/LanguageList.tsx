@@ -1,5 +1,5 @@
-import { languages, type PostLanguage } from '@/foundation/tables/postLanguages';
 import { ContextMenuList, Text } from '@/kit';
+import { languages, type PostLanguage } from '../networks/postLanguages';
 
 interface Props {
   chosenId: string | undefined;

@@ -4,9 +4,9 @@ import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { getVersion, newPostUpdateDetail, newPostUpdateInstagramFeed } from '@/features/composer-state';
 import type { Provider, Version } from '@/foundation/records';
 import { infoType } from '@/foundation/tables/infoType';
-import { taggingFeature } from '@/foundation/tables/tagging';
 import { AppStrings, useTranslation } from '@/i18n';
 import { CheckboxWithText, InfoText, LabelledInput, Row } from '@/kit';
+import { taggingFeature } from '../tagging/tagging';
 import { hasTags } from '../tile/tileRules';
 import { isAutomatic, isPhotoOrVideo } from './optionRules';
 

@@ -3,12 +3,12 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { useAppDispatch } from '@/core/hooks';
 import { getProducts } from '@/features/composer-state';
 import type { Id, ProductCatalog, ProductTag } from '@/foundation/records';
-import type { TaggingTab } from '@/foundation/tables/tagging';
 import { spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
 import { Row, Text } from '@/kit';
 import { useServiceSearch } from '../useServiceSearch';
 import { SuggestingField } from './SuggestingField';
+import type { TaggingTab } from './tagging';
 import { offeredCatalogs, type Point } from './tagRules';
 
 interface Props {

@@ -2,9 +2,9 @@ import { useEffect, useRef, type ReactNode } from 'react';
 import { StyleSheet, View, type TextInput as NativeTextInput } from 'react-native';
 import { focusWithin } from '@/device/focusWithin';
 import { SuggestionPanel } from '@/features/text-editor';
-import type { TaggingTab } from '@/foundation/tables/tagging';
 import { normalize, spacing } from '@/foundation/theme';
 import { TextInput, type TextInputProps } from '@/kit';
+import type { TaggingTab } from './tagging';
 import type { Point } from './tagRules';
 
 /** Less than what stands above the field with the flattest photo. */

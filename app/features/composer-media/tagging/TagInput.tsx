@@ -3,9 +3,9 @@ import { Keyboard } from 'react-native';
 import { useAppDispatch } from '@/core/hooks';
 import { clearMentions, getMentions, MentionSuggestion } from '@/features/text-editor';
 import type { Provider, UserTag } from '@/foundation/records';
-import type { TaggingTab } from '@/foundation/tables/tagging';
 import { useServiceSearch } from '../useServiceSearch';
 import { SuggestingField } from './SuggestingField';
+import type { TaggingTab } from './tagging';
 import type { Point } from './tagRules';
 
 interface Props {

@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppDispatch } from '@/core/hooks';
 import { newPostAddTagsForMedia } from '@/features/composer-state';
-import { taggingFeature } from '@/foundation/tables/tagging';
 import { spacing } from '@/foundation/theme';
 import { useTranslation } from '@/i18n';
 import { CancelAndSave, Divider, Screen, type RouteProps } from '@/kit';
 import { TabView } from '@/kit/pager';
+import { taggingFeature } from './tagging';
 import { Tagging } from './Tagging';
 import type { TagLists } from './tagRules';
 

@@ -1,6 +1,6 @@
 import type { Media, Network } from '@/foundation/records';
-import { taggingFeature, type TaggingTab } from '@/foundation/tables/tagging';
 import { account, medium } from '../testing';
+import { taggingFeature, type TaggingTab } from './tagging';
 import { hasRoom, offeredCatalogs, pointOf, supportingAccounts, withProduct, withUser } from './tagRules';
 
 const tabOf = (network: Network, key: TaggingTab['key']) => taggingFeature[network]!.tabs.find(tab => tab.key === key)!;

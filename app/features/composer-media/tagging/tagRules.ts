@@ -9,7 +9,7 @@ import type {
   VersionMedia,
 } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
-import type { TaggingTab } from '@/foundation/tables/tagging';
+import type { TaggingTab } from './tagging';
 
 export type TagLists = Required<Pick<Media, TaggingTab['tagsKey']>>;
 export type Point = Required<TagPosition>;

@@ -1,8 +1,8 @@
 import type { IconName } from '@/foundation/icons';
 import type { Media } from '@/foundation/records';
-import { taggingFeature } from '@/foundation/tables/tagging';
 import { AppStrings, useTranslation, type TextKey } from '@/i18n';
 import { ActionItem } from '@/kit';
+import { taggingFeature } from '../tagging/tagging';
 import { tileActions, type TileAction, type TilePlace, type TileRights } from './tileRules';
 
 const looks: Record<TileAction, { icon: IconName; title: TextKey }> = {

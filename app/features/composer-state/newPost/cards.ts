@@ -1,11 +1,11 @@
 // How a link's card looks in the version of each network.
 import type { Customizations, PostLink, Provider, Version, VersionMedia } from '@/foundation/records';
-import { handleLinkToMedia } from '@/foundation/rules/linkMedia';
 import {
   providersSupportingLinkEdit,
   providersThatShouldRemoveLinkFromText,
   providerSupportingLinks,
 } from '@/foundation/tables/networks';
+import { handleLinkToMedia } from './linkMedia';
 
 /** Keeps what the service first gave beside what the user may edit. */
 export function storedCard(link: PostLink): PostLink {

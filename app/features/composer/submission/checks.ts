@@ -2,10 +2,10 @@ import type { AppThunk, RootState } from '@/core/hooks';
 import { hasUnfinishedUploads } from '@/features/composer-state';
 import { showError } from '@/foundation/banners';
 import { getMediaFailure } from '@/foundation/rules/mediaProblems';
-import { validatePost } from '@/foundation/rules/validatePost';
 import { versionEntries } from '@/foundation/rules/versions';
 import type { PostAction } from '@/foundation/tables/postActions';
 import { AppStrings, translate, type TextKey } from '@/i18n';
+import { validatePost } from './validatePost';
 
 /** The first thing that keeps "Next" from offering the ways to send the post. */
 function obstacleOf(state: RootState): TextKey | undefined {

@@ -3,9 +3,9 @@ import { useAppDispatch, type AppThunk } from '@/core/hooks';
 import { getEditedVersion } from '@/features/composer-state';
 import { flushEditors, useAISheets } from '@/features/text-editor';
 import { showError } from '@/foundation/banners';
-import { canAddLocation } from '@/foundation/rules/composerOptions';
 import { translate } from '@/i18n';
 import { useOverlay } from '@/kit';
+import { canAddLocation } from './canAddLocation';
 import { refusalOf, type OptionName } from './options';
 
 /** Shows why not, where the option cannot be used. */

@@ -11,9 +11,9 @@ import { endpoints, httpMethods, pathOf } from '@/core/endpoints';
 import { request, type QueryParams, type Trace } from '@/core/request';
 import { localAction } from '@/core/store/localAction';
 import type { Article, Id, NewsQuery } from '@/foundation/records';
-import type { LatestNewsFilters } from '@/foundation/tables/news';
 import { comesFrom } from '@/foundation/text';
-import { latestNewsDefaultFilters } from '@/foundation/utils/newsFilters';
+import { latestNewsDefaultFilters } from '../news/newsFilters';
+import type { LatestNewsFilters } from '../news/newsOptions';
 import type { AskedPage } from './askedPage';
 
 export const FIRST_NEWS_PAGE = 1;

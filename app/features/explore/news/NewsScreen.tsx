@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { newsOptions, newsOptionsKey, type NewsView } from '@/foundation/tables/news';
 import { sharedStyles } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
 import { EmptyPlaceholder, IconButton, navigate, Searchbar, SegmentedControl } from '@/kit';
@@ -8,6 +7,7 @@ import { NewsItem } from '../articles/NewsItem';
 import { CardGrid, ControlLine } from '../CardGrid';
 import { ExplorePlaceholder } from '../ExplorePlaceholder';
 import { useFilterButton } from '../useFilterButton';
+import { newsOptions, newsOptionsKey, type NewsView } from './newsOptions';
 import { SelectedLatestNewsFilters, SelectedQuery } from './NewsStatus';
 import { useNews } from './useNews';
 

@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/core/store/types';
-import { latestNewsDefaultFilters } from '@/foundation/utils/newsFilters';
+import { latestNewsDefaultFilters } from './newsFilters';
 
 export const getDefaultNewsFilters = createSelector(
   (state: RootState) => state.users.userProfile?.settings.timezone,

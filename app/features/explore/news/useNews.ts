@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { succeeded } from '@/core/request';
-import { newsOptionsKey, type NewsView } from '@/foundation/tables/news';
 import { usePaging } from '@/kit/list';
 import {
   FIRST_NEWS_PAGE,
@@ -12,6 +11,7 @@ import {
   selectQuery,
   setLatestNewsFilters,
 } from '../actions/news';
+import { newsOptionsKey, type NewsView } from './newsOptions';
 import { getDefaultNewsFilters, getLatestNewsFilters } from './selectors';
 
 /** The articles of the latest news, or of the selected query. Without one the first saved query is selected. */

@@ -20,7 +20,6 @@ import {
 import { sliceReducer, type Rules } from '@/core/store/sliceReducer';
 import type { Id, NewsQuery, RssFeed, TrendingCategory } from '@/foundation/records';
 import { hasId, sameId } from '@/foundation/rules/ids';
-import type { LatestNewsFilters } from '@/foundation/tables/news';
 import { isRecord } from '@/foundation/utils/isRecord';
 import { withoutDoubles } from '@/kit/list/rows';
 import type { AskedPage } from '../actions/askedPage';
@@ -28,6 +27,7 @@ import type * as news from '../actions/news';
 import type * as rss from '../actions/rss';
 import type * as trending from '../actions/trending';
 import { articleKey } from '../articles/articleKey';
+import type { LatestNewsFilters } from '../news/newsOptions';
 
 interface ExploreState {
   news?: news.NewsPage;

@@ -4,9 +4,9 @@ import type { DraftPrivacy } from '@/features/composer';
 import { failuresOf, hasUnfinishedUploads, newPostClearContent, traceOf, watchPost } from '@/features/composer-state';
 import { flushEditors } from '@/features/text-editor';
 import { showError, showSuccess } from '@/foundation/banners';
-import { generateDraftPostParams } from '@/foundation/utils/drafts';
 import { AppStrings, translate } from '@/i18n';
 import { createDraft, editDraft, getDrafts } from '../actions';
+import { generateDraftPostParams } from './drafts';
 
 /** Shows what stands in the way. */
 export const isReadyToSave = (): AppThunk<boolean> => (_dispatch, getState) => {

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useAppSelector } from '@/core/hooks';
-import { mediaLibrarySources } from '@/foundation/tables/mediaLibrary';
 import { useTranslation } from '@/i18n';
 import { TabView } from '@/kit/pager';
+import { mediaLibrarySources } from './filterOptions';
 import { LibraryBar } from './LibraryBar';
 import { MediaLibraryList } from './MediaLibraryList';
 import type { LibraryProps } from './types';

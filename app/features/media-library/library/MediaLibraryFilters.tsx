@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { showError } from '@/foundation/banners';
 import type { PostType } from '@/foundation/records';
-import { defaultMediaLibraryFilters } from '@/foundation/tables/mediaLibrary';
 import { spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
 import { ActionSheet, Button, ButtonRow, CheckboxWithText, SectionHead, type ActionSheetProps } from '@/kit';
 import { mediaLibrarySaveFilters } from '../actions';
+import { defaultMediaLibraryFilters } from './filterOptions';
 import { cutToKinds, withOptionPressed, type Filters } from './filters';
 
 interface Props extends Pick<ActionSheetProps, 'isVisible' | 'onHide' | 'onHidden'> {

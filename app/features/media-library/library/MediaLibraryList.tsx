@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import type { Media, VersionMedia } from '@/foundation/records';
-import type { MediaLibrarySource } from '@/foundation/tables/mediaLibrary';
 import { AppStrings } from '@/i18n';
 import { navigate } from '@/kit';
 import { usePaging } from '@/kit/list';
@@ -9,6 +8,7 @@ import { getMediaLibrary, mediaLibrarySwitchMode, selectMediaInMediaLibrary } fr
 import { MediaGrid } from '../tile/MediaGrid';
 import { MediaLibraryItem, ratioOf } from '../tile/MediaLibraryItem';
 import { UploadTile } from '../tile/UploadTile';
+import type { MediaLibrarySource } from './filterOptions';
 import { cutToKinds, queryOf } from './filters';
 import type { PickerMode } from './types';
 

@@ -1,5 +1,5 @@
 import type { MediaType, PostType } from '@/foundation/records';
-import { defaultMediaLibraryFilters, type MediaLibraryFilter } from '@/foundation/tables/mediaLibrary';
+import { defaultMediaLibraryFilters, type MediaLibraryFilter } from './filterOptions';
 
 export type Filters = readonly MediaLibraryFilter[];
 

@@ -4,9 +4,9 @@ import { AddTile, Media } from '@/features/composer-media';
 import { FilePicker } from '@/features/media-library';
 import type { Network, VersionMedia } from '@/foundation/records';
 import { filePickerActions } from '@/foundation/tables/mediaSources';
-import { mediaType } from '@/foundation/tables/postTypes';
 import { TAP_TARGET } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
+import { mediaType } from '../postTypes';
 
 interface Props {
   media: VersionMedia | undefined;

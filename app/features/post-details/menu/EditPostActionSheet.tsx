@@ -1,9 +1,9 @@
 import { useAppSelector } from '@/core/hooks';
 import { getRole } from '@/core/selectors';
 import type { Post } from '@/foundation/records';
-import { listPostActions } from '@/foundation/rules/postMenu';
 import { ActionItem } from '@/kit';
 import type { Flow } from './flows';
+import { listPostActions } from './postMenu';
 import { rowsOf } from './rows';
 
 interface Props {

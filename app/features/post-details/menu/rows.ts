@@ -1,10 +1,10 @@
 import type { IconName } from '@/foundation/icons';
 import type { Post } from '@/foundation/records';
-import type { PostMenuKey } from '@/foundation/rules/postMenu';
 import { AppStrings, type TextKey } from '@/i18n';
 import * as change from './changeFlows';
 import * as composer from './composerFlows';
 import type { Flow } from './flows';
+import type { PostMenuKey } from './postMenu';
 
 interface MenuRow {
   title: TextKey;

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon, type IconProps } from '@/foundation/icons';
 import type { Note as NoteRecord, Person } from '@/foundation/records';
-import { noteTypes } from '@/foundation/tables/notes';
 import { sharedStyles, spacing } from '@/foundation/theme';
 import { useTime } from '@/foundation/time';
 import { AppStrings, useTranslation } from '@/i18n';
 import { Card, PostText, Text } from '@/kit';
 import { EntryHead } from '../conversation/EntryHead';
+import { noteTypes } from './notes';
 
 const reasonIcons: Partial<Record<string, Pick<IconProps, 'name' | 'color'>>> = {
   [noteTypes.approved]: { name: 'circleCheck', color: 'successText' },

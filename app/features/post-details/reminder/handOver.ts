@@ -12,9 +12,9 @@ import type { Media, Network, Post } from '@/foundation/records';
 import { reminderPostSocialProviderDeeplink } from '@/foundation/tables/reminders';
 import { openAppLink } from '@/foundation/utils/browser';
 import { hasAndroidPermission, urlToLocalFile } from '@/foundation/utils/downloads';
-import { shareOptions } from '@/foundation/utils/share';
 import { copyPostText } from '@/foundation/utils/text';
 import { AppStrings, translate, type TextKey, type TextValues } from '@/i18n';
+import { shareOptions } from '../share';
 
 /** The pop-up that shows while media are fetched. */
 interface Progress {

@@ -2,12 +2,12 @@ import { StyleSheet } from 'react-native';
 import { useAppSelector } from '@/core/hooks';
 import { appVersion } from '@/device/deviceInfo';
 import { externalLinks } from '@/foundation/config';
-import { emailSettingsSections, notificationSettingsSections } from '@/foundation/tables/notificationSettings';
 import { spacing } from '@/foundation/theme';
 import { handleOpenFeedback } from '@/foundation/utils/browser';
 import { AppStrings, useTranslation } from '@/i18n';
 import { FormScreen, openLink, SettingsOption, Text, type RouteProps } from '@/kit';
 import { GroupDivider } from '../GroupDivider';
+import { emailSettingsSections, notificationSettingsSections } from '../notifications/notificationSettings';
 import { rateApp } from './rateApp';
 
 export function SettingsScreen({ navigation }: RouteProps<'SettingsScreen'>) {

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import type { NotificationSetting } from '@/foundation/tables/notificationSettings';
 import { spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
 import { ContextMenuList, Dropdown, Radio, SwitchRow } from '@/kit';
 import type { NotificationSettings } from '../actions';
+import type { NotificationSetting } from './notificationSettings';
 import { changeOf, valueIn } from './settingValues';
 
 interface Props {

@@ -1,5 +1,5 @@
-import type { NotificationSetting } from '@/foundation/tables/notificationSettings';
 import { isRecord } from '@/foundation/utils/isRecord';
+import type { NotificationSetting } from './notificationSettings';
 
 // A setting lies either at the top of the record or in the group that its row names.
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { reviewContactEmail } from '@/foundation/config';
 import { Icon, type IconName } from '@/foundation/icons';
-import { bonusTypes } from '@/foundation/tables/bonuses';
 import { FONT_MEDIUM, sharedStyles, spacing, type PaletteKey } from '@/foundation/theme';
 import { Avatar, Text, Touchable } from '@/kit';
+import { bonusTypes } from './bonuses';
 import { isClaimable, type Reward } from './rewards';
 
 interface Look {

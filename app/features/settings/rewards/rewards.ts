@@ -1,7 +1,7 @@
 // The rewards are offered in English only.
 import { cdnUrl } from '@/foundation/config';
 import type { UserSettings } from '@/foundation/records';
-import { bonusTypes } from '@/foundation/tables/bonuses';
+import { bonusTypes } from './bonuses';
 
 type Bonuses = NonNullable<UserSettings['bonuses']>;
 type Bonus = Bonuses[string];

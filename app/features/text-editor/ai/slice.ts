@@ -8,7 +8,7 @@ import {
 } from '@/core/actionTypes';
 import { sliceReducer } from '@/core/store/sliceReducer';
 import type { AiImage } from '@/foundation/records';
-import { aiShuffleMedia } from '@/foundation/rules/aiSamples';
+import { aiShuffleMedia } from './aiSamples';
 
 interface AiState {
   /** Every text since the last reset, oldest first. */

@@ -1,6 +1,6 @@
 import type { AiResults } from '@/foundation/records';
-import type { AiToolType } from '@/foundation/tables/tools';
 import type { RouteProps } from '@/kit';
+import type { AiToolType } from '../catalogue/tools';
 
 const resultScreens: Record<AiToolType, 'TitleResultsScreen' | 'ParagraphResultsScreen'> = {
   username_generator: 'TitleResultsScreen',

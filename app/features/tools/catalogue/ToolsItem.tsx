@@ -1,11 +1,11 @@
 import { useNavigation, CommonActions } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { Circle, Path, Svg } from 'react-native-svg';
-import type { ToolCard } from '@/foundation/tables/tools';
 import { normalize, spacing, useTheme } from '@/foundation/theme';
 import { useTranslation } from '@/i18n';
 import { Card, Chip, Text } from '@/kit';
 import { drawings } from './drawings';
+import type { ToolCard } from './tools';
 
 const PICTURE_SIZE = normalize(70);
 

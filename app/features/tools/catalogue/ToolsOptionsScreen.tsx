@@ -1,11 +1,11 @@
 import { useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useAppSelector } from '@/core/hooks';
-import { aiTools, textTools } from '@/foundation/tables/tools';
 import { spacing, useTheme } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
 import { FormScreen, type RouteProps } from '@/kit';
 import { ContactSupportText } from '../ContactSupportText';
+import { aiTools, textTools } from './tools';
 import { ToolsItem } from './ToolsItem';
 
 /** The text tools, or the AI tools. */

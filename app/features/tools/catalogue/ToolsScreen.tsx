@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import { freeTools } from '@/foundation/tables/tools';
 import { spacing, useTheme } from '@/foundation/theme';
 import { AppStrings, LocalizedText } from '@/i18n';
 import { FormScreen, Text } from '@/kit';
+import { freeTools } from './tools';
 import { ToolsItem } from './ToolsItem';
 
 export function ToolsScreen() {

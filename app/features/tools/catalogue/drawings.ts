@@ -1,5 +1,5 @@
-import type { ToolCard } from '@/foundation/tables/tools';
 import { box, disc, paper, pen, photo, solid, sparkle, writing, type Layer } from './shapes';
+import type { ToolCard } from './tools';
 
 /** Each from the back to the front. */
 export const drawings: Record<ToolCard['type'], Layer[]> = {

@@ -5,11 +5,11 @@ import { isAndroid } from '@/device/platform';
 import type { GalleryEntry } from '@/device/types';
 import { dateFormatterOptions, useTime } from '@/foundation/time';
 import { galleryAlbum, hasAndroidPermission } from '@/foundation/utils/downloads';
-import { humanFileSize } from '@/foundation/utils/fileSize';
 import { AppStrings } from '@/i18n';
 import { EmptyPlaceholder, Row, Screen } from '@/kit';
 import { LoadFailure, PagedList, usePages } from '@/kit/list';
 import { refreshRecentDownloads } from '../actions';
+import { humanFileSize } from '../fileSize';
 import { offerSettings, openInGallery, permissionText } from '../galleryAccess';
 import { Media } from './Media';
 

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { validationPatterns } from '@/foundation/rules/validationPatterns';
 import { charLimit } from '@/foundation/tables/limits';
-import { industries } from '@/foundation/tables/onboarding';
 import { spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation, type TextKey } from '@/i18n';
 import { LabelledInput } from '@/kit';
 import { ChoiceField } from './ChoiceField';
+import { industries } from './questions';
 
 interface Props {
   name: string;

@@ -8,6 +8,6 @@ export const withSettingsButton = {
 } satisfies Partial<RouteEntry>;
 
 export const creationRoute = {
-  screen: lazyScreen(() => import('../screens/CreateWorkspaceScreen')),
+  screen: lazyScreen(() => import('./CreateWorkspaceScreen')),
   ...withSettingsButton,
 };

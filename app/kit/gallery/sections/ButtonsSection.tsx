@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { NetworkMark } from '@/foundation/icons';
-import { buttonTypes } from '@/foundation/tables/buttonTypes';
 import { AppStrings } from '@/i18n';
 import { Button, ButtonRow, Checkbox, CheckboxWithText, FormScreen, IconButton, Text } from '../..';
+import { buttonTypes } from '../../buttons/buttonTypes';
 import { pause } from '../pause';
 import { Specimen } from '../Specimen';
 

@@ -3,11 +3,11 @@ import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { getVersion, updateTikTokOptions } from '@/features/composer-state';
 import { showError } from '@/foundation/banners';
 import type { TikTokPrivacy } from '@/foundation/records';
-import { humanizeTikTokOptions } from '@/foundation/tables/tiktok';
 import { spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
 import { CheckboxWithText, ContextMenuList, Dropdown, FieldLabel, SwitchRow } from '@/kit';
 import { Disclosure } from './Disclosure';
+import { humanizeTikTokOptions } from './privacy';
 import { interactions } from './tikTokRules';
 import { useTikTokDetails } from './useTikTokDetails';
 

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { latestNewsFiltersOptions, type LatestNewsFilters, type NewsFilter } from '@/foundation/tables/news';
 import { normalize, spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
 import { Choices, EmptyPlaceholder, FilterForm, FoldingGroup, Searchbar } from '@/kit';
 import { setLatestNewsFilters } from '../../actions/news';
+import { latestNewsFiltersOptions, type LatestNewsFilters, type NewsFilter } from '../newsOptions';
 import { getDefaultNewsFilters, getLatestNewsFilters } from '../selectors';
 
 export function LatestFilters({ onClose }: { onClose: () => void }) {

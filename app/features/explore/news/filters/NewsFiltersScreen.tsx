@@ -1,6 +1,6 @@
-import { newsOptionsKey } from '@/foundation/tables/news';
 import { AppStrings, useTranslation } from '@/i18n';
 import { useHeaderTitle, type RouteProps } from '@/kit';
+import { newsOptionsKey } from '../newsOptions';
 import { LatestFilters } from './LatestFilters';
 import { QueryFilters } from './QueryFilters';
 

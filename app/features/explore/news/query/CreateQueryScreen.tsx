@@ -1,7 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { DateField } from '@/features/composer-options';
-import { newsSortByType } from '@/foundation/tables/news';
-import { languages } from '@/foundation/tables/newsLanguages';
 import { sharedStyles, spacing, useTheme } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
 import {
@@ -16,6 +14,8 @@ import {
   type RouteProps,
 } from '@/kit';
 import { WordsField } from '../../words/WordsField';
+import { languages } from '../newsLanguages';
+import { newsSortByType } from '../newsOptions';
 import { useQueryForm } from './useQueryForm';
 
 const searchableLanguages = languages.map(language => ({ ...language, common: language.name }));

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { orientations, searchColors, type StockPhotoFilter } from '@/foundation/tables/stockPhotoFilters';
 import { sharedStyles, spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation, type TextKey } from '@/i18n';
 import { Button, ButtonRow, ContextMenuList, Dropdown, Searchbar } from '@/kit';
@@ -9,6 +8,7 @@ import { mediaFromUrlOutcome } from '../../sortOutMedia';
 import { MediaGrid } from '../../tile/MediaGrid';
 import { MediaLibraryItem } from '../../tile/MediaLibraryItem';
 import { PanelLayout } from '../PanelLayout';
+import { orientations, searchColors, type StockPhotoFilter } from '../stockPhotoFilters';
 import { useChoice } from '../useChoice';
 import { fetchMedia, useHandOn } from '../useHandOn';
 import { downloadOf, type StockPhoto } from './unsplash';

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
-import { orientations, searchColors } from '@/foundation/tables/stockPhotoFilters';
 import { useSearch } from '@/kit';
 import { usePages } from '@/kit/list';
+import { orientations, searchColors } from '../stockPhotoFilters';
 import { loadPhotos, type PhotoSearch, type StockPhoto } from './unsplash';
 
 const SEARCH_DELAY = 1200;

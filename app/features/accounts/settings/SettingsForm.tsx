@@ -1,0 +1,40 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { useAppDispatch } from '@/core/hooks';
+import type { Result } from '@/core/request';
+import { AppStrings } from '@/i18n';
+import { Button, ButtonRow, FormScreen } from '@/kit';
+import { reportChange } from '../reportChange';
+
+interface Props {
+  /** Absent while there is nothing to save. Gives nothing if it sent nothing. */
+  save: (() => Promise<Result>) | undefined;
+  /** The banner after a success, translated. */
+  success: string;
+  /** Also true for a save that was started on an earlier visit. */
+  isSaving: boolean | undefined;
+  children: ReactNode;
+}
+
+/** A screen that keeps its changes until "Save". After a success it goes back; after a refusal it stays as it is. */
+export function SettingsForm({ save, success, isSaving, children }: Props) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+
+  const onSavePress = async () => {
+    if (dispatch(reportChange(await save?.(), success)) && navigation.isFocused()) navigation.goBack();
+  };
+
+  return (
+    <FormScreen
+      footer={
+        <ButtonRow>
+          <Button buttonType="cancel" title={AppStrings.PLACEHOLDERS_CANCEL} onPress={navigation.goBack} />
+          <Button title={AppStrings.PLACEHOLDERS_SAVE} isLoading={isSaving} isDisabled={!save} onPress={onSavePress} />
+        </ButtonRow>
+      }
+    >
+      {children}
+    </FormScreen>
+  );
+}

@@ -1,0 +1,71 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { getMembersForSocialAccount, putMembersForSocialAccount } from '@/core/actions/socialAccountSettings';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { failed, succeeded } from '@/core/request';
+import { showError } from '@/foundation/banners';
+import { helpArticles } from '@/foundation/config';
+import { confirm } from '@/foundation/dialogs';
+import type { MemberAccess } from '@/foundation/records';
+import { infoType } from '@/foundation/tables/infoType';
+import { spacing } from '@/foundation/theme';
+import { AppStrings, useTranslation } from '@/i18n';
+import { FailedState, InfoText, LoadingShapes, openLink } from '@/kit';
+import { withMembersReloaded } from '../actions';
+import { useChosenAccount } from '../chosenAccount';
+import { SettingsForm } from '../SettingsForm';
+import { MemberAccessList } from './MemberAccessList';
+
+export function MemberSettingsScreen() {
+  const dispatch = useAppDispatch();
+  const { translate } = useTranslation();
+  const { account, workspaceId } = useChosenAccount();
+  const isSaving = useAppSelector(state => state.socialAccountSettings.putMembersForSocialAccountLoading);
+  const [list, setList] = useState<MemberAccess[]>();
+  const [hasFailed, setHasFailed] = useState(false);
+
+  const load = () =>
+    dispatch(getMembersForSocialAccount(workspaceId, account.id)).then(result => {
+      if (succeeded(result)) setList(result.payload.data.members);
+      if (failed(result)) showError(translate(AppStrings.SETTINGS_ERROR_OCCURED_WHEN_RETREIVING_MEMBERS));
+      setHasFailed(failed(result));
+    });
+  const loadOnce = useEffectEvent(load);
+  useEffect(() => void loadOnce(), []);
+
+  const save = async (members: MemberAccess[]) => {
+    const isConfirmed = await confirm(
+      translate(AppStrings.SETTINGS_ARE_YOU_SURE),
+      translate(AppStrings.SETTINGS_CHANGE_PERMISSIONS_LEVELS_CONFIRMATION),
+      { text: translate(AppStrings.PLACEHOLDERS_CONFIRM) },
+    );
+    return isConfirmed
+      ? dispatch(withMembersReloaded(dispatch(putMembersForSocialAccount(workspaceId, account.id, members))))
+      : undefined;
+  };
+
+  // In every language the notice ends in its "here".
+  const words = translate(AppStrings.SETTINGS_MEMBERS_WILL_ACCESS_THIS_ACCOUNT).split(' ');
+
+  return (
+    <SettingsForm
+      // What is sent replaces all of the account's members: without the loaded list, everybody would lose access.
+      save={list && (() => save(list))}
+      success={translate(AppStrings.SETTINGS_SUCCESSFULLY_UPDATED_MEMBERS)}
+      isSaving={isSaving}
+    >
+      <InfoText
+        type={infoType.info}
+        text={words.slice(0, -1).join(' ')}
+        pressableText={words.at(-1)}
+        onPress={() => openLink(helpArticles.permissionLevels)}
+      />
+      {list ? (
+        <MemberAccessList list={list} onChange={setList} />
+      ) : hasFailed ? (
+        <FailedState message={translate(AppStrings.APP_REQUEST_FAILED)} onRetry={load} />
+      ) : (
+        <LoadingShapes kind="cards" gap={spacing.sm} />
+      )}
+    </SettingsForm>
+  );
+}

@@ -1,0 +1,41 @@
+import { useIsFocused } from '@react-navigation/native';
+import { View } from 'react-native';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import type { Id } from '@/foundation/records';
+import { sharedStyles } from '@/foundation/theme';
+import { AppStrings } from '@/i18n';
+import { Screen, ScreenLoading, UnseenTitle, type RouteProps } from '@/kit';
+import { switchWorkspace } from '../actions';
+import { FooterMenu } from './FooterMenu';
+import { WorkspaceDrawer } from './WorkspaceDrawer';
+import { WorkspaceDrawerTabBar } from './WorkspaceDrawerTabBar';
+
+export function DrawerComponent({ navigation }: RouteProps<'WorkspaceDrawer'>) {
+  const dispatch = useAppDispatch();
+  const isLoading = useAppSelector(state => state.workspaces.getWorkspacesLoading);
+  // A switch reloads the list while the drawer slides out, which would go blank on its way.
+  const isFocused = useIsFocused();
+
+  function close() {
+    if (navigation.isFocused()) navigation.goBack();
+  }
+
+  async function switchTo(workspaceId: Id) {
+    if (await dispatch(switchWorkspace(workspaceId))) close();
+  }
+
+  return (
+    <Screen>
+      <UnseenTitle title={AppStrings.APP_WORKSPACE_MENU} />
+      {isLoading && isFocused ? (
+        <ScreenLoading />
+      ) : (
+        <View style={sharedStyles.rowContainer}>
+          <WorkspaceDrawer onClose={close} onSwitch={switchTo} />
+          <WorkspaceDrawerTabBar />
+        </View>
+      )}
+      <FooterMenu onClose={close} />
+    </Screen>
+  );
+}

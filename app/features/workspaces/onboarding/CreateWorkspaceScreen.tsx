@@ -1,0 +1,103 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { getWorkspaces } from '@/core/actions/workspaces';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { failed, firstError, succeeded, type Result } from '@/core/request';
+import type { PickedFile } from '@/device/types';
+import { showError } from '@/foundation/banners';
+import type { Id } from '@/foundation/records';
+import { AppStrings, useTranslation, type TextKey } from '@/i18n';
+import { Button, type RouteProps } from '@/kit';
+import { PageIndicatorView } from '@/kit/pager';
+import { settleInWorkspace, startWorkspace } from '../actions';
+import { CreateWorkspaceStep1 } from './CreateWorkspaceStep1';
+import { CreateWorkspaceStep2 } from './CreateWorkspaceStep2';
+import { CreateWorkspaceStep3 } from './CreateWorkspaceStep3';
+import { onboardingSteps } from './questions';
+import { useStep } from './useStep';
+import { WelcomePage } from './WelcomePage';
+
+const { workspaceName, workspaceImage, addAccount } = onboardingSteps;
+
+export function CreateWorkspaceScreen({ navigation }: RouteProps<'CreateWorkspaceScreen'>) {
+  const { translate } = useTranslation();
+  const dispatch = useAppDispatch();
+  const workspaceId = useAppSelector(state => state.auth.workspaceId);
+  const { step, setStep, isNew } = useStep(workspaceName);
+  const [name, setName] = useState('');
+  const [isNameValid, setIsNameValid] = useState(false);
+  const [industry, setIndustry] = useState<TextKey>();
+  const [picture, setPicture] = useState<PickedFile>();
+  const [settling, setSettling] = useState<Result>();
+  const lastSettling = useRef<Promise<Result>>(undefined);
+
+  function checkNameAndIndustry() {
+    if (!isNameValid) showError(translate(AppStrings.WORKSPACES_PLEASE_ENTER_WORKSPACE_NAME));
+    else if (!industry) showError(translate(AppStrings.WORKSPACES_PLEASE_SELECT_YOUR_INDUSTRY));
+    else setStep(workspaceImage);
+  }
+
+  async function settleIn(id: Id) {
+    lastSettling.current = dispatch(settleInWorkspace(id));
+    setSettling(await lastSettling.current);
+  }
+
+  const settleAgain = () => settleIn(workspaceId ?? '');
+
+  async function create() {
+    const workspace = await dispatch(startWorkspace(name, translate(industry), picture));
+    if (!workspace) return;
+    void settleIn(workspace.id);
+    setStep(addAccount);
+  }
+
+  async function finish() {
+    // Left undone, the app would be in the new workspace with the profile and the rights of the old one.
+    if (failed(await lastSettling.current)) await settleAgain();
+    const settled = await lastSettling.current;
+    if (failed(settled)) return showError(firstError(settled));
+
+    const result = await dispatch(getWorkspaces());
+    if (failed(result)) showError(firstError(result));
+    // Closes the modal. The onboarding lies within that route, and gives way by itself once there is a workspace.
+    if (succeeded(result) && navigation.isFocused()) navigation.navigate('RootNavigation');
+  }
+
+  const isLast = step === addAccount;
+  const goOn = step === workspaceName ? checkNameAndIndustry : isLast ? finish : create;
+  return (
+    <WelcomePage
+      motif={isLast ? 'accounts' : 'creation'}
+      title={isLast ? AppStrings.WORKSPACES_START_ADDING_YOUR_ACCOUNTS : AppStrings.WORKSPACES_CREATE_WORKSPACE}
+      footer={
+        <View style={styles.footer}>
+          <PageIndicatorView pages={addAccount} current={step - workspaceName} />
+          <Button
+            title={isLast ? AppStrings.PLACEHOLDERS_SAVE : AppStrings.PLACEHOLDERS_NEXT}
+            // All steps share this button and none goes back, so a double tap would skip one for good.
+            onPress={isNew ? undefined : goOn}
+            buttonStyle={[styles.button, isNew && styles.untouchable]}
+          />
+        </View>
+      }
+    >
+      {step === workspaceName && (
+        <CreateWorkspaceStep1
+          name={name}
+          onNameChange={setName}
+          onNameValidation={setIsNameValid}
+          industry={industry}
+          onIndustryChange={setIndustry}
+        />
+      )}
+      {step === workspaceImage && <CreateWorkspaceStep2 picture={picture} onPictureChange={setPicture} />}
+      {isLast && <CreateWorkspaceStep3 settling={settling} onRetry={settleAgain} />}
+    </WelcomePage>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  button: { minWidth: '49%' },
+  untouchable: { pointerEvents: 'none' },
+});
