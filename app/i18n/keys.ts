@@ -1,9 +1,6 @@
 import type { Translate } from './currentLanguage';
 import type { TextTable } from './tables';
-import { appTexts } from './tables/app';
 import english from './tables/en.json';
-
-type Sections = typeof english & { app: Record<keyof typeof appTexts, string> };
 
 type Paths<Table> = {
   [Level in keyof Table & string]: Table[Level] extends string ? Level : `${Level}.${Paths<Table[Level]>}`;
@@ -16,7 +13,7 @@ type Underscored<Path extends string> = Path extends `${infer Head}.${infer Rest
   : Path;
 
 /** The path of a text, such as "accounts.add_new_account". A plural pair goes by the path that its two forms share. */
-export type TextKey = WithoutPluralForm<Paths<Sections>>;
+export type TextKey = WithoutPluralForm<Paths<typeof english>>;
 
 type Constants = { readonly [Key in TextKey as Uppercase<Underscored<Key>>]: Key };
 
@@ -24,7 +21,7 @@ function collectConstants(): Constants {
   const constants: Record<string, string> = {};
   const collect = (table: TextTable, pathPrefix: string, namePrefix: string) => {
     for (const [level, entry] of Object.entries(table)) {
-      if (typeof entry === 'object' && pathPrefix !== 'app.') {
+      if (typeof entry === 'object') {
         collect(entry, `${pathPrefix}${level}.`, `${namePrefix}${level.toUpperCase()}_`);
       } else {
         const base =
@@ -33,7 +30,7 @@ function collectConstants(): Constants {
       }
     }
   };
-  collect({ ...english, app: appTexts }, '', '');
+  collect(english, '', '');
   return constants as Constants;
 }
 
@@ -44,7 +41,7 @@ export const AppStrings = collectConstants();
  * The key for a name that only the service knows, such as a metric or a post's state. It may have no text: show it with
  * `translateName`. For a closed set of names write `members.${role}`, which the compiler checks.
  */
-export const composedKey = (section: keyof Sections, name: string) => `${section}.${name}` as TextKey;
+export const composedKey = (section: keyof typeof english, name: string) => `${section}.${name}` as TextKey;
 
 /** A name that the service has added since reads plainly: "post_details.on_hold" as "On hold". */
 export function translateName(translate: Translate, key: TextKey) {

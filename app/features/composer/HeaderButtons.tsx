@@ -39,7 +39,11 @@ export function BackButton() {
   const navigation = useNavigation();
   const { translate } = useTranslation();
   return (
-    <NavigationHeaderButtonsView position="left" label={translate(AppStrings.APP_BACK)} onPress={navigation.goBack}>
+    <NavigationHeaderButtonsView
+      position="left"
+      label={translate(AppStrings.PLACEHOLDERS_BACK)}
+      onPress={navigation.goBack}
+    >
       <NavigationHeaderButton icon={isIOS ? 'chevronLeft' : 'arrowLeft'} />
     </NavigationHeaderButtonsView>
   );

@@ -1,6 +1,5 @@
 import type { TextTable } from '.';
 import { type Language, languages } from '../languages';
-import { appTexts } from './app';
 import de from './de.json';
 import en from './en.json';
 import es from './es.json';
@@ -13,11 +12,6 @@ const flatten = (table: TextTable, prefix = ''): [string, string][] =>
   );
 
 const tables = { en, it, es, fr, de };
-
-const textsOf = (language: Language) => [
-  ...flatten(tables[language]),
-  ...Object.entries(appTexts).map(([key, texts]): [string, string] => [`app.${key}`, texts[language]]),
-];
 
 /** Placeholders, tags and line breaks, in no order: a translation may move them. */
 const marksOf = (text: string): string[] => (text.match(/\{\{\w+\}\}|<\/?\w+>|\n/g) ?? []).sort();
@@ -41,14 +35,13 @@ const ownMarks: Record<string, Partial<Record<Language, string[]>>> = {
   'social_accounts.telegram_username_or_invite_link': { it: [], es: [], fr: [], de: [] },
 };
 
-const english = textsOf('en');
+const english = flatten(en);
 
 describe.each(languages)('the table %s', language => {
-  const texts = textsOf(language);
+  const texts = flatten(tables[language]);
 
   test('has the English keys, sorted', () => {
-    const keysOf = (table: TextTable) => flatten(table).map(([key]) => key);
-    expect(keysOf(tables[language])).toEqual(keysOf(en).sort());
+    expect(texts.map(([key]) => key)).toEqual(english.map(([key]) => key).sort());
   });
 
   test('has the English placeholders, tags and line breaks', () => {

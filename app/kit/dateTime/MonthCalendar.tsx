@@ -71,14 +71,14 @@ export function MonthCalendar({ value, limits, onChange }: Props) {
   return (
     <View style={styles.calendar}>
       <View style={styles.head}>
-        {arrow(-12, 'chevronsLeft', AppStrings.APP_PREVIOUS_YEAR)}
-        {arrow(-1, 'chevronLeft', AppStrings.APP_PREVIOUS_MONTH)}
+        {arrow(-12, 'chevronsLeft', AppStrings.CALENDAR_PREVIOUS_YEAR)}
+        {arrow(-1, 'chevronLeft', AppStrings.CALENDAR_PREVIOUS_MONTH)}
         {/* Any larger, a long month takes two lines, and the arrows move from under the finger. */}
         <Text variant="h2" align="center" maxFontSizeMultiplier={1.2} aria-live="polite" style={sharedStyles.fill}>
           {title}
         </Text>
-        {arrow(1, 'chevronRight', AppStrings.APP_NEXT_MONTH)}
-        {arrow(12, 'chevronsRight', AppStrings.APP_NEXT_YEAR)}
+        {arrow(1, 'chevronRight', AppStrings.CALENDAR_NEXT_MONTH)}
+        {arrow(12, 'chevronsRight', AppStrings.CALENDAR_NEXT_YEAR)}
       </View>
       <View aria-hidden style={sharedStyles.row}>
         {weekdays.map(({ day }) => (

@@ -9,7 +9,7 @@ export function OpenDrawerButton() {
   return (
     <NavigationHeaderButtonsView
       position="left"
-      label={translate(AppStrings.APP_WORKSPACE_MENU)}
+      label={translate(AppStrings.DRAWER_WORKSPACE_MENU)}
       onPress={() => navigate('WorkspaceDrawer')}
     >
       <WorkspaceHeaderButton />

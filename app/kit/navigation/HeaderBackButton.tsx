@@ -8,7 +8,7 @@ export function HeaderBackButton(props: Pick<IconButtonProps, 'color' | 'onPress
     <IconButton
       icon={isIOS ? 'chevronLeft' : 'arrowLeft'}
       size={24}
-      label={translate(AppStrings.APP_BACK)}
+      label={translate(AppStrings.PLACEHOLDERS_BACK)}
       {...props}
     />
   );

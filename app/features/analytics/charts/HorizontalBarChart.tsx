@@ -65,7 +65,7 @@ export function HorizontalBarChart(lists: Props) {
           icon="arrowLeftRight"
           size={20}
           color="link"
-          label={translate(AppStrings.APP_SWITCH_VIEW)}
+          label={translate(AppStrings.ANALYTICS_SWITCH_VIEW)}
           onPress={() => setShown(shown === 'countries' ? 'cities' : 'countries')}
           style={styles.swap}
         />

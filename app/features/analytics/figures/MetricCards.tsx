@@ -35,7 +35,7 @@ export function MetricCards({ metrics, plural }: Props) {
             <View style={styles.line}>
               <Text variant="h1">{isRate && figure !== '-' ? `${figure}%` : figure}</Text>
               {isAboveAverage && (
-                <View accessible role="img" aria-label={translate(AppStrings.APP_ABOVE_AVERAGE)}>
+                <View accessible role="img" aria-label={translate(AppStrings.ANALYTICS_ABOVE_AVERAGE)}>
                   <Icon name="trendingUp" color="successText" strokeWidth={2.4} />
                 </View>
               )}

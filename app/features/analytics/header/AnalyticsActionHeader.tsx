@@ -41,7 +41,7 @@ export function AnalyticsActionHeader({ order, onReload, ...status }: Props) {
       <AnalyticsFilterStatus {...status} />
       <SyncControl accountId={account?.id} />
       <ContextMenu
-        label={translate(AppStrings.APP_EXPORT_REPORT)}
+        label={translate(AppStrings.ANALYTICS_EXPORT_REPORT)}
         disabled={isExporting}
         trigger={isExporting ? <Indicator size={22} /> : <Icon name="download" size={22} color="textMuted" />}
       >

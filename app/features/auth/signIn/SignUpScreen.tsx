@@ -116,7 +116,7 @@ export function SignUpScreen({ navigation }: RouteProps<'SignUpScreen'>) {
           siteKey={RECAPTCHA_SITE_KEY}
           scriptUrl={captchaScriptUrl}
           baseUrl={webSiteUrl}
-          title={translate(AppStrings.APP_CAPTCHA)}
+          title={translate(AppStrings.AUTHENTICATION_CAPTCHA)}
           onVerify={send}
           onClose={() => setIsCaptchaOpen(false)}
           onError={() => {

@@ -25,7 +25,7 @@ export function CodeBoxes({ code, ...passedOn }: Props) {
       {...passedOn}
       length={CODE_LENGTH}
       value={code}
-      label={translate(AppStrings.APP_VERIFICATION_CODE)}
+      label={translate(AppStrings.AUTHENTICATION_VERIFICATION_CODE)}
       style={styles.row}
       renderCell={(digit, isActive) => (
         <View style={[styles.box, isActive && styles.active]}>

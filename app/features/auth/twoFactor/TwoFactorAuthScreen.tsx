@@ -33,7 +33,7 @@ export function TwoFactorAuthScreen({ navigation }: RouteProps<'TwoFactorAuthScr
       </Card>
 
       <View style={styles.devices}>
-        <SectionHead small title={AppStrings.APP_SAVED_DEVICES} />
+        <SectionHead small title={AppStrings.AUTHENTICATION_SAVED_DEVICES} />
         <SavedDevices />
       </View>
 

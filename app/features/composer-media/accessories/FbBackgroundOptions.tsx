@@ -30,7 +30,7 @@ export function FbBackgroundOptions({ onClose }: { onClose: () => void }) {
         flush
         kind="outlined"
         role="radio"
-        label={presetId ? `${name} ${index}` : translate(AppStrings.APP_NO_BACKGROUND)}
+        label={presetId ? `${name} ${index}` : translate(AppStrings.NEW_POST_NO_BACKGROUND)}
         aria-checked={presetId === chosen}
         chosen={presetId === chosen}
         onPress={() => setChosen(presetId)}

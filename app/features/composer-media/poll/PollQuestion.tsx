@@ -23,7 +23,7 @@ export function PollQuestion({ question, allowEditing, onChange }: Props) {
         />
       </Text>
       <TextInput
-        label={translate(AppStrings.APP_QUESTION)}
+        label={translate(AppStrings.NEW_POST_QUESTION)}
         placeholder={AppStrings.NEW_POST_WRITE_HERE}
         helperText={translate(AppStrings.NEW_POST_QUESTION_ONLY_FOR_LINKEDIN)}
         value={question}

@@ -33,7 +33,7 @@ export function Media(props: Props) {
   const rights = useAppSelector(state => tileRights(state.newPost, place), shallowEqual);
   const sheet = useOverlay();
   const player = useOverlay();
-  const name = translate(AppStrings.APP_MEDIUM_NUMBER, { number: index + 1 });
+  const name = translate(AppStrings.NEW_POST_MEDIUM_NUMBER, { number: index + 1 });
   const optionsName = translate(AppStrings.APP_OPTIONS_OF_NAME, { name });
 
   if (media.id === undefined) {

@@ -23,7 +23,11 @@ export function FollowUpCommentItem({ item, index, provider, onEditPress, onDele
   const medium = mediumOf(item);
 
   return (
-    <Card kind="outlined" label={translate(AppStrings.APP_COMMENT_NUMBER, { number: index + 1 })} style={styles.card}>
+    <Card
+      kind="outlined"
+      label={translate(AppStrings.FOLLOW_UP_COMMENTS_COMMENT_NUMBER, { number: index + 1 })}
+      style={styles.card}
+    >
       <View style={styles.content}>
         {provider === 'mastodon' && language ? <Badge noTranslation text={language.toUpperCase()} /> : null}
         {wholePart(delay?.duration) > 0 && (

@@ -86,7 +86,7 @@ export function FollowUpCommentsScreen({ navigation }: RouteProps<'FollowUpComme
       {current && (
         <ActionSheet
           {...sheet.props}
-          title={translate(AppStrings.APP_COMMENT_NUMBER, { number: edited + 1 })}
+          title={translate(AppStrings.FOLLOW_UP_COMMENTS_COMMENT_NUMBER, { number: edited + 1 })}
           hasOwnScroll
         >
           <FollowUpCommentActionSheet

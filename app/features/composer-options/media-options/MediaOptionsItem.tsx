@@ -8,7 +8,7 @@ import type { AccountChoices } from '../fields/useAccountChoices';
 
 const albumTexts: Partial<Record<string, Record<'label' | 'placeholder' | 'none', TextKey>>> = {
   facebook: {
-    label: AppStrings.APP_ALBUM,
+    label: AppStrings.NEW_POST_ALBUM,
     placeholder: AppStrings.NEW_POST_TIMELINE_PHOTOS,
     none: AppStrings.NEW_POST_TIMELINE_PHOTOS,
   },

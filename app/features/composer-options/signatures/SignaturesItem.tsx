@@ -38,7 +38,7 @@ export function SignaturesItem({ account, signatures, hasFailed, onSignatureSele
               icon="eye"
               size={20}
               color={showsPreview ? 'link' : 'textMuted'}
-              label={translate(AppStrings.APP_SHOW_SIGNATURE)}
+              label={translate(AppStrings.NEW_POST_SHOW_SIGNATURE)}
               aria-expanded={showsPreview}
               onPress={() => setShowsPreview(!showsPreview)}
             />

@@ -28,7 +28,7 @@ export function LinkPreview({ provider, link, index, numberOfCards }: Props) {
   const sheet = useOverlay();
   const popUp = useOverlay<LinkAction>();
   const shown = popUp.isVisible && popUp.value;
-  const label = translate(AppStrings.APP_LINK_OPTIONS);
+  const label = translate(AppStrings.NEW_POST_LINK_OPTIONS);
 
   const run = async (action: LinkAction) => {
     await sheet.close();
@@ -47,7 +47,7 @@ export function LinkPreview({ provider, link, index, numberOfCards }: Props) {
     const result = await dispatch(newPostAddLink(address));
     if (failed(result)) showError(firstError(result));
     if (succeeded(result) && result.payload.data.link?.type === 'error') {
-      showError(translate(AppStrings.APP_LINK_UNREADABLE));
+      showError(translate(AppStrings.NEW_POST_LINK_UNREADABLE));
     }
   };
 

@@ -11,7 +11,7 @@ import { badgeOf } from './messages';
 
 const badges = {
   error: { color: 'red500', name: AppStrings.APP_ACCOUNT_POST_ERROR },
-  warning: { color: 'yellow700', name: AppStrings.APP_POST_WARNING },
+  warning: { color: 'yellow700', name: AppStrings.NEW_POST_POST_WARNING },
 } as const;
 
 /** The logo that leads to a network's page. */

@@ -32,7 +32,7 @@ export function MediaListContainer({ provider, isDraft }: { provider: Provider; 
     <ReorderStrip
       items={tilesOf(medias)}
       keyOf={({ key }) => key}
-      nameOf={(_tile, index) => translate(AppStrings.APP_MEDIUM_NUMBER, { number: index + 1 })}
+      nameOf={(_tile, index) => translate(AppStrings.NEW_POST_MEDIUM_NUMBER, { number: index + 1 })}
       canDrag={({ item }) => item.type === 'photo'}
       onMove={(from, to) => dispatch(newPostChangeMediaOrder(moved(medias, from, to)))}
       leading={isDraft && <AddMedia isVertical={isUpright} />}

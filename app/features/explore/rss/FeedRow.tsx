@@ -33,9 +33,9 @@ export function FeedRow({ filters, onSyncPress, onEditPress, onDeletePress }: Pr
 
   return (
     <StatusLine title={name} note={usage?.value === undefined ? undefined : usage.name}>
-      {command('cloudDownload', AppStrings.APP_FEED_SYNC, onSyncPress, isSyncing)}
+      {command('cloudDownload', AppStrings.EXPLORE_FEED_SYNC, onSyncPress, isSyncing)}
       {command('pencil', AppStrings.EXPLORE_EDIT_RSS_FEED, onEditPress)}
-      {command('trash', AppStrings.APP_FEED_DELETE, onDeletePress, isDeleting)}
+      {command('trash', AppStrings.EXPLORE_FEED_DELETE, onDeletePress, isDeleting)}
     </StatusLine>
   );
 }

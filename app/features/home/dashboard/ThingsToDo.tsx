@@ -56,7 +56,7 @@ function ThingToDo({ item }: { item: HomeWidget }) {
         <Text color="textMuted">{item.description}</Text>
       </View>
       {isDone ? (
-        <View accessible role="img" aria-label={translate(AppStrings.APP_DONE)}>
+        <View accessible role="img" aria-label={translate(AppStrings.HOME_DONE)}>
           <Icon name="circleCheck" size={22} color="successText" />
         </View>
       ) : (

@@ -38,7 +38,7 @@ export function MediaLibraryDetails({ route, navigation }: RouteProps<'MediaLibr
   const isVideo = media.type === 'video';
 
   useLayoutEffect(() => {
-    const label = translate(media.favorite ? AppStrings.APP_FAVORITE_REMOVE : AppStrings.APP_FAVORITE_ADD);
+    const label = translate(media.favorite ? AppStrings.MEDIA_FAVORITE_REMOVE : AppStrings.MEDIA_FAVORITE_ADD);
     navigation.setOptions({
       headerRight: () => (
         <NavigationHeaderButtonsView position="right" label={label} onPress={onFavoritePress}>

@@ -59,7 +59,7 @@ export function MediaLibraryActions({ picker, onFilterPress }: LibraryProps) {
           <IconButton
             icon="star"
             filled={areFavorites}
-            label={translate(areFavorites ? AppStrings.APP_FAVORITE_REMOVE : AppStrings.APP_FAVORITE_ADD)}
+            label={translate(areFavorites ? AppStrings.MEDIA_FAVORITE_REMOVE : AppStrings.MEDIA_FAVORITE_ADD)}
             onPress={() => dispatch(toggleFavorites(selected))}
           />
           <IconButton

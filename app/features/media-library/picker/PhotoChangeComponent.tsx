@@ -24,7 +24,7 @@ export function PhotoChangeComponent({ image, onImageChange, pressable = true, a
 
   return (
     <PicturePicker
-      label={invitation ?? translate(AppStrings.APP_CHANGE_PICTURE)}
+      label={invitation ?? translate(AppStrings.MEDIA_CHANGE_PICTURE)}
       disabled={!pressable}
       onFileSelected={onImageChange}
       style={[styles.area, !pressable && styles.locked]}

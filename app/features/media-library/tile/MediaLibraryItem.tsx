@@ -76,7 +76,7 @@ export function MediaLibraryItem(props: Props) {
       role={role}
       aria-label={name}
       aria-checked={isSelecting ? selected : undefined}
-      accessibilityActions={onLongPress && [{ name: 'longpress', label: translate(AppStrings.APP_SELECT) }]}
+      accessibilityActions={onLongPress && [{ name: 'longpress', label: translate(AppStrings.MEDIA_SELECT) }]}
       onAccessibilityAction={onLongPress}
       onPress={onPress}
       onLongPress={onLongPress}

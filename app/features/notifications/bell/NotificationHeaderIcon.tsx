@@ -7,7 +7,9 @@ import { CreateNotificationTabBarIcon } from './CreateNotificationTabBarIcon';
 export function NotificationHeaderIcon() {
   const { translate } = useTranslation();
   const showIndicator = useAppSelector(state => state.notifications.showIndicator);
-  const label = translate(showIndicator ? AppStrings.APP_UNREAD_NOTIFICATIONS : AppStrings.NAVIGATION_NOTIFICATIONS);
+  const label = translate(
+    showIndicator ? AppStrings.NOTIFICATIONS_UNREAD_NOTIFICATIONS : AppStrings.NAVIGATION_NOTIFICATIONS,
+  );
   return (
     <NavigationHeaderButtonsView position="right" label={label} onPress={() => navigate('NotificationsScreen')}>
       <CreateNotificationTabBarIcon showIndicator={showIndicator} />

@@ -26,7 +26,7 @@ export function NotificationsScreen({ navigation, route: { params } }: RouteProp
   const optionSheet = useOverlay<NotificationRecord>();
   const selected = optionSheet.value;
 
-  const filterLabel = translate(AppStrings.APP_FILTER_NOTIFICATIONS);
+  const filterLabel = translate(AppStrings.NOTIFICATIONS_FILTER_NOTIFICATIONS);
   const openFilters = filterSheet.open;
   useLayoutEffect(() => {
     const headerRight = () => (

@@ -27,7 +27,7 @@ export function Attachment({ media, provider, owner, disabled, onChange, onRemov
         <Media media={media} isComment isFromFollowUpComments onMediaRemove={onRemove} />
       ) : (
         <FilePicker
-          label={translate(AppStrings.APP_ATTACH_MEDIA)}
+          label={translate(AppStrings.POST_DETAILS_ATTACH_MEDIA)}
           disabled={disabled}
           actions={filePickerActions.followUpComments}
           mediaTypes={Object.values(mediaType)}

@@ -83,7 +83,7 @@ function Thumbnail({ media }: { media: Media }) {
     <Card
       flush
       kind="outlined"
-      label={translate(AppStrings.APP_ATTACHMENT)}
+      label={translate(AppStrings.POST_DETAILS_ATTACHMENT)}
       onPress={() => navigate('MediaCollectionScreen', { media: [media], initialMediaIndex: 0 })}
     >
       <Image source={media.type === 'video' ? media.thumbnails?.[0]?.small : media.path} style={styles.picture} />

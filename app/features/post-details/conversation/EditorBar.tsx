@@ -26,7 +26,13 @@ export function BusyMark() {
 export function SendButton({ disabled, onPress }: { disabled: boolean; onPress: () => unknown }) {
   const { translate } = useTranslation();
   return (
-    <IconButton icon="send" color="link" label={translate(AppStrings.APP_SEND)} disabled={disabled} onPress={onPress} />
+    <IconButton
+      icon="send"
+      color="link"
+      label={translate(AppStrings.POST_DETAILS_SEND)}
+      disabled={disabled}
+      onPress={onPress}
+    />
   );
 }
 

@@ -31,7 +31,7 @@ export function VideoMedia({ media, isVertical, provider }: Props) {
       <Card
         flush
         kind="outlined"
-        label={translate(AppStrings.APP_PLAY_VIDEO)}
+        label={translate(AppStrings.POST_DETAILS_PLAY_VIDEO)}
         onPress={() => (isYoutubeLink(media.path) ? openLink(media.path) : setIsPlaying(true))}
         style={aspectRatio < 1 && styles.upright}
       >

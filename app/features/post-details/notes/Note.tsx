@@ -30,7 +30,7 @@ export function Note({ note, author, isBeingEdited, onMenuPress }: Props) {
   const hasText = !note.automatic_text || note.reason === noteTypes.declined;
   const icon = reasonIcons[note.reason ?? ''];
   const unread = !note.read && (
-    <View accessible role="img" aria-label={translate(AppStrings.APP_UNREAD)}>
+    <View accessible role="img" aria-label={translate(AppStrings.POST_DETAILS_UNREAD)}>
       <Icon name="circleDot" size={10} color="primary" filled />
     </View>
   );

@@ -53,7 +53,7 @@ async function throughShare(post: Post, provider: Network, message: string, prog
     for (const item of media) files.push(await urlToLocalFile(item));
   } catch {
     await discard(files);
-    return fail(AppStrings.APP_MEDIA_NOT_DOWNLOADED);
+    return fail(AppStrings.POST_DETAILS_MEDIA_NOT_DOWNLOADED);
   } finally {
     await progress.close();
   }
@@ -94,13 +94,13 @@ async function throughGallery(media: readonly Media[], provider: Network, link: 
   const saved = media.length > 0 ? await fillGallery(media, progress) : 0;
   if (saved === undefined) return false;
   const isComplete = saved === media.length;
-  if (!isComplete && saved === 0) return fail(AppStrings.APP_MEDIA_NOT_DOWNLOADED);
+  if (!isComplete && saved === 0) return fail(AppStrings.POST_DETAILS_MEDIA_NOT_DOWNLOADED);
   try {
     await openAppLink(link);
   } catch {
     return failWithoutApp(provider);
   }
-  return isComplete || fail(AppStrings.APP_MEDIA_NOT_DOWNLOADED);
+  return isComplete || fail(AppStrings.POST_DETAILS_MEDIA_NOT_DOWNLOADED);
 }
 
 /** Copies the text and opens the network's app. Tells whether that has got all of the post, and shows why not. */

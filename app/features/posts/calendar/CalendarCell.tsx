@@ -36,7 +36,7 @@ export function CalendarCell(props: Props) {
   const label = [
     cellName(time, cell.fullDate, mode),
     posts && postCount(translate, posts.length).join(' '),
-    hasMark && translate(AppStrings.APP_SUGGESTED_TIME),
+    hasMark && translate(AppStrings.CALENDAR_SUGGESTED_TIME),
     invitation,
   ];
 

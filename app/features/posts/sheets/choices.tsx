@@ -74,7 +74,7 @@ export function CalendarTimeslotSuggestionsSelection({ cell, onTimeslotSelected 
 function TimeslotMarks({ timeslot: { best_time, label, color, type } }: { timeslot: Timeslot }) {
   return (
     <View style={styles.marks}>
-      {best_time ? <Badge tone="accent" icon="zap" text={AppStrings.APP_BEST_TIME} /> : null}
+      {best_time ? <Badge tone="accent" icon="zap" text={AppStrings.POSTS_BEST_TIME} /> : null}
       {!best_time && label ? (
         <Chip text={label} backgroundColor={color} textColor="labelTextColor" style={styles.label} />
       ) : null}

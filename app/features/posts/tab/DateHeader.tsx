@@ -60,7 +60,7 @@ export function DateHeader({ date, mode, onDateChange, onTurn, onModeSelected }:
         <IconButton
           icon="chevronLeft"
           color="textMuted"
-          label={translate(isWeek ? AppStrings.APP_PREVIOUS_WEEK : AppStrings.APP_PREVIOUS_MONTH)}
+          label={translate(isWeek ? AppStrings.CALENDAR_PREVIOUS_WEEK : AppStrings.CALENDAR_PREVIOUS_MONTH)}
           onPress={() => onTurn(-1)}
         />
         <Touchable feedback="highlight" aria-haspopup="dialog" onPress={() => setIsPicking(true)} style={styles.title}>
@@ -71,13 +71,13 @@ export function DateHeader({ date, mode, onDateChange, onTurn, onModeSelected }:
         <IconButton
           icon="chevronRight"
           color="textMuted"
-          label={translate(isWeek ? AppStrings.APP_NEXT_WEEK : AppStrings.APP_NEXT_MONTH)}
+          label={translate(isWeek ? AppStrings.CALENDAR_NEXT_WEEK : AppStrings.CALENDAR_NEXT_MONTH)}
           onPress={() => onTurn(1)}
         />
       </View>
       <IconButton
         icon={views[mode].icon}
-        label={translate(AppStrings.APP_CALENDAR_VIEW)}
+        label={translate(AppStrings.CALENDAR_CALENDAR_VIEW)}
         onPress={() => modeSheet.open()}
       />
 
@@ -88,7 +88,7 @@ export function DateHeader({ date, mode, onDateChange, onTurn, onModeSelected }:
         onConfirm={pick}
         onCancel={() => setIsPicking(false)}
       />
-      <ActionSheet {...modeSheet.props} title={translate(AppStrings.APP_CALENDAR_VIEW)}>
+      <ActionSheet {...modeSheet.props} title={translate(AppStrings.CALENDAR_CALENDAR_VIEW)}>
         {Object.values(calendarMode).map(one => (
           <Row
             key={one}

@@ -26,7 +26,7 @@ export function RevealablePassword(field: Props) {
           icon={isHidden ? 'eyeOff' : 'eye'}
           size={20}
           color="textMuted"
-          label={translate(isHidden ? AppStrings.APP_SHOW_NAME : AppStrings.APP_HIDE_NAME, { name })}
+          label={translate(isHidden ? AppStrings.SETTINGS_SHOW_NAME : AppStrings.SETTINGS_HIDE_NAME, { name })}
           onPress={() => setIsHidden(!isHidden)}
         />
       }

@@ -60,7 +60,7 @@ export function FeedbackQuestionnaire({ onCancel, onContinue }: Props) {
               key={stars}
               role="radio"
               aria-checked={stars === answers.stars}
-              label={translate(AppStrings.APP_STARS_OF_FIVE, { stars })}
+              label={translate(AppStrings.SETTINGS_STARS_OF_FIVE, { stars })}
               icon="star"
               size={28}
               filled={stars <= answers.stars}

@@ -111,13 +111,13 @@ function Results({ onAdd }: { onAdd: (text: string) => void }) {
     <View style={styles.line}>
       <IconButton
         icon="chevronLeft"
-        label={translate(AppStrings.APP_AI_PREVIOUS_TEXT)}
+        label={translate(AppStrings.NEW_POST_AI_PREVIOUS_TEXT)}
         disabled={index === 0}
         onPress={() => dispatch(setAIResultsCurrentIndex(index - 1))}
       />
       <IconButton
         icon="chevronRight"
-        label={translate(AppStrings.APP_AI_NEXT_TEXT)}
+        label={translate(AppStrings.NEW_POST_AI_NEXT_TEXT)}
         disabled={index >= aiTexts.length - 1}
         onPress={() => dispatch(setAIResultsCurrentIndex(index + 1))}
       />

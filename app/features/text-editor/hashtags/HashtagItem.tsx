@@ -6,9 +6,9 @@ import { normalize, spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
 import { Text, Touchable } from '@/kit';
 
-const poor = { icon: 'trendingDown', color: 'yellow800', name: AppStrings.APP_HASHTAG_POOR } as const;
-const good = { icon: 'trendingUp', color: 'yellow500', name: AppStrings.APP_HASHTAG_GOOD } as const;
-const great = { icon: 'flame', color: 'primary', name: AppStrings.APP_HASHTAG_GREAT } as const;
+const poor = { icon: 'trendingDown', color: 'yellow800', name: AppStrings.NEW_POST_HASHTAG_POOR } as const;
+const good = { icon: 'trendingUp', color: 'yellow500', name: AppStrings.NEW_POST_HASHTAG_GOOD } as const;
+const great = { icon: 'flame', color: 'primary', name: AppStrings.NEW_POST_HASHTAG_GREAT } as const;
 
 const grades: Record<number, typeof poor | typeof good | typeof great> = {
   [hashtagColor.poor0]: poor,

@@ -16,7 +16,7 @@ export function SuggestionPanel({ loading, maxHeight = normalize(245), children 
   const { translate } = useTranslation();
   return (
     <View {...keepFocus} style={styles.place}>
-      <Card flush label={translate(AppStrings.APP_EDITOR_SUGGESTIONS)}>
+      <Card flush label={translate(AppStrings.NEW_POST_EDITOR_SUGGESTIONS)}>
         <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="always" style={{ maxHeight }}>
           {loading ? <Indicator size={20} style={styles.notice} /> : children}
         </ScrollView>

@@ -26,7 +26,7 @@ export function DrawerComponent({ navigation }: RouteProps<'WorkspaceDrawer'>) {
 
   return (
     <Screen>
-      <UnseenTitle title={AppStrings.APP_WORKSPACE_MENU} />
+      <UnseenTitle title={AppStrings.DRAWER_WORKSPACE_MENU} />
       {isLoading && isFocused ? (
         <ScreenLoading />
       ) : (

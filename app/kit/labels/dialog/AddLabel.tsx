@@ -84,7 +84,11 @@ function Dialog({ editMode, selectedLabels, maximumAllowedLabels, onSave, onCanc
     <>
       <View style={[styles.head, isManaging && styles.headWithBack]}>
         {isManaging && (
-          <IconButton icon="arrowLeft" label={translate(AppStrings.APP_BACK)} onPress={() => setIsManaging(false)} />
+          <IconButton
+            icon="arrowLeft"
+            label={translate(AppStrings.PLACEHOLDERS_BACK)}
+            onPress={() => setIsManaging(false)}
+          />
         )}
         <Text variant="title" role="heading" style={sharedStyles.fill}>
           {translate(isManaging ? AppStrings.LABELS_MANAGE_LABELS : titleOf(editMode))}

@@ -37,7 +37,7 @@ export function LabelTextInput({ ref, label, allLabels, disabled, onSubmit, onCa
   const name = typed ?? label?.name ?? '';
   const double = typed ? allLabels?.find(saved => saved.name === typed) : undefined;
   const shownColor = double?.color ?? color;
-  const colorText = translate(AppStrings.APP_LABEL_COLOR);
+  const colorText = translate(AppStrings.APP_COLOR);
 
   useImperativeHandle(ref, () => ({ unsubmitted: () => (name.trim() && !double ? { name, color } : undefined) }));
 

@@ -37,7 +37,7 @@ function Offer({ link, onFailed }: { link: ConnectParams; onFailed: () => void }
       void dispatch(question).then(result => {
         if (!isWanted) return;
         if (succeeded(result) && !holdsErrors(result.payload.data)) return setIsLoading(false);
-        showError(firstError(result, translate(AppStrings.APP_OFFER_FAILED)));
+        showError(firstError(result, translate(AppStrings.SOCIAL_ACCOUNTS_OFFER_FAILED)));
         leave();
       });
     }

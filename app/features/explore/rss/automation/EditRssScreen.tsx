@@ -45,7 +45,7 @@ export function EditRssScreen(props: RouteProps<'EditRssScreen'>) {
     >
       <InfoText type={infoType.info} text={translate(AppStrings.EXPLORE_KAVORI_AUTOMATICALLY_PULLS_NEW_POSTS)} />
       <Choices
-        label={translate(AppStrings.APP_FEED_ACTION)}
+        label={translate(AppStrings.EXPLORE_FEED_ACTION)}
         items={actions}
         textOf={({ title }) => translate(title)}
         isChosen={({ action }) => action === targets.action}
@@ -88,7 +88,7 @@ function PostShape({ settings: { title_as_caption, description_as_caption, post_
           onPress={() => change({ description_as_caption: !description_as_caption })}
         />
         <Choices
-          label={translate(AppStrings.APP_FEED_POST_AS)}
+          label={translate(AppStrings.EXPLORE_FEED_POST_AS)}
           items={[false, true]}
           textOf={asPhoto => translate(asPhoto ? AppStrings.EXPLORE_POST_AS_PHOTOS : AppStrings.EXPLORE_POST_AS_LINKS)}
           isChosen={asPhoto => asPhoto === post_as_photo}

@@ -35,7 +35,7 @@ export function GifSearch(panel: PanelProps) {
       header={
         <>
           <Searchbar
-            placeholder={AppStrings.APP_SEARCH_GIFS}
+            placeholder={AppStrings.MEDIA_SEARCH_GIFS}
             value={search.text}
             onChangeText={search.setText}
             loading={search.isSearching || paging.loading === 'first'}

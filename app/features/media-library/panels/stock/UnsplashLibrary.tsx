@@ -62,7 +62,7 @@ export function UnsplashLibrary(panel: PanelProps) {
           />
           {text !== '' && (
             <View style={styles.filters}>
-              {filterMenu('orientation', AppStrings.APP_ORIENTATION, orientations)}
+              {filterMenu('orientation', AppStrings.MEDIA_ORIENTATION, orientations)}
               {filterMenu('color', AppStrings.APP_COLOR, searchColors)}
             </View>
           )}
