@@ -25,13 +25,11 @@ export async function setAsyncStorageData(key: string, value: unknown) {
   } catch {}
 }
 
+/** Null when the key is absent. Rejects when its entry can't be read. */
+export const readAsyncStorageData = async (key: string): Promise<unknown> =>
+  JSON.parse((await localStore.get(key)) ?? 'null');
+
 /** Null when the key is absent or can't be read. An older version may have written it: check what comes back. */
-export async function getAsyncStorageData(key: string): Promise<unknown> {
-  try {
-    return JSON.parse((await localStore.get(key)) ?? 'null');
-  } catch {
-    return null;
-  }
-}
+export const getAsyncStorageData = (key: string) => readAsyncStorageData(key).catch(() => null);
 
 export const clearAllAsyncStorage = () => localStore.clear().catch(() => {});

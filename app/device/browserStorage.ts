@@ -1,7 +1,7 @@
-import type { LocalStore } from './types';
+import type { KeyValueStore, LocalStore } from './types';
 
 /** The entries of the page's `localStorage` whose keys begin with `prefix`. */
-export const browserStorage = (prefix: string): LocalStore => ({
+export const browserStorage = (prefix: string): KeyValueStore & LocalStore => ({
   get: async key => localStorage.getItem(prefix + key),
   set: async (key, value) => localStorage.setItem(prefix + key, value),
   remove: async key => localStorage.removeItem(prefix + key),

@@ -1,4 +1,5 @@
 import { render, screen } from '@testing-library/react-native';
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { File } from 'expo-file-system';
 import * as ImagePicker from 'expo-image-picker';
 import * as Network from 'expo-network';
@@ -10,6 +11,7 @@ import { Captcha } from './captcha';
 import { fileIn } from './fileIn';
 import { copyToCache } from './files';
 import { MissingAppError } from './missingApp';
+import { localStore } from './localStorage';
 import { watchConnection } from './network';
 import { pickFromGallery } from './pickers';
 import { isIOS } from './platform';
@@ -53,6 +55,16 @@ test('the secure store keeps the order of its operations, also after one has fai
 
   const results = [secureStore.remove('token'), secureStore.set('token', 'new'), secureStore.get('token')];
   expect(await Promise.allSettled(results)).toMatchObject([{ status: 'rejected' }, {}, { value: 'new' }]);
+});
+
+test('a value too long for a row of Android’s database comes back whole', async () => {
+  const records = JSON.stringify(Array.from({ length: 300_000 }, (_, id) => `${id}😀`));
+  await localStore.set('root', records);
+  expect(await localStore.get('root')).toBe(records);
+
+  const rows = (await AsyncStorage.multiGet(await AsyncStorage.getAllKeys())).map(([, row]) => row ?? '');
+  const fits = (row: string) => new TextEncoder().encode(row).length < 2_000_000;
+  expect([rows.every(fits), rows.some(row => /[\uD800-\uDBFF]$/.test(row))]).toEqual([!isIOS, false]);
 });
 
 describe('shared content', () => {

@@ -34,6 +34,7 @@ export type BrowserTwins = [
 ];
 
 export type TestTwins = [
+  Alike<typeof import('./appState'), typeof import('./testing/appState')>,
   Alike<typeof import('./deviceInfo'), typeof import('./testing/deviceInfo')>,
   Alike<typeof import('./downloads'), typeof import('./testing/downloads')>,
   Alike<typeof import('./files'), typeof import('./testing/files')>,

@@ -15,7 +15,7 @@ export interface KeyValueStore {
   remove(key: string): Promise<void>;
 }
 
-export interface LocalStore extends KeyValueStore {
+export interface LocalStore extends Pick<KeyValueStore, 'get' | 'set'> {
   clear(): Promise<void>;
 }
 

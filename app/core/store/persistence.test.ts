@@ -50,15 +50,31 @@ test('a sign-out leaves nothing in the store, on the device or for the next laun
   expect((await launch()).state()).toEqual(signedOut);
 });
 
-test.each([
-  '{"version":1,"au',
-  '[]',
-  '{"version":0,"auth":{"isSignedIn":true}}',
-  '{"version":1,"users":"x","accounts":{},"auth":null}',
-])('the entry %s starts the app afresh', async entry => {
+test.each(['{"version":1,"au', '[]', '{"version":0,"users":{"themeMode":"dark"}}'])(
+  'the entry %s costs the saved slices, but not the session',
+  async entry => {
+    const initial = (await launch()).state();
+    await launchUsed();
+    device.localStore.set('root', entry);
+    expect((await launch()).state()).toEqual({ ...initial, auth: { isSignedIn: true, workspaceId: '1' } });
+  },
+);
+
+test('a slice that was saved as something else starts anew', async () => {
   const initial = (await launch()).state();
-  device.localStore.set('root', entry);
+  device.localStore.set('root', '{"version":1,"users":"x","accounts":{},"auth":null}');
   expect((await launch()).state()).toEqual(initial);
+});
+
+test('a storage that refuses once is read again, and one that then calls itself empty is not believed', async () => {
+  await launchUsed();
+  const refuseOnce = () => jest.spyOn(localStore, 'get').mockRejectedValueOnce(new Error('locked'));
+  refuseOnce();
+  expect((await launch()).state().accounts.accounts).toHaveLength(1);
+
+  refuseOnce();
+  device.localStore.clear();
+  expect((await launch()).state().auth).toEqual({ isSignedIn: true, workspaceId: '1' });
 });
 
 test('the app runs on a local storage that fails', async () => {

@@ -1,13 +1,15 @@
 import { shallowEqual } from 'react-redux';
+import { whenInFront } from '@/device/appState';
+import { keychainKeys } from '@/foundation/tables/storageKeys';
 import { isRecord } from '@/foundation/utils/isRecord';
 import { REHYDRATE } from '../actionTypes';
 import type { UsersState } from '../slices/users';
-import { getAsyncStorageData, setAsyncStorageData } from '../storage';
+import { getSecureValue, readAsyncStorageData, setAsyncStorageData } from '../storage';
 import { localAction } from './localAction';
 import type { AppStore, RootState } from './types';
 
 const ENTRY = 'root';
-/** Raise it when a saved field changes its shape, and carry the older entry over in `restore`, or all are signed out. */
+/** Raise it when a saved field changes its shape, and carry the older entry over in `restore`. */
 const VERSION = 1;
 
 const savedSlices = ['auth', 'blockedContent', 'users', 'accounts', 'filters'] as const satisfies (keyof RootState)[];
@@ -29,9 +31,28 @@ const withoutAiKey = ({ userProfile, ...users }: Partial<UsersState> = {}) => ({
 const bySlice = (make: (name: keyof Slices) => object | undefined): Slices =>
   Object.fromEntries(savedSlices.map(name => [name, make(name)]));
 
+/** A push message can start the app while the phone is locked, and some storage with it. */
+async function readEntry() {
+  try {
+    return await readAsyncStorageData(ENTRY);
+  } catch {
+    await whenInFront();
+    // What iOS has once failed to read, it later calls absent.
+    return (await readAsyncStorageData(ENTRY)) ?? undefined;
+  }
+}
+
+/** The session outlives a saved state that can't be read: the launch goes by the tokens in the secure store. */
+async function restoreSessionAlone(store: AppStore) {
+  const workspaceId = await getSecureValue(keychainKeys.kavoriWorkspaceId).catch(() => false);
+  store.dispatch(localAction(REHYDRATE, { auth: { isSignedIn: true, workspaceId: workspaceId || undefined } }));
+}
+
 async function restore(store: AppStore) {
-  const entry = await getAsyncStorageData(ENTRY);
-  if (!isRecord(entry) || entry.version !== VERSION) return;
+  const entry = await readEntry().catch(() => undefined);
+  // The first start.
+  if (entry === null) return;
+  if (!isRecord(entry) || entry.version !== VERSION) return restoreSessionAlone(store);
   const initial: Slices = store.getState();
   // Over the initial values, so that a field added since the last run has one.
   store.dispatch(
