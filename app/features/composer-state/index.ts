@@ -36,9 +36,7 @@ export {
   newPostChangeMediaOrder,
   newPostSetMediaCaption,
   newPostSetMediaCover,
-  newPostSetMediaFailures,
   newPostSetMediaRemove,
-  newPostSetMediaWarnings,
   newPostUseMedia,
   removeFollowUpCommentsMedia,
   uploadDataUri,
@@ -63,10 +61,7 @@ export {
   newPostEditAutoShare,
   newPostEditFollowUpComments,
   newPostEditMediaOptions,
-  newPostResetAutoDelete,
-  newPostResetFollowUpComments,
   newPostResetLocations,
-  newPostResetPostOptions,
   newPostSetAutoDelete,
   newPostSetAutoshareOptions,
   newPostSetFollowUpComments,
@@ -80,14 +75,12 @@ export {
   newPostCreateFromCalendar,
   newPostSetCustomizations,
   newPostSetLabels,
-  newPostSetShareItem,
   newPostShareData,
   newPostUpdateLastScheduledDate,
   prepareEditPost,
   reusePost,
 } from './actions/post';
 export {
-  createPost,
   editPost,
   generatePreview,
   newPostSetFailures,
@@ -96,7 +89,6 @@ export {
 } from './actions/submission';
 export { newPostAddText, newPostSetText, newPostUpdateTitle, updateSelectedText } from './actions/text';
 export {
-  incrementProcessingMedia,
   incrementSelectedMedia,
   newPostSetMediaProgress,
   newPostSetMediaStart,

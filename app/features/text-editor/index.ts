@@ -6,7 +6,7 @@ export type { EditorHandle } from './editor/useEditing';
 export { flushEditors } from './editor/waitingText';
 export { HashtagsScreen } from './hashtags/HashtagsScreen';
 export { KeyboardAccessory } from './styling/KeyboardAccessory';
-export { clearMentions, getMentions, getMentionsForPostMembers, setMentionsLoading } from './suggestions/actions';
+export { clearMentions, getMentions, getMentionsForPostMembers } from './suggestions/actions';
 export { MentionSuggestion } from './suggestions/MentionSuggestion';
 export { MentionSuggestions } from './suggestions/MentionSuggestions';
 export { SuggestionPanel } from './suggestions/SuggestionPanel';

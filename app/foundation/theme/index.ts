@@ -1,6 +1,6 @@
 export { basePalette } from './basePalette';
 export * from './fonts';
-export { themeColors, type Gradient, type Palette, type PaletteKey, type Scheme } from './palettes';
+export { themeColors, type Palette, type PaletteKey } from './palettes';
 export { sharedStyles } from './sharedStyles';
 export * from './sizes';
 export { updateStatusBarStyle } from './statusBar';

@@ -1,4 +1,4 @@
 export { PageIndicatorView } from './PageIndicatorView';
 export { Pager } from './Pager';
-export { TabBarHeader, type TabRoute } from './TabBarHeader';
+export { TabBarHeader } from './TabBarHeader';
 export { TabView } from './TabView';
