@@ -6,7 +6,7 @@ import { radii, TAP_TARGET } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
 import { ownDrag } from '../scrolling/useMouseDrag';
 import type { ReorderProps } from './reorderProps';
-import { useDragging } from './useDragging';
+import type { Dragging } from './useDragging';
 
 const steps: Partial<Record<string, number>> = {
   increment: 1,
@@ -18,6 +18,7 @@ const steps: Partial<Record<string, number>> = {
 };
 
 interface Props<Item> {
+  dragging: Dragging | null;
   list: ReorderProps<Item>;
   item: Item;
   index: number;
@@ -26,9 +27,8 @@ interface Props<Item> {
 }
 
 /** What an item is moved by: with a drag, the arrow keys or a screen reader's gesture. */
-export function Grip<Item>({ list, item, index, children }: Props<Item>) {
+export function Grip<Item>({ dragging, list, item, index, children }: Props<Item>) {
   const { translate } = useTranslation();
-  const dragging = useDragging();
   const count = list.items.length;
   const isFixed = list.canDrag?.(item) === false;
 

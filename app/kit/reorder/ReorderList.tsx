@@ -9,11 +9,12 @@ import { useDragging } from './useDragging';
 export function ReorderList<Item>(props: ReorderProps<Item>) {
   const { items, keyOf, renderItem } = props;
   const dragging = useDragging();
+  if (dragging === undefined) return null;
 
   const renderRow = (item: Item, index: number) => (
     <View key={keyOf(item)} style={styles.row}>
       <View {...keepSheetStill}>
-        <Grip list={props} item={item} index={index} />
+        <Grip dragging={dragging} list={props} item={item} index={index} />
       </View>
       <View style={sharedStyles.fill}>{renderItem(item, index)}</View>
     </View>

@@ -1,16 +1,31 @@
-import { useEffect, useSyncExternalStore } from 'react';
-import { observable } from '@/foundation/utils/observable';
+import { useEffect, useState } from 'react';
+import { withinTime } from '@/foundation/utils/withinTime';
 
-const loaded = observable<typeof import('./dragging') | undefined>(undefined);
+export type Dragging = typeof import('./dragging');
+
+/** Over a poor connection a browser shows the items sooner without it. */
+const TIME_LIMIT = 3000;
+
+let library: Dragging | undefined;
+
+/** Await it before showing a list, which else stays empty until then. */
+export const loadDragging = () =>
+  withinTime(
+    TIME_LIMIT,
+    import('./dragging').then(
+      loaded => void (library = loaded),
+      () => {},
+    ),
+  );
 
 /**
- * Await it before showing a list of fields: its rows are built anew when the library arrives, and would lose the focus.
- * After a failure the items still show and move by keyboard, and the next list asks again.
+ * Nothing while the library is loading, and null for a list that goes without: its items move by keyboard only. That
+ * is settled once for each list, since a change builds the items anew, which closes what is open in them.
  */
-export const loadDragging = () => import('./dragging').then(loaded.set, () => {});
-
-/** Nothing until the library has loaded. */
 export function useDragging() {
-  useEffect(() => void loadDragging(), []);
-  return useSyncExternalStore(loaded.subscribe, loaded.get);
+  const [dragging, settle] = useState<Dragging | null | undefined>(library);
+  useEffect(() => {
+    if (dragging === undefined) void loadDragging().then(() => settle(library ?? null));
+  }, [dragging]);
+  return dragging;
 }

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { useAppSelector } from '@/core/hooks';
@@ -34,6 +35,11 @@ export function NewPostAccessories() {
   // An editor writes into the edited version, so it goes with its chip: a share can replace the post under it.
   if (editor.isVisible && !shown.some(id => id === editor.value)) editor.hide();
   const isOpen = (id: EditorId) => editor.isVisible && editor.value === id;
+
+  // In the browser it comes over the network, and the first medium would wait for it.
+  useEffect(() => {
+    if (isBrowser) void loadDragging();
+  }, []);
 
   const open = async (id: EditorId) => {
     if (id === 'polls') await loadDragging();
