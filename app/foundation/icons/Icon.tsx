@@ -1,7 +1,7 @@
-import type { ElementType } from 'react';
+import { createElement, type ElementType } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { Path } from 'react-native-svg';
-import { normalize, useTheme, type PaletteKey } from '../theme';
+import { Circle, Ellipse, Line, Path, Polyline, Rect } from 'react-native-svg';
+import { useTheme, type PaletteKey } from '../theme';
 import { brandPaths, type BrandName } from './brandPaths';
 import { Drawing } from './Drawing';
 import * as glyphs from './glyphs';
@@ -11,7 +11,15 @@ type GlyphName = keyof typeof glyphs;
 /** A Lucide icon in camel case, or a brand's outline in one colour. */
 export type IconName = GlyphName | BrandName;
 
-const glyphByName: Record<GlyphName, ElementType> = glyphs;
+const glyphByName: Record<GlyphName, (typeof glyphs)['x']> = glyphs;
+const shapes: Record<string, ElementType> = {
+  circle: Circle,
+  ellipse: Ellipse,
+  line: Line,
+  path: Path,
+  polyline: Polyline,
+  rect: Rect,
+};
 const isBrand = (name: IconName): name is BrandName => name in brandPaths;
 
 export interface IconProps {
@@ -37,15 +45,19 @@ export function Icon({ name, size = 20, color = 'text', filled, strokeWidth = 1.
     );
   }
 
-  const Glyph = glyphByName[name];
   return (
-    <Glyph
-      aria-hidden
-      size={normalize(size)}
-      color={ink}
+    <Drawing
+      size={size}
       fill={filled ? ink : 'none'}
+      stroke={ink}
+      // For dots, which some icons fill with `currentColor`.
+      color={ink}
       strokeWidth={strokeWidth}
-      style={[{ flexShrink: 0 }, style]}
-    />
+      strokeLinecap="round"
+      strokeLinejoin="round"
+      style={style}
+    >
+      {glyphByName[name].node.map(([shape, form]) => createElement(shapes[shape]!, form))}
+    </Drawing>
   );
 }
