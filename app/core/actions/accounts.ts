@@ -17,6 +17,7 @@ export const getAccounts = (isInitial = false) =>
   request<Account[]>(GET_ACCOUNTS, {
     url: endpoints.accounts,
     method: httpMethods.get,
+    outdatedBy: [endpoints.accounts, endpoints.workspaces],
     answer: 'list',
     isInitial,
     sharesNewest: true,

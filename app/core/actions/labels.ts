@@ -8,6 +8,7 @@ export const getLabels = () =>
   request<{ data: Label[] }>(GET_LABELS, {
     url: endpoints.labels,
     method: httpMethods.get,
+    outdatedBy: [endpoints.labels],
     answer: 'record',
     sharesNewest: true,
   });
@@ -16,6 +17,7 @@ const labelsOfKind = (kind: LabelType, params: QueryParams) =>
   request<{ type: LabelType; data: Label[] }>(GET_LABELS_FOR_TYPE, {
     url: pathOf(endpoints.labels, kind),
     method: httpMethods.get,
+    outdatedBy: [endpoints.labels],
     answer: 'record',
     params,
     onlyNewest: kind,

@@ -22,6 +22,7 @@ export const getMembers = (workspaceId: Id) =>
   request<Members>(GET_MEMBERS, {
     url: endpoints.members(workspaceId),
     method: httpMethods.get,
+    outdatedBy: [endpoints.workspaces],
     answer: 'record',
     sharesNewest: true,
   });

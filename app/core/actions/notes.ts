@@ -10,6 +10,7 @@ export const getPostNotes = (postId: Id) =>
   request<Record<string, Note[]>>(GET_POST_NOTES, {
     url: `${endpoints.notes}/`,
     method: httpMethods.get,
+    outdatedBy: [endpoints.notes, endpoints.posts],
     answer: 'record',
     params: { post_ids: [postId] },
   });

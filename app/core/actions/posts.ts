@@ -66,7 +66,14 @@ function postsRequest(filter: PostsQuery, part: { page: number } | DateRange) {
   };
   return request<PostsAnswer, Partial<{ page: number } & DateRange> & Pick<PostsQuery, 'state'>>(
     GET_POSTS,
-    { url: endpoints.posts, method: httpMethods.get, answer: 'record', params, onlyNewest: true },
+    {
+      url: endpoints.posts,
+      method: httpMethods.get,
+      answer: 'record',
+      params,
+      onlyNewest: true,
+      outdatedBy: [endpoints.posts],
+    },
     { ...part, state },
   );
 }
@@ -82,6 +89,7 @@ export const getScheduledPosts = () =>
     method: httpMethods.get,
     answer: 'record',
     params: { state: 'scheduled', page: 0 },
+    outdatedBy: [endpoints.posts],
   });
 
 export const getRecyclePredictionsPostsByDate = ({
@@ -96,10 +104,16 @@ export const getRecyclePredictionsPostsByDate = ({
     answer: 'record',
     params: { account_ids: accountIds, from, to, query: query || undefined },
     onlyNewest: true,
+    outdatedBy: [endpoints.posts],
   });
 
 export const getPost = (postId: Id) =>
-  request<Post>(GET_POST, { url: pathOf(endpoints.posts, postId), method: httpMethods.get, answer: 'record' });
+  request<Post>(GET_POST, {
+    url: pathOf(endpoints.posts, postId),
+    method: httpMethods.get,
+    answer: 'record',
+    outdatedBy: [endpoints.posts],
+  });
 
 interface Decision {
   /** Missing when the answer was lost, and the decision is known by its note. */

@@ -12,6 +12,8 @@ export interface Call {
   /** Who awaits its result: its own caller, and those taken over from older calls. */
   readonly callers: Caller[];
   lapsed?: 'signedOut' | 'superseded' | 'calledOff';
+  /** What it asks for has changed since it was sent. */
+  isOutdated?: boolean;
 }
 
 const sameWorkspace = (one: Id | undefined, other: Id | undefined) => one === other || sameId(one, other);
@@ -68,6 +70,12 @@ export class RunningCalls {
     );
     for (const call of dropped) call.lapsed = 'calledOff';
     return dropped;
+  }
+
+  /** A change of this path has gone through. */
+  outdate(changed: string) {
+    const isChanged = (path: string) => changed === path || changed.startsWith(`${path}/`);
+    for (const call of this.calls) if (call.action.payload.request.outdatedBy?.some(isChanged)) call.isOutdated = true;
   }
 
   hasNewerOfItsType(call: Call) {

@@ -41,6 +41,8 @@ export const apiMiddleware =
         reportRefusal(action, outcome.answer);
         if (outcome.answer?.status === UNAUTHORIZED) return store.dispatch(endSession());
       }
+      const { method, url } = action.payload.request;
+      if (outcome.ok && method !== 'get') calls.outdate(url);
       const result = resultOf(action, outcome);
       return action.type === POLLING ? result : store.dispatch(result);
     }
@@ -48,12 +50,17 @@ export const apiMiddleware =
     async function run(call: Call, announce: () => void) {
       try {
         announce();
-        const outcome = await perform(call, {
-          currentToken: () => store.getState().auth.authToken,
-          isWanted: () => calls.audienceOf(call) !== 'nobody',
-          refreshTokenManager,
-          traces,
-        });
+        const isWanted = () => calls.audienceOf(call) !== 'nobody';
+        let outcome: Outcome;
+        do {
+          call.isOutdated = false;
+          outcome = await perform(call, {
+            currentToken: () => store.getState().auth.authToken,
+            isWanted,
+            refreshTokenManager,
+            traces,
+          });
+        } while (call.isOutdated && outcome.ok && isWanted());
         return conclude(call, outcome);
       } catch (error) {
         // A reducer tripped over an answer of an unexpected shape. To flag and caller that is a failed call.

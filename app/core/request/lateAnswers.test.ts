@@ -2,7 +2,7 @@ import { getAccounts } from '../actions/accounts';
 import { getGroups } from '../actions/groups';
 import { getLabels, getLabelsForPostState, getLabelsForType } from '../actions/labels';
 import { getMembers } from '../actions/members';
-import { getPosts, getPostsByDate } from '../actions/posts';
+import { changePostState, deletePost, getPosts, getPostsByDate } from '../actions/posts';
 import { getUserProfile, updateProfile } from '../actions/profile';
 import { checkForAppUpdate, logOut } from '../actions/session';
 import { getWorkspaces } from '../actions/workspaces';
@@ -111,6 +111,22 @@ test.each<['accounts' | 'groups' | 'labels' | 'members', RequestAction, (id: num
   const after = state()[slice];
   await slow.answer(bodyWith(1));
   expect(state()[slice]).toEqual(after);
+});
+
+test('a load that left before a change asks again, and undoes nothing that the change has answered', async () => {
+  const app = await launchSignedIn();
+  await exchange(app, app.dispatch(getPosts({ page: 0 })), { posts: [{ id: 5, state: 'pending' }, { id: 6 }] });
+  const reload = app.dispatch(getPosts({ page: 0 }));
+  const early = await app.service.next();
+  await exchange(app, app.dispatch(changePostState(5, 'scheduled')), { id: 5, state: 'scheduled' });
+  await exchange(app, app.dispatch(deletePost(6)), { deleted_ids: [6] });
+  await exchange(app, app.dispatch(getLabels()), { data: [] });
+
+  await early.answer({ posts: [{ id: 5, state: 'pending' }, { id: 6 }] });
+  expect(app.state().posts).toMatchObject({ posts: { posts: [{ id: 5, state: 'scheduled' }] }, postsLoading: true });
+  await exchange(app, reload, { posts: [{ id: 5, state: 'approved' }] });
+  expect(app.state().posts).toMatchObject({ posts: { posts: [{ state: 'approved' }] }, postsLoading: false });
+  expect(await app.service.untaken()).toEqual([]);
 });
 
 const page = (n: number, query = 'a') => getPosts({ page: n, query });

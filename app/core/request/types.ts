@@ -45,6 +45,11 @@ export interface RequestRecord {
    * whoever awaits an older one for the same list gets the newest one's result.
    */
   sharesNewest?: true;
+  /**
+   * For a load of records that the app changes: the paths of their changes. If one goes through while the load is on
+   * its way, the answer may still hold the old records, and the load is sent once more.
+   */
+  outdatedBy?: readonly string[];
   /** Each of these actions takes away what the answer was for: the call is dropped there and then. */
   droppedBy?: readonly LocalType[];
   /** For what must not be made twice. */

@@ -9,6 +9,7 @@ export const getDrafts = () =>
   request<{ posts: Post[] }>(GET_DRAFTS, {
     url: endpoints.posts,
     method: httpMethods.get,
+    outdatedBy: [endpoints.posts],
     answer: 'record',
     params: { state: 'draft_ideas' },
     sharesNewest: true,

@@ -26,6 +26,7 @@ export const getMediaLibrary = ({ page, filters, source, search, labels }: Media
     {
       url: endpoints.media,
       method: httpMethods.get,
+      outdatedBy: [endpoints.media],
       answer: 'record',
       params: { page, ...filters, source: [source ?? ''], search, labels },
       onlyNewest: String(source),

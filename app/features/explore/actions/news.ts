@@ -61,6 +61,7 @@ export const getQueries = () =>
   request<NewsQuery[]>(GET_QUERIES, {
     url: endpoints.queries,
     method: httpMethods.get,
+    outdatedBy: [endpoints.queries],
     answer: 'list',
     sharesNewest: true,
   });

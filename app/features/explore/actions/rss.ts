@@ -28,6 +28,7 @@ export const getRSSFeeds = () =>
   request<RssFeed[]>(GET_RSS_FEEDS, {
     url: endpoints.rssFeeds,
     method: httpMethods.get,
+    outdatedBy: [endpoints.rssFeeds],
     answer: 'list',
     sharesNewest: true,
   });
@@ -92,7 +93,14 @@ export const deleteRSSFeed = (id: Id) =>
 const getItems = (params: QueryParams, list: AskedPage['list']) =>
   request<RssPage, AskedItems>(
     GET_RSS_WORKSPACE_ITEMS,
-    { url: endpoints.rssWorkspaceItems, method: httpMethods.get, answer: 'record', params, onlyNewest: list },
+    {
+      url: endpoints.rssWorkspaceItems,
+      method: httpMethods.get,
+      answer: 'record',
+      params,
+      onlyNewest: list,
+      outdatedBy: [endpoints.rssFeeds],
+    },
     { list, isFirst: params.page === 0, isUnused: params.used === false || undefined },
   );
 
