@@ -3,7 +3,7 @@ import type { Page, Route } from '@playwright/test';
 import { cast, expect, password, seededUser, seededWorkspace, test } from '../support';
 import { dispatch, expectRoute, openRoute, openRoutes, tapPush } from '../support/bridge';
 import { homeLoaded } from '../support/home';
-import { homeTab } from '../support/locators';
+import { heading, homeTab } from '../support/locators';
 import { stopTime } from '../support/time';
 import { makeDefault, openDrawer, workspaceTile } from '../support/workspaces';
 import { somePostId } from '../support/posts';
@@ -11,6 +11,7 @@ import { somePostId } from '../support/posts';
 const releases = 'GET /api/v1/mobile/releases';
 const workspaces = 'GET /api/v1/workspaces';
 const profile = 'GET /api/v1/users/me';
+const trending = 'GET /api/v1/trending_posts';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const loadFailed = (page: Page) => page.getByRole('heading', { name: 'We couldn’t load your workspaces' });
@@ -144,6 +145,17 @@ test.describe('the first screen', () => {
     await expect(button(page, 'Beitrag erstellen')).toBeVisible();
   });
 
+  test('the home’s loads leave before its file has come, and only once', async ({ page, service, signIn }) => {
+    const file = new Promise<Route>(resolve => void page.route('**/HomeScreen-*.js', resolve, { times: 1 }));
+    // The page counts as loaded only with that file.
+    const opened = signIn();
+    await expect.poll(() => service.requests(trending)).toHaveLength(1);
+    await (await file).continue();
+    await opened;
+    await homeLoaded(page);
+    expect(service.requests(trending)).toHaveLength(1);
+  });
+
   test('an expired token is renewed; an ended session leads to the sign-in', async ({ page, service, signIn }) => {
     const seen = await watchRoutes(page);
     await signIn();
@@ -206,6 +218,16 @@ test.describe('a service that fails', () => {
     await signIn();
     await expect(loadFailed(page)).toBeVisible();
     await expect(homeTab(page)).toBeVisible();
+  });
+
+  test('a home that is there already is not loaded again by the next attempt', async ({ page, service, signIn }) => {
+    service.next(profile, { status: 500 });
+    await signIn();
+    await homeLoaded(page);
+    await expect.poll(() => service.requests(profile)[1]?.status).toBe(200);
+    await button(page, /^Notifications/).click();
+    await expect(heading(page, 'Today')).toBeVisible();
+    expect(service.requests(trending)).toHaveLength(1);
   });
 
   test('the user can try again, or sign out', async ({ page, service, signIn }) => {

@@ -3,6 +3,7 @@ import { LOAD_TIME_LIMIT, loadWorkspacesAndProfile } from '@/core/actions/worksp
 import { useAppDispatch, useAppSelector, type AppDispatch } from '@/core/hooks';
 import { forgetAuthSession } from '@/device/authSession';
 import { watchConnection } from '@/device/network';
+import { loadHomeAhead } from '@/features/home/dashboard/loads';
 import { withinTime } from '@/foundation/utils/withinTime';
 import { getAuthToken, takeLoadAhead } from './restoreSession';
 
@@ -60,7 +61,14 @@ export function useSessionRestore() {
     // The session may have ended before the first render. Its failed load must not greet the next sign-in.
     if (!isSignedIn) return void takeLoadAhead();
     let isSameSession = true;
-    const current = keepRestoring(dispatch, () => isSameSession && setHasTried(true));
+    let isFirst = true;
+    const current = keepRestoring(dispatch, isOver => {
+      if (!isSameSession) return;
+      // After a failed attempt the home may be there already, and has asked for itself.
+      if (isOver && isFirst) dispatch(loadHomeAhead());
+      isFirst = false;
+      setHasTried(true);
+    });
     restoring.current = current;
     return () => {
       isSameSession = false;

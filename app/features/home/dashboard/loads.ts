@@ -1,0 +1,80 @@
+import { getScheduledPosts } from '@/core/actions/posts';
+import { getThingsToDo } from '@/core/actions/workspaces';
+import type { AppDispatch, AppThunk } from '@/core/hooks';
+import { succeeded } from '@/core/request';
+import { getCurrentWorkspace } from '@/core/selectors';
+import {
+  chartGroups,
+  getAnalyticsCharts,
+  getCompetitors,
+  getHomeChartData,
+  getPostInsightsDataForCompetitors,
+} from '@/features/analytics';
+import { getHomeTrendingPosts } from '@/features/explore';
+import type { Workspace } from '@/foundation/records';
+import { calculateDate } from '@/foundation/rules/analyticsValues';
+import { timeFrames } from '@/foundation/tables/analyticsFilters';
+import { tabs, tabsForPlan } from '@/foundation/tables/tabs';
+import { makeTime } from '@/foundation/time';
+import { getDrafts } from '../actions';
+import { sources } from './news/sources';
+
+/** In the profile's zone. */
+const daysOf =
+  (timeFrame: string): AppThunk<ReturnType<typeof calculateDate>> =>
+  (_dispatch, getState) => {
+    const timeZone = getState().users.userProfile?.settings?.timezone;
+    return calculateDate(makeTime({ timeZone, language: 'en' }), timeFrame);
+  };
+
+export const loadCharts = (): AppThunk<Promise<void>> => async dispatch => {
+  const result = await dispatch(getAnalyticsCharts({ forHome: true }));
+  if (!succeeded(result)) return;
+  const period = dispatch(daysOf(timeFrames.lastSevenDays));
+  for (const { ids } of chartGroups(result.payload.data)) void dispatch(getHomeChartData(period, ids));
+};
+
+const loadCompetitors = (): AppThunk<Promise<void>> => async dispatch => {
+  // Dropped, it belongs to a workspace or a session that is over.
+  if (!(await dispatch(getCompetitors()))) return;
+  void dispatch(getPostInsightsDataForCompetitors({ page: 0, ...dispatch(daysOf(timeFrames.lastMonth)) }));
+};
+
+/** Settles however its loads end. None of them shows a failure. */
+export const loadSections = (): AppThunk<Promise<unknown>> => dispatch => {
+  void dispatch(getDrafts());
+  return Promise.allSettled([dispatch(loadCharts()), dispatch(loadCompetitors()), dispatch(getHomeTrendingPosts())]);
+};
+
+/** What changes with every new post. */
+export const loadRecent = (dispatch: AppDispatch) => ({
+  posts: dispatch(getScheduledPosts()),
+  thingsToDo: dispatch(getThingsToDo()),
+});
+
+/** Their section is drawn after the others have loaded, and would else begin to load only then. */
+export const loadFirstArticles = sources[0].load;
+
+const loadHome = (dispatch: AppDispatch) => ({
+  sections: dispatch(loadSections()),
+  recent: dispatch(loadRecent),
+  articles: dispatch(loadFirstArticles),
+});
+
+export type HomeLoads = ReturnType<typeof loadHome>;
+
+let ahead: { loads: HomeLoads; workspace: Workspace } | undefined;
+
+/** For a home that is about to be shown: the answers travel while the tabs are drawn. */
+export const loadHomeAhead = (): AppThunk => (dispatch, getState) => {
+  const workspace = getCurrentWorkspace(getState());
+  const hasHome = tabsForPlan(getState().users.userProfile).includes(tabs.home);
+  ahead = workspace && hasHome ? { loads: dispatch(loadHome), workspace } : undefined;
+};
+
+/** Gives those loads once, and only in their session and workspace: every other one has a record of its own. */
+export const takeHomeAhead = (): AppThunk<Partial<HomeLoads>> => (_dispatch, getState) => {
+  const taken = ahead;
+  ahead = undefined;
+  return taken && taken.workspace === getCurrentWorkspace(getState()) ? taken.loads : {};
+};
