@@ -10,6 +10,8 @@ import { phone } from '../support/browser';
 import { afterPaint, launchBrowser, median, printRow, slowDown, SLOWDOWN } from './support';
 
 const ROUNDS = 7;
+/** Of a mobile network, in milliseconds: so that round trips show. */
+const LATENCY = 150;
 
 interface Start {
   milliseconds: number;
@@ -34,6 +36,12 @@ const stopwatch = (control: string) => `
     ${afterPaint('window.start = { milliseconds: performance.now(), scripts }')};
   }).observe(document, { childList: true, subtree: true });`;
 
+async function delayAnswers(page: Page) {
+  const devTools = await page.context().newCDPSession(page);
+  const unlimited = { offline: false, downloadThroughput: -1, uploadThroughput: -1 };
+  await devTools.send('Network.emulateNetworkConditions', { ...unlimited, latency: LATENCY });
+}
+
 async function timeStart(browser: Browser, { folder, control, open }: Case): Promise<Start> {
   const service = await startService({ app: path.join(folder, 'web') });
   const page = await browser.newPage(phone);
@@ -41,6 +49,7 @@ async function timeStart(browser: Browser, { folder, control, open }: Case): Pro
   await page.goto(`${service.url}/local`);
   await page.addInitScript(stopwatch(control));
   await slowDown(page);
+  await delayAnswers(page);
   await open(page, service);
   const start = await (await page.waitForFunction<Start>('window.start', null, { polling: 500 })).jsonValue();
   await page.close();
@@ -82,7 +91,8 @@ async function measure([app = '', frame = '']: string[]) {
     size: gzippedKilobytes(folder, starts[index]?.[0]?.scripts ?? []),
   }));
   if (!base) return;
-  console.log(`\nThe app / the frame app; processor ${SLOWDOWN} times slower, empty cache, median of ${ROUNDS}\n`);
+  const conditions = `processor ${SLOWDOWN} times slower, ${LATENCY} ms latency, empty cache, median of ${ROUNDS}`;
+  console.log(`\nThe app / the frame app; ${conditions}\n`);
   for (const { name, time } of results) printRow(`First usable screen, ${name}`, time, base.time, 'ms');
   for (const { name, size } of results) printRow(`Scripts loaded by then, ${name}, gzipped`, size, base.size, 'kB');
   printRow('Android bundle, Hermes bytecode', bytecodeKilobytes(app), bytecodeKilobytes(frame), 'kB');
