@@ -4,16 +4,23 @@ import { request } from '@/core/request';
 import { localAction } from '@/core/store/localAction';
 import type { PostLink, Provider } from '@/foundation/records';
 
-/** The card goes to the versions that are being edited now, wherever the user is when it arrives. */
-export const newPostAddLink = (url: string) =>
-  request<{ link: PostLink }>(NEW_POST_ADD_LINK, {
-    url: endpoints.links,
-    method: httpMethods.post,
-    answer: 'record',
-    data: { url },
-    isRepeatable: true,
-    onlyNewest: true,
-  });
+/**
+ * The card goes to the versions that are being edited now, wherever the user is when it arrives. That of an address
+ * that was found in the text is void once the address is gone from there.
+ */
+export const newPostAddLink = (url: string, isFromText = false) =>
+  request<{ link: PostLink }, { soughtInText?: string }>(
+    NEW_POST_ADD_LINK,
+    {
+      url: endpoints.links,
+      method: httpMethods.post,
+      answer: 'record',
+      data: { url },
+      isRepeatable: true,
+      onlyNewest: true,
+    },
+    isFromText ? { soughtInText: url } : {},
+  );
 
 /** `index` is the card's place in a carousel. */
 export const newPostEditLink = (providerToBeEdited: Provider, link: PostLink, index = 0) =>

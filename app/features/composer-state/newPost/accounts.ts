@@ -62,7 +62,7 @@ function select(state: NewPostState, account: SelectedAccount) {
   const { provider } = account;
   const takesOnlyOne = providersNotAllowingMultipleAccountsSelection.includes(provider);
   const others = state.selectedAccounts.filter(other => !takesOnlyOne || other.provider !== provider);
-  const customizations = withVersionFor(state.customizations, account);
+  const customizations = withVersionFor(state, account);
 
   const group = !state.customizingLocation && takesLocation(account, customizations) && locationGroupOf(account);
   const place = group && state.groupedLocations[group];

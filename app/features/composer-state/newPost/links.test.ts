@@ -1,19 +1,23 @@
 import type { Provider } from '@/foundation/records';
 import {
   newPostAddPoll,
+  newPostAddLink,
   newPostAddSublink,
   newPostClear,
   newPostClearContent,
   newPostEditLink,
   newPostRemoveLink,
   newPostSetCustomizing,
+  newPostSetMediaRemove,
   newPostSetMediaStart,
   newPostSetText,
+  newPostUpdateTitle,
   newPostUseMedia,
   prepareEditPost,
   type NewPostState,
 } from '..';
 import {
+  account,
   after,
   askForCard,
   attach,
@@ -23,6 +27,7 @@ import {
   facebook,
   instagram,
   inVersions,
+  itemAt,
   items,
   linkedin,
   page,
@@ -101,6 +106,21 @@ describe('a card that arrives', () => {
   });
 });
 
+test.each<[string, Step, string]>([
+  ['is deleted from the text', newPostSetText('See '), 'status'],
+  ['is written on', newPostSetText('See shop.com/sale'), 'status'],
+  ['stays', newPostSetText('See shop.com and buy'), 'link'],
+  ['is deleted, and was shared', [newPostAddLink('shop.com'), newPostSetText('See ')], 'link'],
+])('the card for an address that %s meanwhile (%#)', (_name, meanwhile, type) => {
+  const written = composed(tap(facebook), newPostSetText('See shop.com '), newPostAddLink('shop.com', true));
+  const sourceAction = Array.isArray(meanwhile) ? newPostAddLink('shop.com') : newPostAddLink('shop.com', true);
+  expect(types(after(written, meanwhile, cardArrives(shop, sourceAction))).facebook).toBe(type);
+});
+
+test('a link that is shared is asked for once, also when a blank ends its address', () => {
+  expect(composed(newPostSetText('shop.com '), newPostAddLink('shop.com')).shouldGetLink).toBe(false);
+});
+
 test.each([newPostClear(), newPostClearContent()])('$type forgets the address that waits for its card', clear => {
   expect(composed(newPostSetText('shop.com '), askForCard, clear)).toMatchObject({
     shouldGetLink: false,
@@ -123,7 +143,14 @@ describe("Facebook's carousel", () => {
     ['takes an edit of its first card', [retitle('facebook', 0)], 'carousel', '|edited b c', 'edited|edited b c'],
     ['takes an edit on the common page', [tap(x), retitle('default')], 'carousel', '|edited b c', 'edited|edited b c'],
     ['shrinks', [newPostRemoveLink(1)], 'carousel', '|a c', 'a|a c'],
-    ['ends as a link post', [newPostRemoveLink(0), newPostRemoveLink(0)], 'link', 'c', 'a'],
+    ['ends as a link post', [newPostRemoveLink(0), newPostRemoveLink(0)], 'link', 'c', 'c'],
+    [
+      'keeps its last card when another network comes',
+      [newPostRemoveLink(0), newPostRemoveLink(0), tap(linkedin)],
+      'link',
+      'c',
+      'c',
+    ],
   ])('%s', (_name, steps, type, own, common) => {
     const state = after(carousel, steps);
     expect(types(state)).toMatchObject({ default: 'link', facebook: type });
@@ -158,6 +185,24 @@ describe('removing the card', () => {
     const state = after(linked, newPostRemoveLink());
     expect(types(state)).toEqual({ default: 'status', facebook: 'status', instagram: 'status' });
     expect([items(state).instagram, state.mediaFailures]).toEqual(['', []]);
+  });
+
+  test.each([
+    ['on its page', newPostRemoveLink()],
+    ['by its picture', (state: NewPostState) => newPostSetMediaRemove(itemAt(state, 'pinterest', 0))],
+    [
+      'by its picture among others',
+      [tap(x), page('pinterest'), state => newPostSetMediaRemove(itemAt(state, 'pinterest', 0))],
+    ],
+  ] satisfies [string, Step][])('%s leaves nothing of it on a pin, but what was written there', (_name, remove) => {
+    const pinned = composed(tap(account(9, 'pinterest')), attach(shop));
+    expect(pinned.customizations.pinterest).toMatchObject({ url: shop.url, title: 'shop' });
+    const bare = { type: 'status', url: undefined, title: undefined };
+    expect(after(pinned, remove).customizations.pinterest).toMatchObject(bare);
+    expect(after(pinned, newPostUpdateTitle('Own'), remove).customizations.pinterest).toMatchObject({
+      ...bare,
+      title: 'Own',
+    });
   });
 
   test('leaves other media, uploads and polls as they are', () => {

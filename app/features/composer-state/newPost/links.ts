@@ -2,6 +2,7 @@ import { NEW_POST_ADD_LINK, NEW_POST_ADD_SUBLINK, NEW_POST_EDIT_LINK, NEW_POST_L
 import type { Customizations, PostLink, Provider, Version } from '@/foundation/records';
 import { versionEntries } from '@/foundation/rules/versions';
 import { providersSupportingLinkEdit, providerSupportingLinks } from '@/foundation/tables/networks';
+import { extractUrls } from '@/foundation/text';
 import { getUrlOptions } from '@/foundation/utils/links';
 import type { newPostAddLink, newPostAddSublink, newPostEditLink, newPostRemoveLink } from '../actions/links';
 import { asPicturePost, isPictureOf, storedCard, textWithLink } from './cards';
@@ -69,19 +70,25 @@ function withEditedCard(
   });
 }
 
-function withoutSublink(state: NewPostState, index: number) {
-  const sublinks = editedVersion(state).sublinks?.filter((_, place) => place !== index) ?? [];
-  const [first, second] = sublinks;
-  return changeWithCommon(state.customizations, state.customizingProvider, ({ link }, provider) => {
-    if (second) return { sublinks };
-    if (!first) return { type: 'status', link: undefined, sublinks: undefined };
-    const keepsOwnCard = provider !== state.customizingProvider && !state.editMode;
-    return { type: 'link', link: (keepsOwnCard && link) || first, sublinks: undefined };
-  });
+function withoutSublink({ customizations, customizingProvider }: NewPostState, sublinks: PostLink[], index: number) {
+  const cards = sublinks.filter((_, place) => place !== index);
+  if (cards.length > 1) return withCarousel(customizations, customizingProvider, cards);
+  const [last] = cards;
+  return changeWithCommon(customizations, customizingProvider, () => ({
+    type: last ? 'link' : 'status',
+    link: last,
+    sublinks: undefined,
+  }));
 }
 
-/** Of the media only the picture that was made from the card goes. Its address gets no card again. */
-function withoutCard(state: NewPostState) {
+const hasTitleOf = ({ title, original_title }: PostLink, version: Version) =>
+  Boolean(version.title) && (version.title === title || version.title === original_title);
+
+/**
+ * What a version has taken from the card goes too, unless the user has written something else there. Of the media only
+ * the card's picture goes. Its address gets no card again.
+ */
+export function withoutCard(state: NewPostState) {
   const { customizations, customizing, customizingProvider } = state;
   const removed = editedVersion(state).link ?? customizations.default.link;
 
@@ -95,6 +102,8 @@ function withoutCard(state: NewPostState) {
     return {
       link: undefined,
       sublinks: undefined,
+      ...(version.url === link.url && { url: undefined }),
+      ...(hasTitleOf(link, version) && { title: undefined }),
       blackListedLinks: [...new Set([...(version.blackListedLinks ?? []), ...barred])],
       ...(showsCards(version) && { type: 'status' }),
       ...(media && media.length !== version.media?.length && keeping(media)),
@@ -103,20 +112,25 @@ function withoutCard(state: NewPostState) {
 }
 
 export function linkRules(on: NewPostRules) {
-  on.request(
+  on.request<typeof newPostAddLink>(
     NEW_POST_ADD_LINK,
-    changes(state => ({ linkRequest: requestOf(state), processingMedia: { selected: 1, pending: 0 } })),
+    changes((state, _request, { soughtInText }) => ({
+      linkRequest: requestOf(state),
+      // A shared address can stand in the text too, and would be asked for twice.
+      shouldGetLink: soughtInText ? state.shouldGetLink : false,
+      processingMedia: { selected: 1, pending: 0 },
+    })),
   );
   on.success<typeof newPostAddLink>(
     NEW_POST_ADD_LINK,
-    changes(({ customizations, linkRequest }, { data: { link } }) => ({
+    changes(({ customizations, linkRequest }, { data: { link } }, { soughtInText }) => {
+      const answered = { shouldGetLink: false, processingMedia: { selected: 0, pending: 0 } } as const;
       // Without its request, the card was for a post that has been cleared.
-      ...(linkRequest &&
-        link?.url &&
-        link.type !== 'error' && { customizations: withCard(customizations, linkRequest, storedCard(link)) }),
-      shouldGetLink: false,
-      processingMedia: { selected: 0, pending: 0 },
-    })),
+      if (!linkRequest || !link?.url || link.type === 'error') return answered;
+      const { text } = customizations[linkRequest.provider] ?? customizations.default;
+      if (soughtInText && !extractUrls(text).includes(soughtInText)) return answered;
+      return { ...answered, customizations: withCard(customizations, linkRequest, storedCard(link)) };
+    }),
   );
   on.end(NEW_POST_ADD_LINK, state => void (state.linkRequest = undefined));
   on.loading('addLinkLoading', NEW_POST_ADD_LINK);
@@ -135,8 +149,9 @@ export function linkRules(on: NewPostRules) {
   );
   on.action<typeof newPostRemoveLink>(
     NEW_POST_LINK_REMOVE,
-    changes((state, { index }) => ({
-      customizations: editedVersion(state).type === 'carousel' ? withoutSublink(state, index) : withoutCard(state),
-    })),
+    changes((state, { index }) => {
+      const { type, sublinks = [] } = editedVersion(state);
+      return { customizations: type === 'carousel' ? withoutSublink(state, sublinks, index) : withoutCard(state) };
+    }),
   );
 }

@@ -15,8 +15,10 @@ import type {
   newPostSetMediaRemove,
   newPostUseMedia,
 } from '../actions/media';
+import { isPictureOf } from './cards';
 import { changes, type Changes, type NewPostRules } from './changes';
 import { finderOf, isFinished, isSameItem, keeping, oneLess, replacing } from './items';
+import { withoutCard } from './links';
 import type { NewPostState } from './state';
 import { changeEdited, changeVersions, changeWithCommon, editedVersion, isShared, withDetectedKind } from './versions';
 
@@ -59,16 +61,17 @@ function withoutItemInEdited(state: NewPostState, removed: VersionMedia) {
 
 function withoutItemInAll(state: NewPostState, removed: VersionMedia) {
   const find = finderOf(state, removed);
-  const versions = changeVersions(state.customizations, version => {
+  return changeVersions(state.customizations, version => {
     const position = find(version);
     return position !== undefined && version.media && keeping(version.media.filter((_, index) => index !== position));
   });
+}
 
+function withoutItem(state: NewPostState, removed: VersionMedia) {
   // A network without links shows the card as its picture: removing that removes the card.
-  const { link, type } = versions.default;
-  const wasTheCard = versions !== state.customizations && removed.thumbnail && removed.thumbnail === link?.images?.[0];
-  if (!wasTheCard) return versions;
-  return changeWithCommon(versions, 'default', () => ({ link: undefined, type: type === 'link' ? 'status' : type }));
+  const link = editedVersion(state).link ?? state.customizations.default.link;
+  if (link && isPictureOf(link, removed)) return withoutCard(state);
+  return state.customizing ? withoutItemInEdited(state, removed) : withoutItemInAll(state, removed);
 }
 
 /** A document without pages is a plain post again. */
@@ -82,7 +85,7 @@ const withoutEmptyDocument = (versions: Customizations) =>
   );
 
 function remove(state: NewPostState, removed: VersionMedia): Changes {
-  const versions = state.customizing ? withoutItemInEdited(state, removed) : withoutItemInAll(state, removed);
+  const versions = withoutItem(state, removed);
   return {
     customizations: state.customizingProvider === 'linkedin' ? withoutEmptyDocument(versions) : versions,
     processingMedia: oneLess(state.processingMedia),

@@ -1,9 +1,12 @@
 // The version that a network starts with when one of its accounts is selected.
-import type { Account, Customizations, PostDetails, Version, VersionMedia } from '@/foundation/records';
+import type { Account, Customizations, Post, PostDetails, Provider, Version, VersionMedia } from '@/foundation/records';
 import { getCorrectDuration } from '@/foundation/rules/composerOptions';
 import { charLimit } from '@/foundation/tables/limits';
 import { providersSupportingPolls } from '@/foundation/tables/networks';
+import { markupToPlainText, parseMarkup } from '@/foundation/text';
+import { keepMarkup } from '@/foundation/text/doc';
 import { isFinished, isSameItem } from './items';
+import type { NewPostState } from './state';
 import { changeVersions, withDetectedKind } from './versions';
 
 function firstDetails(
@@ -37,12 +40,26 @@ export const withinCreatorInfo = (versions: Customizations, { creator_info: info
     return { details: { ...details, ...Object.fromEntries(forbidden.map(option => [option, false])) } };
   });
 
+/** A mention means something only on the network that the saved post was made for. The others get the name. */
+export function textOfReused({ text, account }: Post, provider: Provider) {
+  if (provider === 'default') return markupToPlainText(text);
+  const isSource = provider === account?.provider;
+  const shown = parseMarkup(text).map(part =>
+    part.partType === 'mention' && !isSource ? part.text : (part.data?.original ?? part.text),
+  );
+  return shown.join('');
+}
+
 /** Of the network's previous version only details, title and tags remain. */
-export function withVersionFor(versions: Customizations, account: Account): Customizations {
+export function withVersionFor(
+  { customizations: versions, reusedPost }: Pick<NewPostState, 'customizations' | 'reusedPost'>,
+  account: Account,
+): Customizations {
   const { provider } = account;
   const { default: common, [provider]: previous } = versions;
   const version: Version = {
     ...common,
+    text: reusedPost ? keepMarkup(textOfReused(reusedPost, provider), common.text ?? '') : common.text,
     media: common.media?.map(item => withOwnTags(item, previous)),
     details: firstDetails(account, common, previous),
     title: previous?.title,

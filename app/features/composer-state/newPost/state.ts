@@ -41,6 +41,8 @@ export interface NewPostState {
   postSerial: number;
   /** A saved post is being edited. */
   editMode: boolean;
+  /** The saved post that this one began with. */
+  reusedPost?: Post;
   /** In the order in which they were selected. */
   selectedAccounts: SelectedAccount[];
   /** The networks of `selectedAccounts`, each once. */

@@ -26,6 +26,7 @@ import {
 } from '../testing';
 
 const marked = 'Hi @mention[Jane](1)';
+const code = '@shortcode[{{code}}](code)';
 
 test.each<[string, Step[], string, string, string]>([
   ['on the common page', [newPostSetText(marked)], 'Hi Jane', marked, marked],
@@ -53,6 +54,13 @@ test.each<[string, Step[], string, string, string]>([
     'Old!',
     'Old!',
   ],
+  [
+    'behind a shortcode, which the common page knows only by its name',
+    [newPostSetText(`${code} `), newPostSetText('{{code}} now')],
+    '{{code}} now',
+    `${code} now`,
+    `${code} now`,
+  ],
 ])('text written %s', (_name, steps, common, twitter, onFacebook) => {
   expect(texts(composed(tap(x, facebook), newPostSetText('Old'), steps))).toEqual({
     default: common,
@@ -65,6 +73,7 @@ test('a long common text makes a long post for a verified X account, which a sho
   const verified = account(9, 'twitter', { verified: 'verified' });
   const long = newPostSetText('a'.repeat(281));
   expect(kinds(composed(tap(verified, facebook), long, newPostSetText('Short'))).twitter).toBe('long_post');
+  expect(kinds(composed(tap(verified, facebook), newPostAddText('a'.repeat(281)))).twitter).toBe('long_post');
   expect(kinds(composed(tap(verified), long)).twitter).toBe('post');
   expect(composed(tap(x, facebook), long).textWarnings).toEqual(['twitter']);
 });

@@ -7,20 +7,12 @@ import {
 import type { Provider, Version } from '@/foundation/records';
 import { charLimit } from '@/foundation/tables/limits';
 import { markupToPlainText, parseMarkup } from '@/foundation/text';
+import { keepMarkup } from '@/foundation/text/doc';
 import { checkLink } from '@/foundation/utils/links';
 import type { newPostAddText, newPostSetText, newPostUpdateTitle, updateSelectedText } from '../actions/text';
 import { changes, storePayload, type Changes, type NewPostRules } from './changes';
 import type { NewPostState } from './state';
 import { changeVersions, changeWithCommon, editedVersion } from './versions';
-
-/** What was written on the common page is for all networks, also when it arrives after Customize was switched on. */
-function withText(state: NewPostState, author: Provider, textOf: (version: Version) => string) {
-  const isForAll = !state.customizing || author === 'default';
-  return changeVersions(state.customizations, (version, provider) => {
-    if (provider === 'default') return { text: markupToPlainText(textOf(version)) };
-    return (isForAll || provider === author) && { text: textOf(version) };
-  });
-}
 
 /** The address whose card is to be fetched. One is complete when a blank follows it. */
 function watchedLink({ shouldGetLink }: NewPostState, version: Version, provider: Provider, text: string) {
@@ -33,21 +25,27 @@ function watchedLink({ shouldGetLink }: NewPostState, version: Version, provider
   return checkLink(withoutMentions.join(''), version.blackListedLinks) ?? shouldGetLink;
 }
 
-function setText(state: NewPostState, text: string, author = state.customizingProvider): Changes | undefined {
-  const version = state.customizations[author];
-  if (!version) return undefined;
+/** What is written on the common page is for all networks, also when it arrives after Customize was switched on. */
+function write(state: NewPostState, author: Provider, textOf: (version: Version) => string): Changes | undefined {
+  const authorsOwn = state.customizations[author];
+  if (!authorsOwn) return undefined;
 
-  const becomesLongPost =
-    author === 'default' &&
-    text.length > charLimit().twitter &&
-    state.selectedAccounts.some(({ provider, verified }) => provider === 'twitter' && verified);
+  const isForAll = author === 'default';
+  const takesLongPosts =
+    isForAll && state.selectedAccounts.some(({ provider, verified }) => provider === 'twitter' && verified);
   return {
-    customizations: changeVersions(
-      withText(state, author, () => text),
-      ({ details }, provider) =>
-        becomesLongPost && provider === 'twitter' && { details: { ...details, type: 'long_post' } },
-    ),
-    shouldGetLink: watchedLink(state, version, author, text),
+    customizations: changeVersions(state.customizations, (version, provider) => {
+      const text = textOf(version);
+      if (provider === 'default') return { text: markupToPlainText(text) };
+      if (state.customizing && !isForAll && provider !== author) return undefined;
+      const isLong = provider === 'twitter' && takesLongPosts && text.length > charLimit().twitter;
+      return {
+        // The common page knows mentions and shortcodes only by their names.
+        text: isForAll ? keepMarkup(version.text ?? '', text) : text,
+        ...(isLong && { details: { ...version.details, type: 'long_post' } }),
+      };
+    }),
+    shouldGetLink: watchedLink(state, authorsOwn, author, textOf(authorsOwn)),
   };
 }
 
@@ -66,15 +64,12 @@ function setTitle(state: NewPostState, title: string): Changes {
 export function textRules(on: NewPostRules) {
   on.action<typeof newPostSetText>(
     NEW_POST_TEXT_CHANGE,
-    changes((state, { text, provider }) => setText(state, text, provider)),
+    changes((state, { text, provider = state.customizingProvider }) => write(state, provider, () => text)),
   );
   on.action<typeof newPostAddText>(
     NEW_POST_ADD_TEXT,
-    changes(
-      (state, { text, provider = state.customizingProvider }) =>
-        state.customizations[provider] && {
-          customizations: withText(state, provider, version => (version.text ?? '') + text),
-        },
+    changes((state, { text, provider = state.customizingProvider }) =>
+      write(state, provider, version => (version.text ?? '') + text),
     ),
   );
   on.action<typeof newPostUpdateTitle>(

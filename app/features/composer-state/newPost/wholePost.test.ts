@@ -87,6 +87,21 @@ test('a reused post starts without accounts, unless it is a poll', () => {
   expect(types(poll)).toEqual({ default: 'poll', twitter: 'poll' });
 });
 
+test('the mentions of a reused post go to the network that they were made for, the others get the names', () => {
+  const code = '@shortcode[{{code}}](code)';
+  const post = savedPost({ account: x, text: `Hi @mention[Jane](1), use ${code}` });
+  expect(texts(composed(reusePost(post), newPostSetText('Hi Jane, use {{code}} now'), tap(x, facebook)))).toEqual({
+    default: 'Hi Jane, use {{code}} now',
+    twitter: `Hi @mention[Jane](1), use ${code} now`,
+    facebook: `Hi Jane, use ${code} now`,
+  });
+  expect(texts(composed(tap(x, facebook), reusePost({ ...post, type: 'poll' })))).toEqual({
+    default: 'Hi Jane, use {{code}}',
+    twitter: post.text,
+    facebook: `Hi Jane, use ${code}`,
+  });
+});
+
 test("an edit begins with the saved post's account and options", () => {
   const options = {
     location: { name: 'Berlin' },

@@ -6,6 +6,7 @@ import { defaultCustomizations } from '@/foundation/tables/composer';
 import { firstGoogleTitle } from '@/foundation/tables/googleBusiness';
 import type { prepareEditPost, reusePost } from '../actions/post';
 import { changes, type Changes, type NewPostRules } from './changes';
+import { textOfReused } from './networkVersion';
 import { initialState, type AutoShareEntry, type NewPostState } from './state';
 
 /** A card that is still awaited must not be attached to the next post. */
@@ -14,6 +15,7 @@ const nextPost = ({ postSerial }: NewPostState): Changes => ({
   shouldGetLink: false,
   addLinkLoading: false,
   linkRequest: undefined,
+  reusedPost: undefined,
 });
 
 const versionsFor = (networks: readonly Provider[], versionOf: (provider: Provider) => Version): Customizations => ({
@@ -56,17 +58,18 @@ const clearContent = (state: NewPostState): Changes => ({
 
 function reuse(state: NewPostState, post: Post): Changes {
   const [firstCard] = post.sublinks ?? [];
-  const version: Version = {
+  const versionOf = (provider: Provider): Version => ({
     ...post,
-    text: post.text ?? '',
+    text: textOfReused(post, provider),
     sublinks: undefined,
     ...(firstCard && { type: 'link', link: firstCard }),
-  };
+  });
   const keepsAccounts = post.type === 'poll';
   return {
     ...nextPost(state),
     selectedAccounts: keepsAccounts ? state.selectedAccounts : [],
-    customizations: versionsFor(keepsAccounts ? state.selectedProviders : [], () => version),
+    customizations: versionsFor(keepsAccounts ? state.selectedProviders : [], versionOf),
+    reusedPost: post,
     editMode: false,
     customizing: false,
     failures: null,

@@ -17,7 +17,7 @@ export function NewPostContainer({ isDraft }: { isDraft?: boolean }) {
 
   // Nobody asked for this card, so its failure is not shown.
   useEffect(() => {
-    if (shouldGetLink) void dispatch(newPostAddLink(shouldGetLink));
+    if (shouldGetLink) void dispatch(newPostAddLink(shouldGetLink, true));
   }, [dispatch, shouldGetLink]);
 
   if (!customizing) return <NetworkPage provider={current} isDraft={isDraft} onXKindChosen={stopConverting} />;

@@ -1,8 +1,17 @@
 import type { TextRange, WrittenText } from '@/device/types';
 import { markupToPlainText } from '@/foundation/text';
+import {
+  chosen,
+  type Doc,
+  edit,
+  parse,
+  selectionAfter,
+  splice,
+  type Suggestion,
+  toMarkup,
+} from '@/foundation/text/doc';
 import { observable, type Observable } from '@/foundation/utils/observable';
 import { changeBetween } from '@/device/textChange';
-import { chosen, type Doc, edit, parse, selectionAfter, splice, type Suggestion, toMarkup } from '../model/doc';
 import { type Trigger, triggerAt } from '../model/trigger';
 import { waitingEditors } from './waitingText';
 

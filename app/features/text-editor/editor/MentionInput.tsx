@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { Suggestion } from '@/foundation/text/doc';
 import { sharedStyles, spacing, TAP_TARGET } from '@/foundation/theme';
 import { useColumn } from '@/kit';
-import type { Suggestion } from '../model/doc';
 import { Field } from './Field';
 import { type EditingProps, useEditing } from './useEditing';
 

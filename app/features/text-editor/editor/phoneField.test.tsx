@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Profiler } from 'react';
-import { parse } from '../model/doc';
+import { parse } from '@/foundation/text/doc';
 import { paint } from '../model/paint';
 import { MentionInput } from './MentionInput';
 

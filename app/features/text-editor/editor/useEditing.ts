@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react';
 import type { ColoredFieldHandle } from '@/device/types';
-import type { Suggestion } from '../model/doc';
+import type { Suggestion } from '@/foundation/text/doc';
 import { Editing, type EditingListeners } from './Editing';
 
 export interface EditorHandle {

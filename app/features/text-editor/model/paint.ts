@@ -1,7 +1,7 @@
 // Worklets: a phone colours the text at the key, before the app has heard of it.
 import type { ColoredRun, Ink } from '@/device/types';
 import { hashtagPattern, linkPattern } from '@/foundation/text';
-import { type Doc, edit } from './doc';
+import { type Doc, edit } from '@/foundation/text/doc';
 
 export interface Painting {
   doc: Doc;

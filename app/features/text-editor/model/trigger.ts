@@ -1,6 +1,6 @@
 import type { TextRange } from '@/device/types';
 import { type MarkupKind, triggers } from '@/foundation/text';
-import type { Doc } from './doc';
+import type { Doc } from '@/foundation/text/doc';
 
 /** A reference that is being typed, from its "@" or "{{" up to the caret. */
 export interface Trigger extends TextRange {

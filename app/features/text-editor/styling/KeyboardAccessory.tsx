@@ -4,12 +4,12 @@ import { isBrowser } from '@/device/platform';
 import type { TextRange } from '@/device/types';
 import type { Provider } from '@/foundation/records';
 import { aiMode, type UnicodeType, unicodeTypes } from '@/foundation/tables/composer';
+import { parse } from '@/foundation/text/doc';
 import { spacing, themedStyles } from '@/foundation/theme';
 import { AppStrings } from '@/i18n';
 import { Button, useOverlay } from '@/kit';
 import { useKeyboardHeight } from '@/kit/screen/keyboard';
 import { AIAssist } from '../ai/AIAssist';
-import { parse } from '../model/doc';
 import { convertToUnicode, replaceSelection } from './restyle';
 
 interface Props {

@@ -1,7 +1,7 @@
 import type { TextRange } from '@/device/types';
 import type { UnicodeType } from '@/foundation/tables/composer';
 import { parsePostText } from '@/foundation/text';
-import { parse, splice, toMarkup } from '../model/doc';
+import { parse, splice, toMarkup } from '@/foundation/text/doc';
 import { textConverter } from './textConverter';
 
 /** The value with its selection in bold or italic. Mentions, shortcodes, hashtags and addresses would stop working. */

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { useAppSelector } from '@/core/hooks';
 import type { Provider } from '@/foundation/records';
+import type { Suggestion } from '@/foundation/text/doc';
 import { spacing, TAP_TARGET } from '@/foundation/theme';
 import { Text, Touchable } from '@/kit';
-import type { Suggestion } from '../model/doc';
 import { getShortcodes } from './rules';
 import { SuggestionPanel } from './SuggestionPanel';
 

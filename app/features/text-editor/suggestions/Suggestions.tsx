@@ -1,7 +1,7 @@
 import { useAppSelector } from '@/core/hooks';
 import type { Provider } from '@/foundation/records';
+import type { Suggestion } from '@/foundation/text/doc';
 import { AppStrings, useTranslation } from '@/i18n';
-import type { Suggestion } from '../model/doc';
 import type { Trigger } from '../model/trigger';
 import { MentionSuggestions } from './MentionSuggestions';
 import { ShortcodeSuggestions } from './ShortcodeSuggestions';

@@ -1,6 +1,6 @@
 import type { Account, Mention, Provider } from '@/foundation/records';
 import { providersThatParseUsernameInMentions, providersThatUsesAtInMentions } from '@/foundation/tables/networks';
-import type { Suggestion } from '../model/doc';
+import type { Suggestion } from '@/foundation/text/doc';
 
 /** A handle ends at a blank; the name of a page may go on. */
 export const mentionsByHandle = (provider: Provider) =>

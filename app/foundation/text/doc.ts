@@ -1,7 +1,7 @@
-import type { TextRange } from '@/device/types';
-import type { Id } from '@/foundation/records';
-import { type MarkupKind, mentionMarkup, parseMarkup, shortcodeMarkup } from '@/foundation/text';
 import { type Change, changeBetween } from '@/device/textChange';
+import type { TextRange } from '@/device/types';
+import type { Id } from '../records';
+import { type MarkupKind, mentionMarkup, parseMarkup, shortcodeMarkup } from './markup';
 
 /** A mention or a shortcode. */
 interface Span extends TextRange {
@@ -70,6 +70,15 @@ export function splice(doc: Doc, { start, end }: TextRange, piece: Doc): Doc {
     text: doc.text.slice(0, start) + piece.text + doc.text.slice(end),
     spans: spansAfter(doc.spans, { start, oldEnd: end, newEnd: start + piece.text.length }, piece.spans),
   };
+}
+
+/** The value, with the markup of an earlier one wherever its letters are still the same. */
+export function keepMarkup(earlier: string, value: string): string {
+  const doc = parse(value);
+  const isFree = (span: Span) => doc.spans.every(own => own.end <= span.start || own.start >= span.end);
+  const kept = edit(parse(earlier), doc.text).spans.filter(isFree);
+  if (kept.length === 0) return value;
+  return toMarkup({ text: doc.text, spans: [...doc.spans, ...kept].sort((one, other) => one.start - other.start) });
 }
 
 /** A chosen suggestion with the blank behind it. An id that the markup cannot hold leaves the plain name. */
