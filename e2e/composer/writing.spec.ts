@@ -18,8 +18,9 @@ test('accounts are chosen by tap, group and search, and those that cannot post s
   await account(page, linkedin).click();
   await expect(group).not.toBeChecked();
   await button(page, 'Back').click();
-  await expect(button(page, 'Accounts: 3')).toBeVisible();
   await expect(page.getByRole('tab')).toHaveCount(3);
+  await button(page, 'Accounts: 3').click();
+  await expect(page.getByRole('searchbox')).toHaveValue('');
 });
 
 test('accounts that could not be loaded are asked for again from their place', async ({ page, service, signIn }) => {

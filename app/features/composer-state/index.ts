@@ -15,7 +15,6 @@ export {
   newPostUnselectAccounts,
   syncTikTokInfo,
   updateAllSelected,
-  updateSearchAccounts,
 } from './actions/accounts';
 export {
   newPostAddPoll,
@@ -109,3 +108,4 @@ export {
 } from './selectors';
 export { failuresOf, saveEditedPost, submitPost } from './submission';
 export { traceOf } from './traceOf';
+export { useAccountSearch } from './useAccountSearch';

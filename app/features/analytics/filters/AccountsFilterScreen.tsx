@@ -2,28 +2,24 @@ import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { getAnalyticsSelectedAccountsSelector } from '@/core/selectors';
-import { updateSearchAccounts } from '@/features/composer-state';
+import { useAccountSearch } from '@/features/composer-state';
 import { spacing } from '@/foundation/theme';
 import { AppStrings } from '@/i18n';
 import { NoAccounts, Screen, Searchbar, SectionHead, SocialNetworks, type RouteProps } from '@/kit';
 import { analyticsSelectAccount } from '../actions/account';
 
-/** Chooses the analysed account at once. The search text is the one of the composer's account lists. */
+/** Chooses the analysed account at once. */
 export function AccountsFilterScreen({ navigation }: RouteProps<'AccountsFilterScreen'>) {
   const dispatch = useAppDispatch();
   const accounts = useAppSelector(getAnalyticsSelectedAccountsSelector);
-  const searchText = useAppSelector(state => state.newPost.searchAccountsValue);
+  const [searchText, setSearchText] = useAccountSearch();
 
   useLayoutEffect(() => navigation.setOptions({ title: 'Accounts' }), [navigation]);
 
   return (
     <Screen avoidKeyboard>
       <View style={styles.head}>
-        <Searchbar
-          placeholder={AppStrings.NEW_POST_SEACH_ACCOUNTS}
-          value={searchText}
-          onChangeText={text => dispatch(updateSearchAccounts(text))}
-        />
+        <Searchbar placeholder={AppStrings.NEW_POST_SEACH_ACCOUNTS} value={searchText} onChangeText={setSearchText} />
         <SectionHead small title={AppStrings.NEW_POST_ALL_ACCOUNTS} />
       </View>
       {accounts?.length ? (

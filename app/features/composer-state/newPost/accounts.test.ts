@@ -235,6 +235,7 @@ describe('the options of an account', () => {
     const state = after(withOptions, tap(account(9, 'instagram'), x));
     expect(state.autoshare?.map(({ selectedAccount }) => selectedAccount.id)).toEqual([1, 9, 3]);
     expect(after(state, newPostUpdateDetailsType('story', 'instagram')).autoshare).toHaveLength(2);
+    expect(after(state, clearSelectedAccounts(), tap(facebook, x)).autoshare).toEqual(state.autoshare);
   });
 
   test('stay behind with the workspace, unless a saved post is being edited', () => {

@@ -64,13 +64,17 @@ function select(state: NewPostState, account: SelectedAccount) {
   const others = state.selectedAccounts.filter(other => !takesOnlyOne || other.provider !== provider);
   const customizations = withVersionFor(state, account);
 
+  const isShared = state.autoshare?.some(({ selectedAccount }) => selectedAccount.id === account.id);
   const group = !state.customizingLocation && takesLocation(account, customizations) && locationGroupOf(account);
   const place = group && state.groupedLocations[group];
   return {
     selectedAccounts: [...others, account],
     customizations,
     customizingProvider: state.customizing ? state.customizingProvider : provider,
-    autoshare: state.autoshare && [...state.autoshare, { selectedAccount: account, text: '', selectedToShare: [] }],
+    autoshare:
+      state.autoshare && !isShared
+        ? [...state.autoshare, { selectedAccount: account, text: '', selectedToShare: [] }]
+        : state.autoshare,
     locations: place ? { ...state.locations, [account.id]: place } : state.locations,
   };
 }

@@ -1,7 +1,13 @@
 import {
   newPostClear,
   newPostClearContent,
+  newPostCreateFromCalendar,
+  newPostSetAutoDelete,
+  newPostSetAutoshareOptions,
+  newPostSetFailures,
+  newPostSetFollowUpComments,
   newPostSetLabels,
+  newPostSetLocations,
   newPostSetText,
   newPostShareData,
   newPostUpdateDetailsType,
@@ -10,6 +16,8 @@ import {
   reusePost,
   togglePostDelay,
   updateDelay,
+  updateSelectedText,
+  type NewPostState,
 } from '..';
 import {
   account,
@@ -20,6 +28,7 @@ import {
   instagram,
   kinds,
   linkedin,
+  page,
   photo,
   savedPost,
   tap,
@@ -40,19 +49,46 @@ const written = composed(
 );
 const noProblems = { mediaFailures: [], mediaWarnings: [], textWarnings: [] };
 
-test('a clear empties the post, but not what waits for the next one', () => {
-  expect(written).toMatchObject({ mediaFailures: ['linkedin'], textWarnings: ['instagram'] });
-  const state = after(written, newPostClear());
-  expect(state).toMatchObject({
-    ...noProblems,
+test('a clear resets every field of the post, but not what waits for the next one', () => {
+  const place = { name: 'Berlin' };
+  const full = composed(
+    [prepareEditPost(savedPost({ account: x })), tap(linkedin), page('twitter')],
+    newPostUseMedia([1, 2, 3, 4, 5].map(id => photo(id, { validity: { twitter: false } }))),
+    [newPostSetText('a'.repeat(300)), updateSelectedText({ start: 0, end: 1 }), newPostSetLabels(labels)],
+    [newPostSetLocations({ 3: place }, { facebook: place }), newPostSetAutoDelete({ 3: { delay: wait, hide: true } })],
+    newPostSetFollowUpComments({ 3: [{ text: 'PS', media: [], delay: wait, language: 'en' }] }),
+    newPostSetAutoshareOptions([{ selectedAccount: x, selectedToShare: [linkedin], text: '' }]),
+    newPostSetFailures([{ account_id: 3, provider: 'twitter', message: 'No' }]),
+    [newPostCreateFromCalendar(), newPostShareData(shareData), togglePostDelay(true), updateDelay(2, 'Hour')],
+  );
+  const reset: Partial<NewPostState> = {
+    editMode: false,
+    selectedAccounts: [],
     selectedProviders: [],
-    labels: [],
+    customizing: false,
+    customizingProvider: 'default',
+    customizations: { default: { type: 'status', text: '' } },
     failures: null,
-    shareData,
-    hasDelay: true,
-    delay: wait,
+    mediaFailures: [],
+    mediaWarnings: [],
+    textWarnings: [],
+    locations: {},
+    groupedLocations: {},
+    autoDelete: {},
+    followUpComments: {},
+    autoshare: null,
+    newPostCreateFromCalendar: false,
+    selectedText: null,
+    labels: [],
+  };
+  for (const [field, value] of Object.entries(reset)) expect(full).not.toHaveProperty(field, value);
+  expect(after(full, newPostClear())).toEqual({
+    ...full,
+    ...reset,
+    postSerial: expect.any(Number),
+    shouldGetLink: false,
+    addLinkLoading: false,
   });
-  expect(state.customizations).toEqual({ default: { type: 'status', text: '' } });
 });
 
 test('clearing the content keeps accounts, labels and kinds, but no document', () => {

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { updateSearchAccounts } from '@/features/composer-state';
+import { useAccountSearch } from '@/features/composer-state';
 import { spacing } from '@/foundation/theme';
 import { AppStrings } from '@/i18n';
 import { Divider, Screen, Searchbar } from '@/kit';
@@ -10,8 +9,7 @@ import { SocialAccountSelectionActions } from './SocialAccountSelectionActions';
 
 /** Every choice changes the post at once. */
 export function SocialAccountsScreen() {
-  const dispatch = useAppDispatch();
-  const search = useAppSelector(state => state.newPost.searchAccountsValue);
+  const [search, setSearch] = useAccountSearch();
 
   return (
     <Screen avoidKeyboard>
@@ -20,7 +18,7 @@ export function SocialAccountsScreen() {
         <Searchbar
           placeholder={AppStrings.NEW_POST_SEACH_ACCOUNTS}
           value={search}
-          onChangeText={text => dispatch(updateSearchAccounts(text))}
+          onChangeText={setSearch}
           style={styles.search}
         />
         <SocialAccountSelectionActions />

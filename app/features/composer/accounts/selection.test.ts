@@ -1,4 +1,5 @@
 import type { AccountGroup } from '@/foundation/records';
+import { discardPost } from '../leaving/discard';
 import { clearAll, selectAll, selectGroup, selectOnlyAccount } from './selection';
 import { account, composerWith, shown } from '../testing';
 
@@ -38,13 +39,18 @@ test.each([
   expect(app.selected()).toEqual(second);
 });
 
-test('a group replaces the selection and brings its wait, or none', async () => {
+test('a group replaces the selection and brings its wait, or none, for this post alone', async () => {
   const app = await composerWith(account(1, 'facebook'), account(2, 'threads'), account(3, 'bluesky'));
   const group = { id: 9, name: 'Short', accounts: ['3', 2, 2, 77] } as AccountGroup;
   app.tap(0);
   app.dispatch(selectGroup({ ...group, delay: { duration: 5, unit: 'Hour' } }));
   expect(app.selected()).toEqual([3, 2]);
   expect(app.state().newPost).toMatchObject({ hasDelay: true, delay: { duration: 5, unit: 'Hour' } });
+  app.dispatch(discardPost());
+  expect(app.state()).toMatchObject({
+    newPost: { hasDelay: false, delay: { duration: 0 } },
+    groups: { selectedGroup: null },
+  });
 
   app.dispatch(selectGroup(group));
   expect(app.state().newPost).toMatchObject({ hasDelay: false, delay: { duration: 0, unit: 'Minute' } });

@@ -6,6 +6,7 @@ import { confirm } from '@/foundation/dialogs';
 import type { Version } from '@/foundation/records';
 import { AppStrings, translate } from '@/i18n';
 import { navigationRef } from '@/kit';
+import { clearAll } from '../accounts/selection';
 import type { ComposerRoutes } from '../routes';
 
 /** A saved post can also be in the slice for its preview alone. An idea's editor doesn't know how it was. */
@@ -27,6 +28,8 @@ export const canLeave = (): AppThunk<boolean> => (_dispatch, getState) => {
 
 export const discardPost = (): AppThunk => dispatch => {
   dispatch(newPostClear());
+  // A clear keeps the wait between the accounts, and the chosen group.
+  dispatch(clearAll());
   dispatch(resetAITexts());
 };
 
