@@ -87,6 +87,7 @@ export { PostText } from './postText/PostText';
 export { NewPostProgressLoading } from './progress/NewPostProgressLoading';
 export { ProgressPopUp } from './progress/ProgressPopUp';
 export { Divider } from './screen/Divider';
+export { FieldScrollView, useKeepInSight } from './screen/FieldScrollView';
 export { FormScreen } from './screen/FormScreen';
 export { MessageScreen } from './screen/MessageScreen';
 export { Screen } from './screen/Screen';

@@ -4,4 +4,5 @@ export { shareLink } from './leaving/shareLink';
 export { useLeaveGuard } from './leaving/useLeaveGuard';
 export { vacateComposer } from './leaving/vacateComposer';
 export { NewPostContainer } from './pages/NewPostContainer';
+export { ScrollingBody } from './ScrollingBody';
 export { CreateDraftPopup, type DraftPrivacy } from './submission/CreateDraftPopup';

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { spacing } from '@/foundation/theme';
+import { FieldScrollView } from '../screen/FieldScrollView';
 
 /** What pop-ups and sheets have in common. */
 export interface LayerProps {
@@ -32,14 +33,9 @@ export function LayerContent({
       {hasOwnScroll ? (
         <View style={[styles.body, style]}>{children}</View>
       ) : (
-        <ScrollView
-          style={styles.body}
-          contentContainerStyle={style}
-          bounces={false}
-          keyboardShouldPersistTaps="handled"
-        >
+        <FieldScrollView style={styles.body} contentContainerStyle={style} bounces={false}>
           {children}
-        </ScrollView>
+        </FieldScrollView>
       )}
       {footer ? <View style={styles.footer}>{footer}</View> : null}
     </>

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/hooks';
 import type { TextRange } from '@/device/types';
 import { Editor, KeyboardAccessory, type EditorHandle } from '@/features/text-editor';
@@ -8,7 +8,7 @@ import { charLimit } from '@/foundation/tables/limits';
 import { supportFollowUpCommentsMedia } from '@/foundation/tables/networks';
 import { normalize, spacing } from '@/foundation/theme';
 import { AppStrings } from '@/i18n';
-import { Button, Divider } from '@/kit';
+import { Button, Divider, FieldScrollView } from '@/kit';
 import { CommentDelay } from './CommentDelay';
 import { CommentMedium } from './CommentMedium';
 import { commentOf, draftOf, type CommentDraft } from './commentRules';
@@ -28,8 +28,6 @@ export function FollowUpCommentActionSheet({ selectedAccount, commentToEdit, onS
   const [selection, setSelection] = useState<TextRange | null>(null);
   const [isTooLong, setIsTooLong] = useState(false);
   const editor = useRef<EditorHandle>(null);
-  const scroller = useRef<ScrollView>(null);
-  const field = useRef({ top: 0, hasFocus: false });
 
   const change = (changes: Partial<CommentDraft>) => setDraft(current => ({ ...current, ...changes }));
   const readText = () => editor.current?.flush() ?? draft.text;
@@ -39,37 +37,24 @@ export function FollowUpCommentActionSheet({ selectedAccount, commentToEdit, onS
     if (comment) onSave(comment);
   };
 
-  // The keyboard takes its room from the scroll view, whose top the delay may fill.
-  const keepFieldInSight = () => field.current.hasFocus && scroller.current?.scrollTo({ y: field.current.top });
-
   return (
     <>
-      <ScrollView
-        ref={scroller}
-        bounces={false}
-        keyboardShouldPersistTaps="handled"
-        onLayout={keepFieldInSight}
-        contentContainerStyle={styles.content}
-      >
+      <FieldScrollView bounces={false} contentContainerStyle={styles.content}>
         <CommentDelay draft={draft} change={change} />
-        <View onLayout={event => (field.current.top = event.nativeEvent.layout.y)}>
-          <Editor
-            ref={editor}
-            provider={provider}
-            value={draft.text}
-            characterLimit={charLimit()[provider]}
-            loading={isGenerating}
-            onTextChange={text => change({ text })}
-            onSelectedTextChange={setSelection}
-            setCrossedLimit={setIsTooLong}
-            onFocus={() => (field.current.hasFocus = true)}
-            onBlur={() => (field.current.hasFocus = false)}
-          />
-        </View>
+        <Editor
+          ref={editor}
+          provider={provider}
+          value={draft.text}
+          characterLimit={charLimit()[provider]}
+          loading={isGenerating}
+          onTextChange={text => change({ text })}
+          onSelectedTextChange={setSelection}
+          setCrossedLimit={setIsTooLong}
+        />
         {supportFollowUpCommentsMedia.includes(provider) && (
           <CommentMedium provider={provider} medium={draft.medium} onChange={medium => change({ medium })} />
         )}
-      </ScrollView>
+      </FieldScrollView>
       <Divider />
       <View style={styles.bar}>
         <CommentTools

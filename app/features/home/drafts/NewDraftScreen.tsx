@@ -1,11 +1,11 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { isBrowser } from '@/device/platform';
 import {
   canLeave,
   CreateDraftPopup,
   NewPostContainer,
   NewPostHandleShare,
+  ScrollingBody,
   useLeaveGuard,
   type DraftPrivacy,
 } from '@/features/composer';
@@ -52,15 +52,9 @@ export function NewDraftScreen({ navigation }: RouteProps<'NewDraftScreen'>) {
 
   return (
     <Screen avoidKeyboard>
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        // The browser takes every scroll for a drag, also the one that follows the caret.
-        keyboardDismissMode={isBrowser ? 'none' : 'on-drag'}
-        nestedScrollEnabled
-        contentContainerStyle={styles.content}
-      >
+      <ScrollingBody>
         <NewPostContainer isDraft />
-      </ScrollView>
+      </ScrollingBody>
       <Divider />
       <View style={styles.buttons}>
         <Button buttonType="cancel" title={AppStrings.PLACEHOLDERS_CANCEL} onPress={() => navigation.goBack()} />
@@ -80,6 +74,5 @@ export function NewDraftScreen({ navigation }: RouteProps<'NewDraftScreen'>) {
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1 },
   buttons: { paddingHorizontal: spacing.xl, paddingVertical: spacing.sm, flexDirection: 'row', gap: spacing.sm },
 });

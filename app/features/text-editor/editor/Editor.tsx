@@ -7,7 +7,7 @@ import { showError } from '@/foundation/banners';
 import type { Provider, Version } from '@/foundation/records';
 import { normalize, spacing } from '@/foundation/theme';
 import { AppStrings, type TextKey, useTranslation } from '@/i18n';
-import { Indicator, Text, useColumn } from '@/kit';
+import { Indicator, Text, useColumn, useKeepInSight } from '@/kit';
 import { measureText } from '../model/measure';
 import { clearMentions } from '../suggestions/actions';
 import { Suggestions } from '../suggestions/Suggestions';
@@ -41,6 +41,7 @@ export function Editor(props: EditorProps) {
   const dispatch = useAppDispatch();
   const { translate } = useTranslation();
   const { height } = useColumn();
+  const keepInSight = useKeepInSight();
   const aiTexts = useAppSelector(state => state.ai.aiTexts);
   const { doc, trigger, onSuggestionPress, fieldProps } = useEditing(props, PAUSE);
 
@@ -58,7 +59,7 @@ export function Editor(props: EditorProps) {
   }, [dispatch, provider]);
 
   return (
-    <View style={props.style}>
+    <View onLayout={keepInSight} style={props.style}>
       <PasteArea
         onPasteImages={files => takesInput && _onImageChange?.(files)}
         onFailure={() => showError(translate(AppStrings.APP_REQUEST_FAILED))}

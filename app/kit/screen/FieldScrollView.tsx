@@ -1,0 +1,59 @@
+import { createContext, use, useImperativeHandle, useRef, type Ref } from 'react';
+import { ScrollView, TextInput, type ScrollViewProps } from 'react-native';
+import { isBrowser } from '@/device/platform';
+import { spacing } from '@/foundation/theme';
+
+const KeepInSightContext = createContext(() => {});
+
+/** For a field that grows while it is written in: to be called with each of its layouts. */
+export const useKeepInSight = () => use(KeepInSightContext);
+
+interface Props extends Omit<ScrollViewProps, 'onContentSizeChange' | 'onFocus' | 'onLayout' | 'onScroll'> {
+  /** The height that the keyboard has left. */
+  onHeightChange?: (height: number) => void;
+  ref?: Ref<ScrollView>;
+}
+
+/**
+ * For what gives up its height to the keyboard: a `Screen` with `avoidKeyboard`, a pop-up, a sheet. The field that has
+ * the focus stays in sight. Left to itself, an iPhone sees to that only for a field of one line, and only at its focus.
+ */
+export function FieldScrollView({ onHeightChange, ref, children, ...props }: Props) {
+  const scroll = useRef<ScrollView>(null);
+  const height = useRef(0);
+  const offset = useRef(0);
+  useImperativeHandle(ref, () => scroll.current!);
+
+  const keepInSight = () => {
+    // It follows the caret by itself.
+    if (isBrowser) return;
+    const field = TextInput.State.currentlyFocusedInput();
+    const frame = scroll.current?.getNativeScrollRef();
+    if (!field || !frame) return;
+    // `top` counts from the content's start, however far that is scrolled. A field elsewhere gives no answer.
+    field.measureLayout(frame, (_left, top, _width, fieldHeight) => {
+      const end = top + fieldHeight + spacing.xl - height.current;
+      const y = Math.max(end, Math.min(top, offset.current));
+      if (y !== offset.current) scroll.current?.scrollTo({ y, animated: false });
+    });
+  };
+
+  return (
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      {...props}
+      ref={scroll}
+      scrollEventThrottle={16}
+      onScroll={({ nativeEvent }) => (offset.current = nativeEvent.contentOffset.y)}
+      onLayout={({ nativeEvent: { layout } }) => {
+        height.current = layout.height;
+        onHeightChange?.(layout.height);
+        keepInSight();
+      }}
+      onContentSizeChange={keepInSight}
+      onFocus={keepInSight}
+    >
+      <KeepInSightContext value={keepInSight}>{children}</KeepInSightContext>
+    </ScrollView>
+  );
+}

@@ -1,0 +1,45 @@
+// Faults of the libraries' Android sides that no option gets around, so their sources are mended as the native project
+// is made. A new installation of the packages undoes that: run `npx expo prebuild` after one.
+const { withDangerousMod } = require('expo/config-plugins');
+const { readFileSync, writeFileSync } = require('node:fs');
+const path = require('node:path');
+
+const share = 'node_modules/react-native-share/android/src/main/java/cl/json/social';
+const constants = 'node_modules/expo-constants/android/src/main/java/expo/modules/constants';
+
+const mends = [
+  {
+    // An intent with a class never reaches a receiver that is registered in code: a completed share read as cancelled.
+    file: `${share}/TargetChosenReceiver.java`,
+    faulty: 'intent.setClass(reactContext.getApplicationContext(), TargetChosenReceiver.class);',
+    sound: '// No class: the receiver is found by its action.',
+  },
+  {
+    file: `${share}/FacebookStoriesShare.java`,
+    faulty: 'new ShareFile(backgroundFileName, "image/jpeg",',
+    sound: 'new ShareFile(backgroundFileName, this.hasValidKey("backgroundImage", options) ? "image/jpeg" : "video/*",',
+  },
+  {
+    // It gives the name of Android's own HTTP client in place of the web view's, and the service took that for a desktop.
+    file: `${constants}/ConstantsModule.kt`,
+    faulty: 'return@AsyncFunction System.getProperty("http.agent")',
+    sound: `return@AsyncFunction runCatching { android.webkit.WebSettings.getDefaultUserAgent(appContext.reactContext!!) }
+        // A phone can be without a web view.
+        .getOrElse { System.getProperty("http.agent") }`,
+  },
+];
+
+module.exports = config =>
+  withDangerousMod(config, [
+    'android',
+    mod => {
+      for (const { file, faulty, sound } of mends) {
+        const place = path.join(mod.modRequest.projectRoot, file);
+        const source = readFileSync(place, 'utf8');
+        if (source.includes(sound)) continue;
+        if (!source.includes(faulty)) throw new Error(`${file} has changed: adapt plugins/withMendedLibraries.js.`);
+        writeFileSync(place, source.replace(faulty, sound));
+      }
+      return mod;
+    },
+  ]);
