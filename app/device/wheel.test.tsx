@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { ScrollView, Text, type Animated } from 'react-native';
+import { Dimensions, ScrollView, StyleSheet, Text, type Animated } from 'react-native';
 import { Wheel } from './wheel';
 
 const ROW = 44;
@@ -54,4 +54,10 @@ test('the value under the highlight counts while the wheel still turns, and does
   fireEvent(screen.getByLabelText('Amount'), 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
   pause();
   expect(scrollTo).toHaveBeenLastCalledWith(expect.objectContaining({ y: 141 * ROW }));
+});
+
+test('a larger text stays in its row', () => {
+  Dimensions.set({ window: { ...Dimensions.get('window'), fontScale: 2 } });
+  render(<Host />);
+  expect(StyleSheet.flatten(screen.getByText('1').props.style).lineHeight * 2).toBe(ROW);
 });

@@ -2,10 +2,12 @@
 import WheelPicker from '@quidone/react-native-wheel-picker/dest/module/base';
 import WheelRow from '@quidone/react-native-wheel-picker/dest/module/base/item/PickerItemContainer';
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { WheelProps } from './types';
 
 const rowHeight = 44;
+/** Of a text in such a row. */
+const LARGEST = 28;
 
 /** The library turns each of its rows at every frame, so the ones far from the highlight are left empty. */
 const REACH = 30;
@@ -13,6 +15,13 @@ const REACH = 30;
 const STEP = 10;
 
 export function Wheel({ values, value, onChange, label, textStyle, highlightColor }: WheelProps) {
+  const { fontScale } = useWindowDimensions();
+  // The library lets its texts grow with the user's text size, but not its rows.
+  const rowText = {
+    ...textStyle,
+    fontSize: Math.min(textStyle.fontSize ?? LARGEST, LARGEST / fontScale),
+    lineHeight: rowHeight / fontScale,
+  };
   const index = Math.max(0, values.indexOf(value));
   const middle = Math.round(index / STEP) * STEP;
   const isTurnedByHand = useRef(false);
@@ -62,7 +71,7 @@ export function Wheel({ values, value, onChange, label, textStyle, highlightColo
         onValueChanging={({ item }) => pass(item.value)}
         onValueChanged={({ item }) => onChange(item.value)}
         _onScrollEnd={rest}
-        itemTextStyle={textStyle}
+        itemTextStyle={rowText}
         renderOverlay={null}
       />
     </View>

@@ -59,14 +59,14 @@ const useStyles = themedStyles(colors => ({
     transformOrigin: 'left center',
     pointerEvents: 'none',
   },
-  // No higher than the outline, so that it doesn't show on a card of another colour.
+  // No higher than the outline, so that it doesn't show on a card of another colour. Without a `top` the label centres
+  // it: phones take a percentage of another box than browsers.
   gap: {
     position: 'absolute',
     left: 0,
     right: 0,
-    top: '50%',
     height: 5,
-    marginTop: -1,
+    marginTop: 3,
     backgroundColor: colors.background,
   },
 }));
