@@ -1,6 +1,7 @@
 import { File, Paths } from 'expo-file-system';
 import BlobUtil from 'react-native-blob-util';
 import { fileIn } from './fileIn';
+import { mediaAddress } from './mediaAddress';
 import { mimeTypeOf } from './mimeTypes';
 import { isIOS } from './platform';
 import type { DownloadProgress } from './types';
@@ -15,7 +16,7 @@ export const isDownloadNameTaken = async (name: string) => destinationOf(name).e
 export async function downloadFile(url: string, name: string, onProgress: DownloadProgress) {
   const destination = destinationOf(name);
   if (isIOS) {
-    await File.createDownloadTask(url, destination, {
+    await File.createDownloadTask(mediaAddress(url), destination, {
       sessionType: 'background',
       onProgress: ({ bytesWritten, totalBytes }) => onProgress(bytesWritten, totalBytes),
     }).downloadAsync();
@@ -24,7 +25,7 @@ export async function downloadFile(url: string, name: string, onProgress: Downlo
     await BlobUtil.config({
       addAndroidDownloads: { useDownloadManager: true, notification: true, title: name, mime: mimeTypeOf(name), path },
     })
-      .fetch('GET', url)
+      .fetch('GET', mediaAddress(url))
       .progress({ interval: 100 }, (received, total) => onProgress(Number(received), Number(total)));
   }
   return destination.uri;

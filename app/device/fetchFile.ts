@@ -1,4 +1,4 @@
-import { escapeBare } from './escapeBare';
+import { mediaAddress } from './mediaAddress';
 
 /** Android sets none of its own. */
 const TIME_LIMIT = 15_000;
@@ -8,7 +8,7 @@ export async function fetchFile<Content>(uri: string, read: (response: Response)
   const connection = new AbortController();
   const limit = setTimeout(() => connection.abort(), TIME_LIMIT);
   try {
-    const response = await fetch(escapeBare(uri), { signal: connection.signal });
+    const response = await fetch(mediaAddress(uri), { signal: connection.signal });
     if (!response.ok) throw new Error(`The file could not be loaded: ${response.status}`);
     return await read(response);
   } finally {

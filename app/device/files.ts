@@ -1,6 +1,7 @@
 import { randomUUID } from 'expo-crypto';
 import { Directory, File, FileMode, Paths } from 'expo-file-system';
 import { fileIn } from './fileIn';
+import { mediaAddress } from './mediaAddress';
 import { mediaHeaders } from './mediaHeaders';
 import { ownFolders } from './ownFolders';
 import type { FileSlice } from './types';
@@ -66,7 +67,7 @@ export async function copyToCache(uri: string, name?: string) {
 export async function downloadToCache(url: string, name: string) {
   const file = newCacheFile(name);
   // The address that this answers with has lost its escapes on Android.
-  await File.downloadFileAsync(url, file, { headers: mediaHeaders(url) });
+  await File.downloadFileAsync(mediaAddress(url), file, { headers: mediaHeaders(url) });
   return file.uri;
 }
 

@@ -12,3 +12,11 @@ test('VoiceOver stops at a picture with a text, and at no other', () => {
   expect(screen.getByTestId('told').props.accessible).toBe(isIOS || undefined);
   expect(screen.getByTestId('plain').props.accessible).toBeUndefined();
 });
+
+test('an iPhone makes a fresh photo small before it decodes it, but lets a GIF move', () => {
+  const isMadeSmall = (source: string) => {
+    render(<Image source={source} testID="picture" />);
+    return screen.getByTestId('picture').props.enforceEarlyResizing;
+  };
+  expect(['file:///a.jpeg', 'file:///a.GIF', 'https://a.test/1.jpg'].map(isMadeSmall)).toEqual([true, false, false]);
+});

@@ -1,6 +1,7 @@
 import { getDocumentAsync } from 'expo-document-picker';
 import * as ImagePicker from 'expo-image-picker';
 import { rememberFile } from './browserFiles';
+import { deleteEarlierFiles } from './earlierFiles';
 import { mimeTypeOf } from './mimeTypes';
 import { isBrowser, isIOS } from './platform';
 import type { PickedFile } from './types';
@@ -35,11 +36,14 @@ export const requestCameraPermission = async () => (await ImagePicker.requestCam
 /** Android opens its camera either for photos or for videos: asked for 'all', it takes only photos. */
 export const cameraTakesAll = isIOS || isBrowser;
 
-export const pickFromCamera = async (filter: MediaFilter) =>
-  filesOf(await ImagePicker.launchCameraAsync(optionsFor(filter)));
+export async function pickFromCamera(filter: MediaFilter) {
+  deleteEarlierFiles();
+  return filesOf(await ImagePicker.launchCameraAsync(optionsFor(filter)));
+}
 
 /** A limit of 0 is none. */
 export async function pickFromGallery(filter: MediaFilter, selectionLimit: number) {
+  deleteEarlierFiles();
   const result = await ImagePicker.launchImageLibraryAsync({
     ...optionsFor(filter),
     allowsMultipleSelection: selectionLimit !== 1,
@@ -53,12 +57,14 @@ export async function pickFromGallery(filter: MediaFilter, selectionLimit: numbe
   return filesOf(result).slice(0, selectionLimit || undefined);
 }
 
-/** `mimeTypes` such as "image/*". Each file is a copy in the app's cache. */
+/** `mimeTypes` such as "image/*". On Android another app only lends the files, under "content://" addresses. */
 export async function pickDocuments(mimeTypes: string[], multiple: boolean): Promise<PickedFile[]> {
+  deleteEarlierFiles();
   const { assets } = await getDocumentAsync({
     type: mimeTypes,
     multiple,
-    copyToCacheDirectory: true,
+    // Android's side copies on the main thread, and a file in a cloud is first fetched there.
+    copyToCacheDirectory: isIOS,
     base64: false,
   });
   return remembered(assets).map(({ uri, name, size, mimeType }) => ({

@@ -10,10 +10,11 @@ function inTurn<Result>(operation: () => Promise<Result>) {
   return result;
 }
 
-// Tokens and the device id must not travel to another phone in a backup.
-const options = { keychainAccessible: SecureStore.WHEN_UNLOCKED_THIS_DEVICE_ONLY };
+// Tokens and the device id must not travel to another phone in a backup. A token may be renewed while an iPhone is
+// locked, and the old one is worth nothing by then.
+const options = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
 
-/** Applies its operations in the order in which they were started. Reading fails while an iPhone is locked. */
+/** Applies its operations in the order in which they were started. Until an iPhone is first unlocked, they fail. */
 export const secureStore: KeyValueStore = {
   get: key => inTurn(() => SecureStore.getItemAsync(key, options)),
   set: (key, value) => inTurn(() => SecureStore.setItemAsync(key, value, options)),

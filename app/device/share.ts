@@ -48,6 +48,6 @@ async function start({ social, message, url, urls = [], backgroundImage, backgro
 
 /**
  * True when another app has got the content, false when the user has closed the sheet. Rejects when it can't be shared.
- * On Android this relies on plugins/withMendedShare.js.
+ * On Android this relies on plugins/withMendedLibraries.js.
  */
 export const share = async (options: ShareOptions) => (await start(options)).success;

@@ -1,6 +1,6 @@
 import * as SplashScreen from 'expo-splash-screen';
 import { LogBox } from 'react-native';
-import { deleteEarlierFiles } from './ownFolders';
+import { deleteEarlierFiles } from './earlierFiles';
 
 /** By then the first screen stands. */
 const TIDYING_DELAY = 10_000;

@@ -6,6 +6,7 @@ export type BrowserTwins = [
   Alike<typeof import('./coloredField'), typeof import('./coloredField.web')>,
   Alike<typeof import('./deviceInfo'), typeof import('./deviceInfo.web')>,
   Alike<typeof import('./downloads'), typeof import('./downloads.web')>,
+  Alike<typeof import('./earlierFiles'), typeof import('./earlierFiles.web')>,
   Alike<typeof import('./files'), typeof import('./files.web')>,
   Alike<typeof import('./formPart'), typeof import('./formPart.web')>,
   Alike<typeof import('./focusWithin'), typeof import('./focusWithin.web')>,

@@ -2,7 +2,7 @@ import { useEventListener } from 'expo';
 import { useVideoPlayer, type VideoPlayerStatus, VideoView } from 'expo-video';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AppState } from 'react-native';
-import { escapeBare } from './escapeBare';
+import { mediaAddress } from './mediaAddress';
 import { mediaHeaders } from './mediaHeaders';
 import type { VideoProps } from './types';
 
@@ -10,7 +10,7 @@ export function Video(props: VideoProps) {
   const { source, label, playing, ambient = false, fullScreen, onFullScreenExit, onFailure, style } = props;
   const view = useRef<VideoView>(null);
   const [hasFrame, setHasFrame] = useState(false);
-  const video = typeof source === 'string' ? { uri: escapeBare(source), headers: mediaHeaders(source) } : source;
+  const video = typeof source === 'string' ? { uri: mediaAddress(source), headers: mediaHeaders(source) } : source;
   const player = useVideoPlayer(video, created => {
     created.muted = ambient;
     created.loop = ambient;

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Image } from 'react-native';
+import { mediaAddress } from '@/device/mediaAddress';
 import { mediaHeaders } from '@/device/mediaHeaders';
 
 /** A picture's width by its height. 1 until that is known, and for a picture that cannot be loaded. */
@@ -15,9 +16,9 @@ export function useImageAspectRatio(uri: string | undefined): number {
     };
     const staySquare = () => {};
 
-    const headers = mediaHeaders(uri);
-    if (headers) Image.getSizeWithHeaders(uri, headers, onSize, staySquare);
-    else Image.getSize(uri, onSize, staySquare);
+    const [address, headers] = [mediaAddress(uri), mediaHeaders(uri)];
+    if (headers) Image.getSizeWithHeaders(address, headers, onSize, staySquare);
+    else Image.getSize(address, onSize, staySquare);
     return () => {
       isCurrent = false;
     };
