@@ -70,12 +70,13 @@ const permissionTexts = {
     fr: 'Enregistrez le son de vos vidéos.',
     de: 'Nimm den Ton zu deinen Videos auf.',
   },
+  // Nobody is asked for the choice of a picture, which the system's own picker hands over.
   NSPhotoLibraryUsageDescription: {
-    en: 'Choose pictures and videos for your posts.',
-    it: 'Scegli foto e video per i tuoi post.',
-    es: 'Elige fotos y vídeos para tus publicaciones.',
-    fr: 'Choisissez des photos et des vidéos pour vos publications.',
-    de: 'Wähle Fotos und Videos für deine Beiträge aus.',
+    en: 'Save pictures and videos to your library, and see your recent downloads.',
+    it: 'Salva foto e video nella tua libreria e ritrova i download recenti.',
+    es: 'Guarda fotos y vídeos en tu fototeca y consulta tus descargas recientes.',
+    fr: 'Enregistrez des photos et des vidéos dans votre photothèque et retrouvez vos téléchargements récents.',
+    de: 'Sichere Fotos und Videos in deiner Mediathek und sieh dir deine letzten Downloads an.',
   },
   NSPhotoLibraryAddUsageDescription: {
     en: 'Save pictures and videos to your library.',
@@ -94,6 +95,7 @@ const locales = Object.fromEntries(
 );
 
 const plugins: ExpoConfig['plugins'] = [
+  './plugins/withExtensionPrivacy',
   [
     'expo-build-properties',
     {
@@ -134,7 +136,6 @@ const plugins: ExpoConfig['plugins'] = [
       icon: picture('notification'),
       color: colors.accent,
       mode: production ? 'production' : 'development',
-      enableBackgroundRemoteNotifications: true,
     },
   ],
   ['expo-secure-store', { faceIDPermission: false }],
@@ -171,7 +172,8 @@ const plugins: ExpoConfig['plugins'] = [
   ['./plugins/withAccentColor', { light: '#006C9E', dark: '#3DD0FF' }],
   ['./plugins/withDownloaderTarget', { label: `${name} Downloader` }],
   './plugins/withFirebase',
-  './plugins/withMendedShare',
+  './plugins/withKeptActivity',
+  './plugins/withMendedLibraries',
   './plugins/withNamedShareExtension',
   './plugins/withNavigationBarScheme',
   './plugins/withoutReplayedIntents',
@@ -209,6 +211,15 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: id,
     buildNumber: settings.BUILD_NUMBER,
+    config: { usesNonExemptEncryption: false },
+    privacyManifests: {
+      NSPrivacyAccessedAPITypes: [
+        {
+          NSPrivacyAccessedAPIType: 'NSPrivacyAccessedAPICategoryUserDefaults',
+          NSPrivacyAccessedAPITypeReasons: ['CA92.1', '1C8F.1'],
+        },
+      ],
+    },
     infoPlist: { LSApplicationQueriesSchemes: ['facebook-stories', 'instagram', 'instagram-stories'] },
   },
   web: { bundler: 'metro', output: 'single', favicon: picture('favicon') },

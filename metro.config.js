@@ -10,17 +10,34 @@ const own = file => path.join(__dirname, file);
 // Metro bakes the build settings into the files it caches, and doesn't watch them.
 config.cacheVersion = JSON.stringify(settings);
 
-/** Only Metro knows what is being built. Without an address, a phone would look for the service on itself. */
-function demandServiceAddress({ dev, platform }) {
-  if (dev || platform === 'web' || /^https:\/\/[^\s/]/.test(settings.BASE_URL)) return;
-  console.error(`A release build for a phone needs an https address in BASE_URL, not "${settings.BASE_URL}".`);
-  process.exit(1);
+const isAddress = /^https:\/\/[^\s/]/;
+
+/** What a phone's release can't do without. The defaults are for the local service, and look right in the app. */
+const demands = {
+  // Without it, a phone would look for the service on itself.
+  BASE_URL: ['an https address', isAddress],
+  ...(settings.ENVIRONMENT === 'prod' && {
+    WEB_SITE_URL: ['the https address of the public web site, where the terms lie', isAddress],
+    RECAPTCHA_SITE_KEY: ['the key of the captcha, without which nobody can sign up', /./],
+    TELEGRAM_BOT_HANDLE: ['the bot that users make an administrator of their channel', /^(?!@example_bot$)./],
+    REVIEW_CONTACT_EMAIL: ['where users report a missing bonus', /^(?!.*@example\.com$)./],
+  }),
+};
+
+/** Only Metro knows what is being built. */
+function checkSettings({ dev, platform }) {
+  if (dev || platform === 'web') return;
+  const missing = Object.entries(demands).filter(([name, [, pattern]]) => !pattern.test(settings[name]));
+  for (const [name, [meaning]] of missing) {
+    console.error(`A release build for a phone needs ${name}, ${meaning}, not "${settings[name]}".`);
+  }
+  if (missing.length > 0) process.exit(1);
 }
 
 // A module runs when it is first used, not when it is imported, so the start pays only for the first screen.
 // That holds for named imports: what is imported as a default runs at once.
 config.transformer.getTransformOptions = async (_entries, build) => {
-  demandServiceAddress(build);
+  checkSettings(build);
   return { transform: { experimentalImportSupport: true, inlineRequires: true } };
 };
 

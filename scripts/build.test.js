@@ -3,7 +3,7 @@ const { spawnSync } = require('node:child_process');
 const { cpSync, mkdtempSync, readFileSync, rmSync } = require('node:fs');
 const { tmpdir } = require('node:os');
 const path = require('node:path');
-const withMendedShare = require('../plugins/withMendedShare');
+const withMendedLibraries = require('../plugins/withMendedLibraries');
 
 const root = path.join(__dirname, '..');
 
@@ -16,30 +16,43 @@ function beginBuild(settings, build) {
 }
 
 const release = { dev: false, platform: 'android' };
-const lineAbout = setting => expect.stringMatching(new RegExp(`^.*${setting}.*\\n$`));
+const linesAbout = (...settings) =>
+  expect.stringMatching(new RegExp(`^${settings.map(name => `.*\\b${name}\\b.*\\n`).join('')}$`));
+const complete = {
+  ENVIRONMENT: 'prod',
+  BASE_URL: 'https://a.test',
+  WEB_SITE_URL: 'https://a.test',
+  RECAPTCHA_SITE_KEY: 'key',
+  TELEGRAM_BOT_HANDLE: '@bot',
+  REVIEW_CONTACT_EMAIL: 'help@a.test',
+};
 
 test.each([
-  [{ ENVIRONMENT: 'production', BASE_URL: 'https://a.test' }, release, lineAbout('ENVIRONMENT')],
-  [{ ENVIRONMENT: 'prod' }, release, lineAbout('BASE_URL')],
-  [{ BASE_URL: 'http://a.test' }, { dev: false, platform: 'ios' }, lineAbout('BASE_URL')],
-  [{ ENVIRONMENT: 'prod', BASE_URL: 'https://a.test' }, release, 'goes on'],
+  [{ ENVIRONMENT: 'production', BASE_URL: 'https://a.test' }, release, linesAbout('ENVIRONMENT')],
+  [{ BASE_URL: 'http://a.test' }, { dev: false, platform: 'ios' }, linesAbout('BASE_URL')],
+  [{ ENVIRONMENT: 'prod' }, release, linesAbout(...Object.keys(complete).slice(1))],
+  [complete, release, 'goes on'],
   [{ ENVIRONMENT: 'prod' }, { dev: false, platform: 'web' }, 'goes on'],
   [{}, { dev: true, platform: 'android' }, 'goes on'],
 ])('the settings %j for the build %j', (settings, build, outcome) => {
   expect(beginBuild(settings, build)).toEqual(outcome);
 });
 
-test("the mends fit the installed share library's sources, also a second time", async () => {
-  const sources = 'node_modules/react-native-share/android/src/main/java/cl/json/social';
-  const projectRoot = mkdtempSync(path.join(tmpdir(), 'share-'));
-  const read = file => readFileSync(path.join(projectRoot, sources, file), 'utf8');
+test("the mends fit the installed libraries' sources, also a second time", async () => {
+  const share = 'react-native-share/android/src/main/java/cl/json/social';
+  const constants = 'expo-constants/android/src/main/java/expo/modules/constants';
+  const projectRoot = mkdtempSync(path.join(tmpdir(), 'mends-'));
+  const read = file => readFileSync(path.join(projectRoot, 'node_modules', file), 'utf8');
   try {
-    cpSync(path.join(root, sources), path.join(projectRoot, sources), { recursive: true });
-    const mend = () => withMendedShare({}).mods.android.dangerous({ modRequest: { projectRoot } });
+    for (const folder of [share, constants].map(name => path.join('node_modules', name))) {
+      cpSync(path.join(root, folder), path.join(projectRoot, folder), { recursive: true });
+    }
+    const mend = () => withMendedLibraries({}).mods.android.dangerous({ modRequest: { projectRoot } });
     await mend();
     await mend();
-    expect(read('TargetChosenReceiver.java')).not.toContain('intent.setClass(');
-    expect(read('FacebookStoriesShare.java')).toContain('"video/*"');
+    expect(read(`${share}/TargetChosenReceiver.java`)).not.toContain('intent.setClass(');
+    expect(read(`${share}/FacebookStoriesShare.java`)).toContain('"video/*"');
+    expect(read(`${constants}/ConstantsModule.kt`).match(/getDefaultUserAgent/g)).toHaveLength(1);
   } finally {
     rmSync(projectRoot, { recursive: true });
   }

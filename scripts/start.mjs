@@ -69,6 +69,8 @@ console.log('…  building the app (the first time takes a minute or two)');
 launch('Metro', tool('expo', 'start', '--port', `${metroPort}`), {
   // With CI set, Metro would watch no files.
   CI: undefined,
+  // Those settings are a release's, and would send the demo's sign-in to the real service.
+  EXPO_NO_DOTENV: '1',
   EXPO_OFFLINE: '1',
   // Else it downloads a desktop debugger, in a process that outlives it.
   EXPO_UNSTABLE_HEADLESS: '1',

@@ -1,9 +1,17 @@
 import { tool } from './run.mjs';
 
+/** A phone's build is never run, but must name what a release needs. */
+const forPhones = {
+  BASE_URL: 'https://service.example',
+  WEB_SITE_URL: 'https://service.example',
+  RECAPTCHA_SITE_KEY: 'key',
+  TELEGRAM_BOT_HANDLE: '@bot',
+  REVIEW_CONTACT_EMAIL: 'help@service.example',
+};
+
 /**
  * The step that builds the app for one platform: minified for the browser, Hermes bytecode for a phone.
- * Whatever a developer's own settings say, the browser's build talks to the service that serves it. A phone's is never
- * run, but must name a service.
+ * Whatever a developer's own settings say, the browser's build talks to the service that serves it.
  */
 export const bundle = ({ platform, folder, environment = 'dev', cwd, options = [] }) => ({
   name: `${platform} build in ${folder}`,
@@ -11,7 +19,7 @@ export const bundle = ({ platform, folder, environment = 'dev', cwd, options = [
   cwd,
   env: {
     ENVIRONMENT: environment,
-    BASE_URL: platform === 'web' ? '' : 'https://service.example',
+    ...(platform === 'web' ? { BASE_URL: '' } : forPhones),
     EXPO_NO_DOTENV: '1',
     EXPO_OFFLINE: '1',
   },

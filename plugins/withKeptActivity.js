@@ -1,0 +1,13 @@
+// Android makes the activity anew for each change that its manifest doesn't name. That would discard what is on the
+// screen, an open post too, and the libraries' pickers never find the new activity.
+const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
+
+const changes = ['density', 'fontScale', 'fontWeightAdjustment', 'navigation', 'touchscreen'];
+
+module.exports = config =>
+  withAndroidManifest(config, mod => {
+    const { $: attributes } = AndroidConfig.Manifest.getMainActivityOrThrow(mod.modResults);
+    const known = attributes['android:configChanges'].split('|');
+    attributes['android:configChanges'] = [...new Set([...known, ...changes])].join('|');
+    return mod;
+  });
