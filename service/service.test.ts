@@ -1,13 +1,16 @@
 import { once } from 'node:events';
-import { get, type IncomingMessage } from 'node:http';
+import { createServer, get, type IncomingMessage } from 'node:http';
+import type { AddressInfo } from 'node:net';
 import { text } from 'node:stream/consumers';
 import { WebSocket } from 'ws';
 
+import { startService } from '.';
 import type { Who } from './seed/users';
+import { restoreSessions, savedSessions } from './state/sessions';
 import { notify } from './state/users';
 import { withService } from './testing/client';
 
-const { service, user, as, headersOf } = withService();
+const { service, user, as, headersOf, send } = withService();
 
 /** `fetch` would tidy the path and fix the host. */
 const getAsIs = (path: string, headers = {}) =>
@@ -67,6 +70,24 @@ test('a notification reaches the sockets of its user only', async () => {
   expect(await Promise.all(received)).toEqual(
     sent.map(object => ({ identifier, message: { notification: { object } } })),
   );
+});
+
+test('whoever is signed in stays so when the service starts anew', async () => {
+  const headers = headersOf('editor');
+  const saved = JSON.parse(JSON.stringify(savedSessions(service().db)));
+  service().reset(service().db.now());
+  restoreSessions(service().db, saved);
+  expect((await send('GET users/me', undefined, headers)).body).toMatchObject({ email: user('editor').email });
+});
+
+test('a page of Metro comes whole, and with the script that outlives a restart of the service', async () => {
+  const metro = createServer((_request, response) => response.end('<p>The app</p>')).listen(0);
+  await once(metro, 'listening');
+  const passing = await startService({ metro: (metro.address() as AddressInfo).port });
+  const page = await fetch(passing.url, { headers: { accept: 'text/html' } });
+  expect(await page.text()).toMatch(/^<p>The app<\/p><script>/);
+  await passing.close();
+  metro.close();
 });
 
 test('addresses in records use the name by which the caller reaches the service', async () => {

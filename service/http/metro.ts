@@ -5,11 +5,23 @@ import type { Duplex } from 'node:stream';
 
 const host = 'localhost';
 
+/** An edit of the service restarts it. That cuts the page's hot reload, and the page shows records that are gone. */
+const reloader = `<script>
+  new WebSocket(location.origin.replace('http', 'ws') + '/message').onclose = function retry() {
+    fetch('/local').then(() => location.reload(), () => setTimeout(retry, 500));
+  };
+</script>`;
+
 export function passToMetro(port: number, request: IncomingMessage, response: ServerResponse) {
   const { method, url: path, headers } = request;
-  const passed = send({ host, port, method, path, headers }, answer => {
+  const isPage = Boolean(headers.accept?.includes('text/html'));
+  // A page comes uncompressed, so that the script can follow it.
+  const asked = isPage ? { ...headers, 'accept-encoding': 'identity' } : headers;
+  const passed = send({ host, port, method, path, headers: asked }, answer => {
+    if (isPage) delete answer.headers['content-length'];
     response.writeHead(answer.statusCode ?? 502, answer.headers);
-    answer.on('error', () => response.destroy()).pipe(response);
+    answer.on('error', () => response.destroy()).pipe(response, { end: !isPage });
+    if (isPage) answer.on('end', () => response.end(reloader));
   });
   passed.on('error', () => {
     if (response.headersSent) response.destroy();

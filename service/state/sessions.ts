@@ -36,3 +36,13 @@ export const tokenHeaders = ({ accessToken, refreshToken }: Session) => ({
   authorization: accessToken,
   'x-refresh-token': refreshToken,
 });
+
+/** For a restart, which seeds the same users under the same addresses. */
+export const savedSessions = (db: Db) => db.sessions.map(({ user, ...tokens }) => ({ ...tokens, email: user.email }));
+
+export function restoreSessions(db: Db, saved: ReturnType<typeof savedSessions>) {
+  db.sessions = saved.flatMap(({ email, ...tokens }) => {
+    const user = db.users.find(seeded => seeded.email === email);
+    return user ? { user, ...tokens } : [];
+  });
+}
