@@ -38,6 +38,12 @@ test.each([
   expect(beginBuild(settings, build)).toEqual(outcome);
 });
 
+test('a copy of the example settings changes nothing', () => {
+  const { defaultSettings } = require('../app.config');
+  const lines = readFileSync(path.join(root, '.env.example'), 'utf8').matchAll(/^(\w+)=(.+)$/gm);
+  expect(defaultSettings).toMatchObject(Object.fromEntries([...lines].map(([, name, value]) => [name, value])));
+});
+
 test("the mends fit the installed libraries' sources, also a second time", async () => {
   const share = 'react-native-share/android/src/main/java/cl/json/social';
   const constants = 'expo-constants/android/src/main/java/expo/modules/constants';

@@ -1,7 +1,12 @@
 // Cuts the app's time-zone data out of moment-timezone, which is too large and too slow to ship.
-// Governments change their clocks several times a year: update that package and run `npm run zones` before a release.
+// Governments change their clocks several times a year, and that package follows: run `npm run zones` for each release.
 import { writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
+
+import { runNpm } from './lib/install.mjs';
+
+// The lock file would keep the old data.
+if (!(await runNpm('updating the time zones', 'install', '--save-dev', 'moment-timezone@latest'))) process.exit(1);
 
 const require = createRequire(import.meta.url);
 const { tz } = require('moment-timezone/moment-timezone-utils.js');

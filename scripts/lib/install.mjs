@@ -16,6 +16,13 @@ function isInstalled() {
   );
 }
 
+/** One of npm's commands, shown as it runs. */
+export function runNpm(name, ...args) {
+  const script = process.env.npm_execpath;
+  const npm = script?.endsWith('npm-cli.js') ? [process.execPath, script] : ['npm'];
+  return run({ name, command: [...npm, ...args, '--no-audit', '--no-fund'], live: true });
+}
+
 /** Makes sure that Node is new enough and the packages are those of the lock file, or ends the process. */
 export async function ensureInstalled() {
   const [major, minor] = process.versions.node.split('.').map(Number);
@@ -23,10 +30,5 @@ export async function ensureInstalled() {
     console.error(`Node 20.19 or newer is needed; this is ${process.versions.node}.`);
     process.exit(1);
   }
-  if (isInstalled()) return;
-
-  const script = process.env.npm_execpath;
-  const npm = script?.endsWith('npm-cli.js') ? [process.execPath, script] : ['npm'];
-  const command = [...npm, 'ci', '--include=dev', '--no-audit', '--no-fund'];
-  if (!(await run({ name: 'installing the packages', command, live: true }))) process.exit(1);
+  if (!isInstalled() && !(await runNpm('installing the packages', 'ci', '--include=dev'))) process.exit(1);
 }

@@ -1,6 +1,6 @@
 // Node's own modules only: these helpers also run before anything is installed.
 import { spawn } from 'node:child_process';
-import { readFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 import { fileURLToPath } from 'node:url';
 
@@ -11,6 +11,10 @@ const packageOfTool = { tsc: 'typescript', playwright: '@playwright/test' };
 /** The command line of an installed tool. Node runs its script itself, so no shell is needed on any system. */
 export function tool(name, ...args) {
   const folder = path.join(root, 'node_modules', packageOfTool[name] ?? name);
+  if (!existsSync(folder)) {
+    console.error('The packages are missing: run "npm ci" first.');
+    process.exit(1);
+  }
   const { bin } = JSON.parse(readFileSync(path.join(folder, 'package.json'), 'utf8'));
   return [process.execPath, path.join(folder, typeof bin === 'string' ? bin : bin[name]), ...args];
 }
