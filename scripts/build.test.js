@@ -63,3 +63,18 @@ test("the mends fit the installed libraries' sources, also a second time", async
     rmSync(projectRoot, { recursive: true });
   }
 });
+
+test.each(['android', 'ios'])(
+  "with %s's Firebase file alone, the other platform's project is left as it is",
+  platform => {
+    jest.isolateModules(() => {
+      jest.doMock('../plugins/firebaseFiles', () => ({ [platform]: './firebase/file' }));
+      const { mods } = require('../plugins/withFirebase')({
+        mods: { android: {}, ios: {} },
+        _internal: { projectRoot: root },
+      });
+      const prepared = Object.keys(mods).filter(name => Object.keys(mods[name]).length > 0);
+      expect(prepared).toEqual([platform]);
+    });
+  },
+);

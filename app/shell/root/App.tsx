@@ -19,7 +19,7 @@ import { UserSettings } from './UserSettings';
 /** In the browser a language's table comes over the network. The app then starts in English, and switches later. */
 const TABLE_TIME_LIMIT = 3000;
 
-/** On a locked phone the token can't be read until the app is in front. */
+/** The tokens of an iPhone that has just been started can't be read before it is unlocked. */
 const TOKEN_TIME_LIMIT = 1000;
 
 async function restore() {
