@@ -1,6 +1,7 @@
 import type { Account, Customizations, SelectedAccount } from '@/foundation/records';
 import { isFbPage } from '@/foundation/rules/accounts';
 import { locationsProvider, providersNotSupportingSignatures } from '@/foundation/tables/networks';
+import { accountTraits, publishedTraits } from '@/foundation/tables/networkTraits';
 
 /** The account with the signature, watermark and album that its posts start with. */
 export const withDefaultOptions = <Entry extends Account>(account: Entry): Entry & SelectedAccount => ({
@@ -28,15 +29,15 @@ export function takesLocation(account: Pick<Account, 'provider' | 'type'>, versi
 }
 
 export const takesSignature = ({ provider, premium }: Account) =>
-  provider === 'twitter' ? Boolean(premium) : !providersNotSupportingSignatures.includes(provider);
+  accountTraits[provider]?.signatures === 'premium'
+    ? Boolean(premium)
+    : !providersNotSupportingSignatures.includes(provider);
 
 export const takesAutoDelete = (account: Account, versions: Customizations) =>
-  !['tiktok', 'instagram', 'threads'].includes(account.provider) &&
-  !isGroupOrProfile(account) &&
-  !isStory(account, versions);
+  publishedTraits[account.provider]?.removal !== 'none' && !isGroupOrProfile(account) && !isStory(account, versions);
 
 export const takesComments = (account: Account, versions: Customizations) =>
-  !['tiktok', 'pinterest', 'google'].includes(account.provider) &&
+  publishedTraits[account.provider]?.followUps !== 'none' &&
   (account.provider !== 'facebook' || isFbPage(account)) &&
   !isStory(account, versions);
 

@@ -1,6 +1,7 @@
 import { useId } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Circle, G, LinearGradient, Path, Stop } from 'react-native-svg';
+import type { Network } from '../records';
 import { useTheme } from '../theme';
 import { brandPaths, type BrandName } from './brandPaths';
 import { Drawing } from './Drawing';
@@ -34,7 +35,7 @@ const marks: Partial<Record<string, Mark>> = {
   wordpress_basic: wordpress,
   wordpress_oauth: wordpress,
   youtube: { brand: 'youtube', color: '#FF0000', scale: 0.64 },
-};
+} satisfies Record<Network | 'apple' | 'wordpress', Mark>;
 
 const googleLetter = {
   '#4285F4': 'M23.5 12.3c0-.8-.1-1.6-.2-2.3H12v4.5h6.5a5.5 5.5 0 0 1-2.4 3.6v3h3.8c2.3-2.1 3.6-5.2 3.6-8.8z',

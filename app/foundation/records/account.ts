@@ -19,30 +19,20 @@ export type Network =
 /** A network, or "default" for the version of a post that all networks share. */
 export type Provider = Network | 'default';
 
+/** Most networks have one type of account, which is named after them. */
 export type AccountType =
+  | Exclude<Network, 'facebook' | 'wordpress_basic'>
   | 'fb_page'
   | 'fb_location'
   | 'fb_group'
   | 'fb_event'
   | 'fb_profile'
-  | 'linkedin'
   | 'in_profile'
   | 'in_page'
-  | 'instagram'
   | 'ig_business'
-  | 'twitter'
-  | 'pinterest'
   | 'pin_business'
   | 'pin_personal'
-  | 'google'
-  | 'youtube'
-  | 'wordpress'
-  | 'wordpress_oauth'
-  | 'tiktok'
-  | 'telegram'
-  | 'mastodon'
-  | 'threads'
-  | 'bluesky';
+  | 'wordpress';
 
 export interface Account {
   id: number;

@@ -1,4 +1,5 @@
 import type { Account, AccountType, ConnectableAccount, Id, Network } from '../records';
+import { isWordPress } from '../tables/networks';
 import { sameId } from './ids';
 
 type Listed<Entry> = readonly (Entry | null | undefined)[] | null | undefined;
@@ -19,9 +20,7 @@ export const linkedAccount = (accounts: readonly Pick<Account, 'social_id'>[], s
 
 /** WordPress sites do not count. */
 export const checkIfAllSelected = (accounts: readonly { provider?: Network; selected?: boolean }[]) =>
-  accounts.every(
-    ({ provider, selected }) => selected || provider === 'wordpress_basic' || provider === 'wordpress_oauth',
-  );
+  accounts.every(({ provider, selected }) => selected || isWordPress(provider));
 
 /** A page, or an account that is posted to in the name of one. */
 export const isFbPage = ({ type, admins }: Pick<Account, 'type' | 'admins'>) =>

@@ -1,5 +1,7 @@
 import type { Network } from '../records';
 import { timeFrames } from '../tables/analyticsFilters';
+import { providersWith } from '../tables/networks';
+import { analyticsTraits } from '../tables/networkTraits';
 import { dateFormat, type Time, type Wall } from '../time';
 
 /** Its first and its last day, as "YYYY-MM-DD". */
@@ -69,12 +71,12 @@ export const humanizeTitle = (key: string) =>
     .map(word => `${word.charAt(0).toUpperCase()}${word.slice(1).toLowerCase()} `)
     .join('');
 
-const networksWithViews: readonly unknown[] = ['threads', 'wordpress_oauth', 'youtube', 'tiktok'] satisfies Network[];
+const countingViews: readonly unknown[] = providersWith(analyticsTraits, ({ audience }) => audience === 'views');
 
 /** Some networks count views where the others count reach. */
 export function replaceReachMetricTitle(network: string | null | undefined, metric: string | null | undefined) {
   const text = metric ?? '';
-  return networksWithViews.includes(network) ? text.replace('reach_rate', 'view_rate').replace('reach', 'views') : text;
+  return countingViews.includes(network) ? text.replace('reach_rate', 'view_rate').replace('reach', 'views') : text;
 }
 
 type Pair = [low: number, average: number];
@@ -92,14 +94,20 @@ function benchmarks(clicks: Pair, reach: Pair, engagement: Pair): Benchmarks {
 
 const instagram = benchmarks([0.009, 0.02], [0.02, 0.076], [0.0122, 0.0459]);
 
-/** By network, then by metric. These are fractions, while the service sends rates in per cent. */
-export const rateRules: Partial<Record<string, Benchmarks>> = {
+/** By network, then by metric; null where no average is known. These are fractions, while the service sends rates in per cent. */
+export const rateRules: Partial<Record<string, Benchmarks | null>> = {
   facebook: benchmarks([0.009, 0.0191], [0.0152, 0.0258], [0.005, 0.01]),
-  instagram,
-  linkedin: benchmarks([0.0044, 0.0065], [0.015, 0.03], [0.01, 0.02]),
   twitter: benchmarks([0.0086, 0.0164], [0.0009, 0.0033], [0.0037, 0.0098]),
-  tiktok: benchmarks([0.01, 0.0191], [0.02, 0.04], [0.02, 0.057]),
+  linkedin: benchmarks([0.0044, 0.0065], [0.015, 0.03], [0.01, 0.02]),
   pinterest: benchmarks([0.0028, 0.005], [0.015, 0.03], [0.005, 0.009]),
+  google: null,
+  instagram,
   youtube: benchmarks([0.02, 0.04], [0.03, 0.04], [0.02, 0.03]),
+  wordpress_basic: null,
+  wordpress_oauth: null,
+  tiktok: benchmarks([0.01, 0.0191], [0.02, 0.04], [0.02, 0.057]),
+  telegram: null,
+  mastodon: null,
   threads: instagram,
-};
+  bluesky: null,
+} satisfies Record<Network, Benchmarks | null>;

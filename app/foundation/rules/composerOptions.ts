@@ -1,10 +1,10 @@
 import { AppStrings, type TextKey } from '@/i18n';
 import type { Provider } from '../records';
-import { pollDurationsBySocialNetwork } from '../tables/polls';
+import { pollDurationsOf } from '../tables/polls';
 
 /** A poll's duration if the network offers it, else the network's first. Saved posts hold it as a number. */
 export function getCorrectDuration(provider: Provider, duration: string | number | undefined): string {
-  const offered = pollDurationsBySocialNetwork[provider] ?? pollDurationsBySocialNetwork.default;
+  const offered = pollDurationsOf(provider);
   return (offered.find(({ id }) => id === String(duration)) ?? offered[0]).id;
 }
 

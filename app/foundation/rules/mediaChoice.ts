@@ -1,34 +1,20 @@
 import type { Customizations, Media, MediaType, PostKind, PostType, Provider, Version } from '../records';
 import { mediaLimitations } from '../tables/limits';
-
-const anyMedia: readonly MediaType[] = ['photo', 'video', 'gif'];
+import { allMedia, contentTraits } from '../tables/networkTraits';
 
 function firstMediaTypes(provider: Provider, kind: PostKind | null | undefined): readonly MediaType[] {
-  switch (provider) {
-    case 'facebook':
-      return kind === 'reel' ? ['video'] : anyMedia;
-    case 'instagram':
-      return kind === 'reel' ? ['video'] : ['photo', 'video'];
-    case 'linkedin':
-      return kind === 'document' ? ['photo'] : anyMedia;
-    case 'google':
-      return ['photo'];
-    case 'youtube':
-      return ['video'];
-    case 'tiktok':
-    case 'threads':
-    case 'bluesky':
-      return ['photo', 'video'];
-    default:
-      return anyMedia;
-  }
+  const media = contentTraits[provider]?.media ?? allMedia;
+  // The common version only mirrors the kind that was set last for some network.
+  if (provider === 'default') return media;
+  if (kind === 'reel') return ['video'];
+  return kind === 'document' ? ['photo'] : media;
 }
 
 /** What may be added to a version. One that holds something takes only more of it, so a link post takes no media. */
 export function allowedMediaTypes(provider: Provider, versions: Customizations): readonly PostType[] {
   const version = versions[provider];
   if (!version || version.type === 'status') return firstMediaTypes(provider, version?.details?.type);
-  return version.type === 'poll' ? anyMedia : [version.type];
+  return version.type === 'poll' ? allMedia : [version.type];
 }
 
 /** What the device's picker shows. */
@@ -41,6 +27,13 @@ export function filePickerMediaTypeMapping(types: readonly PostType[]): 'images'
 /** A story that the user publishes by hand can have any number of media. */
 export const takesOneStoryItem = (provider: Provider, version: Version | undefined) =>
   provider === 'facebook' && version?.details?.type === 'story' && !version.details.reminder;
+
+/** How many items go out. */
+export function mostMedia(provider: Provider, { details }: Version): number {
+  const { numberOfMedia } = mediaLimitations;
+  const isDocument = provider === 'linkedin' && details?.type === 'document';
+  return numberOfMedia[isDocument ? 'linkedinPDF' : provider] ?? Infinity;
+}
 
 /** How many items one pick may bring, whatever the version holds already. 0: no limit. */
 export function getSelectionLimit(versions: Customizations, provider: Provider | undefined): number {

@@ -9,10 +9,9 @@ import type {
   Provider,
   Version,
 } from '../records';
-import { mediaLimitations } from '../tables/limits';
 import { mediaErrors, mediaWarningsDict } from '../tables/mediaMessages';
 import { optionCharLimitBySocialNetwork } from '../tables/polls';
-import { takesOneStoryItem } from './mediaChoice';
+import { mostMedia, takesOneStoryItem } from './mediaChoice';
 import { versionEntries } from './versions';
 
 /** What the networks think of the versions' media. Not each entry is a failure: ask `getMediaFailure`. */
@@ -32,7 +31,7 @@ export function getMediaFailures(versions: Customizations): MediaFailure[] {
 function errorKey(network: Network, type: PostType | undefined, kind: PostDetails['type']): TextKey | undefined {
   const error = type === 'photo' || type === 'gif' || type === 'video' ? mediaErrors[type][network] : undefined;
   if (typeof error !== 'object') return error;
-  return kind ? error[kind] : undefined;
+  return kind ? error?.[kind] : undefined;
 }
 
 /** Whether a version's media keep it from going out. A failure counts even if there is no `key` to explain it. */
@@ -54,16 +53,10 @@ export function getMediaFailure(
   return undefined;
 }
 
-function mediaLimit(provider: Provider, version: Version): number {
-  const { numberOfMedia } = mediaLimitations;
-  if (takesOneStoryItem(provider, version)) return 1;
-  if (provider === 'linkedin' && version.details?.type === 'document') return numberOfMedia.linkedinPDF;
-  return numberOfMedia[provider] ?? Infinity;
-}
-
 function hasTooManyPhotos(provider: Provider, version: Version): boolean {
   if (version.type !== 'photo' || !mediaWarningsDict.photo[provider]) return false;
-  return (version.media?.length ?? 0) > mediaLimit(provider, version);
+  const limit = takesOneStoryItem(provider, version) ? 1 : mostMedia(provider, version);
+  return (version.media?.length ?? 0) > limit;
 }
 
 function hasTooLongOption(provider: Provider, version: Version): boolean {

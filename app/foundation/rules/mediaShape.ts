@@ -1,4 +1,5 @@
 import type { Media, Provider, VersionMedia } from '../records';
+import { kindTraits } from '../tables/networkTraits';
 
 const WIDEST_UPRIGHT_VIDEO = 0.6;
 const NARROWEST_ON_INSTAGRAM = 0.8;
@@ -10,13 +11,12 @@ const ratioOf = ({ width, height }: Size) => (width && height ? width / height :
 
 /** The post kind that a newly added video calls for, if any. */
 export function detectShortOrReel(provider: Provider, item: VersionMedia | undefined): 'reel' | 'short' | undefined {
-  if (item?.type !== 'video') return undefined;
+  if (item?.type !== 'video' || provider === 'default') return undefined;
   if (provider === 'instagram') return 'reel';
-  if (provider !== 'facebook' && provider !== 'youtube') return undefined;
 
-  const kind = provider === 'facebook' ? 'reel' : 'short';
+  const kind = kindTraits[provider]?.kinds.find(offered => offered === 'reel' || offered === 'short');
   const verdict = item.validity?.[provider];
-  const suitsKind = typeof verdict === 'object' && verdict?.[kind];
+  const suitsKind = kind && typeof verdict === 'object' && verdict[kind];
   return suitsKind && ratioOf(item) <= WIDEST_UPRIGHT_VIDEO ? kind : undefined;
 }
 

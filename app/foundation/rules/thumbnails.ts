@@ -1,4 +1,5 @@
 import type { Post, PostDetails, Provider, Version } from '../records';
+import { mediaTraits } from '../tables/networkTraits';
 
 type Pictured = Pick<Version, 'type' | 'media'> & Pick<Post, 'link' | 'featured_media' | 'sublinks'>;
 
@@ -22,22 +23,15 @@ export function mediaThumbnailUri({ type, media, link, featured_media, sublinks 
   }
 }
 
-/** Any picture may be uploaded as the video's thumbnail. */
-export function canUploadVideoThumbnail(provider: Provider, kind: PostDetails['type']): boolean {
-  switch (provider) {
-    case 'facebook':
-      return kind === 'reel' || kind === 'post' || kind === 'story';
-    case 'instagram':
-      return kind === 'reel';
-    case 'youtube':
-      return kind === 'video';
-    default:
-      return provider === 'default' || provider === 'linkedin' || provider === 'pinterest';
-  }
+function coverOf(provider: Provider, kind: PostDetails['type']) {
+  const cover = mediaTraits[provider]?.cover;
+  return typeof cover === 'object' ? kind && cover[kind] : cover;
 }
 
+/** Any picture may be uploaded as the video's thumbnail. */
+export const canUploadVideoThumbnail = (provider: Provider, kind: PostDetails['type']) =>
+  coverOf(provider, kind) === 'any';
+
 /** One of the video's own frames may be chosen. The thumbnail is editable where this or the above holds. */
-export function canOnlyChangeVideoThumbnail(provider: Provider, kind: PostDetails['type']): boolean {
-  if (provider === 'instagram') return kind === 'post';
-  return provider === 'default' || provider === 'tiktok' || provider === 'telegram';
-}
+export const canOnlyChangeVideoThumbnail = (provider: Provider, kind: PostDetails['type']) =>
+  provider === 'default' || coverOf(provider, kind) === 'frame';

@@ -22,6 +22,6 @@ export const socialAccountType = {
   mastodon: 'mastodon',
   threads: 'threads',
   bluesky: 'bluesky',
-} as const satisfies { [T in AccountType]?: T };
+} as const satisfies { [T in Exclude<AccountType, 'pin_business' | 'pin_personal'>]: T };
 
 export const wordpressConnectionType = { selfHosted: 0, hostedOnWP: 1 } as const;

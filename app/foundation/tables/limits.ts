@@ -1,5 +1,6 @@
 import type { Account, Provider, Version } from '../records';
 import type { ByProvider } from './networks';
+import type { AltTextProvider } from './networkTraits';
 
 type LimitingAccount = Pick<Account, 'provider' | 'characters'>;
 
@@ -51,7 +52,7 @@ export const altTextCharLimit: ByProvider<number> = {
   bluesky: 2000,
   telegram: 10000,
   default: 10000,
-};
+} satisfies Record<AltTextProvider, number>;
 
 export const mediaLimitations: { numberOfMedia: ByProvider<number> & { linkedinPDF: number } } = {
   numberOfMedia: {
@@ -64,12 +65,14 @@ export const mediaLimitations: { numberOfMedia: ByProvider<number> & { linkedinP
     google: 1,
     instagram: 10,
     youtube: 1,
+    wordpress_basic: Infinity,
+    wordpress_oauth: Infinity,
     tiktok: 35,
     telegram: 10,
     mastodon: 4,
     threads: 20,
     bluesky: 4,
-  },
+  } satisfies Record<Provider | 'linkedinPDF', number>,
 };
 
 export const maximumAllowedLabels = { mediaLibrary: 20, post: 20, timeslot: 1 } as const;

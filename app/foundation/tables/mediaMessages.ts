@@ -1,6 +1,7 @@
 import { AppStrings, type TextKey } from '@/i18n';
-import type { MediaType, PostKind, Provider } from '../records';
+import type { MediaType, Network, PostKind } from '../records';
 import type { ByProvider } from './networks';
+import type { PollNetwork } from './networkTraits';
 
 /** A message without a severity is an error. */
 export const errorType = { error: 0, warning: 1 } as const;
@@ -8,7 +9,8 @@ export const errorType = { error: 0, warning: 1 } as const;
 /** One message, or one for each post kind where the network's kinds take different media. */
 type MediaError = TextKey | Partial<Record<PostKind, TextKey>>;
 
-export const mediaErrors: Record<MediaType, Partial<Record<Provider | 'reddit', MediaError>>> = {
+/** Null: the network refuses none. */
+export const mediaErrors: Record<MediaType, Record<Network, MediaError | null> & { reddit?: MediaError }> = {
   photo: {
     facebook: {
       post: AppStrings.MEDIA_PHOTO_FACEBOOK_POST_ERROR,
@@ -16,6 +18,8 @@ export const mediaErrors: Record<MediaType, Partial<Record<Provider | 'reddit', 
       story: AppStrings.MEDIA_PHOTO_FACEBOOK_STORY_ERROR,
     },
     twitter: AppStrings.MEDIA_PHOTO_TWITTER_ERROR,
+    linkedin: null,
+    pinterest: null,
     google: AppStrings.MEDIA_PHOTO_GOOGLE_ERROR,
     instagram: {
       post: AppStrings.MEDIA_PHOTO_INSTAGRAM_POST_ERROR,
@@ -26,9 +30,13 @@ export const mediaErrors: Record<MediaType, Partial<Record<Provider | 'reddit', 
       video: AppStrings.MEDIA_PHOTO_YOUTUBE_VIDEO_ERROR,
       short: AppStrings.MEDIA_PHOTO_YOUTUBE_SHORT_ERROR,
     },
+    wordpress_basic: null,
+    wordpress_oauth: null,
     tiktok: AppStrings.MEDIA_PHOTO_TIKTOK_ERROR,
     telegram: AppStrings.MEDIA_PHOTO_TELEGRAM_ERROR,
+    mastodon: null,
     threads: AppStrings.MEDIA_PHOTO_THREADS_ERROR,
+    bluesky: null,
   },
   gif: {
     facebook: {
@@ -50,6 +58,8 @@ export const mediaErrors: Record<MediaType, Partial<Record<Provider | 'reddit', 
       video: AppStrings.MEDIA_GIF_YOUTUBE_VIDEO_ERROR,
       short: AppStrings.MEDIA_GIF_YOUTUBE_SHORT_ERROR,
     },
+    wordpress_basic: null,
+    wordpress_oauth: null,
     tiktok: AppStrings.MEDIA_GIF_TIKTOK_ERROR,
     telegram: AppStrings.MEDIA_GIF_TELEGRAM_ERROR,
     threads: AppStrings.MEDIA_GIF_THREADS_ERROR,
@@ -76,6 +86,8 @@ export const mediaErrors: Record<MediaType, Partial<Record<Provider | 'reddit', 
       video: AppStrings.MEDIA_VIDEO_YOUTUBE_VIDEO_ERROR,
       short: AppStrings.MEDIA_VIDEO_YOUTUBE_SHORT_ERROR,
     },
+    wordpress_basic: null,
+    wordpress_oauth: null,
     tiktok: AppStrings.MEDIA_VIDEO_TIKTOK_ERROR,
     telegram: AppStrings.MEDIA_VIDEO_TELEGRAM_ERROR,
     bluesky: AppStrings.MEDIA_VIDEO_BLUESKY_ERROR,
@@ -92,25 +104,15 @@ export const mediaWarningsDict: Record<'photo' | 'video' | 'backgrounds' | 'poll
     google: AppStrings.MEDIA_PHOTO_GOOGLE_WARNING,
     instagram: AppStrings.MEDIA_PHOTO_INSTAGRAM_WARNING,
     youtube: null,
+    wordpress_basic: null,
+    wordpress_oauth: null,
     tiktok: AppStrings.MEDIA_PHOTO_TIKTOK_WARNING,
     telegram: null,
     mastodon: AppStrings.MEDIA_PHOTO_MASTODON_WARNING,
     threads: AppStrings.MEDIA_PHOTO_THREADS_WARNING,
     bluesky: AppStrings.MEDIA_PHOTO_BLUESKY_WARNING,
-  },
-  video: {
-    facebook: null,
-    twitter: null,
-    linkedin: null,
-    pinterest: null,
-    google: null,
-    instagram: null,
-    tiktok: null,
-    youtube: null,
-    telegram: null,
-    mastodon: null,
-    threads: null,
-  },
+  } satisfies Record<Network, TextKey | null>,
+  video: {},
   backgrounds: {
     facebook: AppStrings.MEDIA_BACKGROUNDS_FACEBOOK_WARNING,
   },
@@ -118,5 +120,5 @@ export const mediaWarningsDict: Record<'photo' | 'video' | 'backgrounds' | 'poll
     linkedin: AppStrings.MEDIA_POLLS_LINKEDIN_WARNING,
     twitter: AppStrings.MEDIA_POLLS_TWITTER_WARNING,
     mastodon: AppStrings.MEDIA_POLLS_MASTODON_WARNING,
-  },
+  } satisfies Record<PollNetwork, TextKey>,
 };

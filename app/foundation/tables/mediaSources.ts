@@ -1,3 +1,4 @@
+import type { Network } from '../records';
 import type { ByProvider } from './networks';
 
 export const filePickerOptions = {
@@ -30,6 +31,8 @@ export const filePickerActions: ByProvider<Sources> & Record<Context, Sources> =
   mastodon: all,
   telegram: all,
   twitter: all,
+  wordpress_basic: all,
+  wordpress_oauth: all,
   google: withoutGifs,
   instagram: withoutGifs,
   threads: withoutGifs,
@@ -42,7 +45,7 @@ export const filePickerActions: ByProvider<Sources> & Record<Context, Sources> =
   mediaLibrary: [...onDevice, 'url', 'kavoriAI', 'giphy', 'unsplash'],
   changeThumbnail: onDevice,
   settings: onDevice,
-};
+} satisfies Record<Network | Context, Sources>;
 
 export const fileSelectionSource = { camera: 0, photoLibrary: 1, files: 2 } as const;
 

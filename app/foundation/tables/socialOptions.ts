@@ -1,5 +1,6 @@
 import { AppStrings, type TextKey } from '@/i18n';
 import type { AccountType, Network } from '../records';
+import { analyticsTraits } from './networkTraits';
 
 interface AccountTypeChoice {
   name: TextKey;
@@ -12,49 +13,42 @@ export interface SocialOption {
   options: readonly AccountTypeChoice[] | AccountType;
 }
 
-const facebook: SocialOption = {
-  provider: 'facebook',
-  options: [
+/** In the order of the tiles. Null: the network has none. */
+const accountTypes: Record<Network, SocialOption['options'] | null> = {
+  facebook: [
     { name: AppStrings.NEW_POST_SOCIAL_FACEBOOK_PROFILE, accountType: 'fb_profile' },
     { name: AppStrings.NEW_POST_SOCIAL_FACEBOOK_PAGE, accountType: 'fb_page' },
     { name: AppStrings.NEW_POST_SOCIAL_FACEBOOK_GROUP, accountType: 'fb_group' },
     { name: AppStrings.NEW_POST_SOCIAL_FACEBOOK_LOCATION, accountType: 'fb_location' },
   ],
-};
-
-const linkedin: SocialOption = {
-  provider: 'linkedin',
-  options: [
+  linkedin: [
     { name: AppStrings.NEW_POST_SOCIAL_LINKEDIN_PROFILE, accountType: 'in_profile' },
     { name: AppStrings.NEW_POST_SOCIAL_LINKEDIN_PAGE, accountType: 'in_page' },
   ],
-};
-
-const instagram: SocialOption = {
-  provider: 'instagram',
-  options: [
+  instagram: [
     { name: AppStrings.NEW_POST_SOCIAL_INSTAGRAM_PROFESSIONAL_FB, accountType: 'ig_business' },
     { name: AppStrings.NEW_POST_SOCIAL_INSTAGRAM_PROFESSIONAL, accountType: 'instagram' },
   ],
+  twitter: 'twitter',
+  pinterest: 'pinterest',
+  youtube: 'youtube',
+  tiktok: 'tiktok',
+  google: 'google',
+  telegram: 'telegram',
+  mastodon: 'mastodon',
+  threads: 'threads',
+  bluesky: 'bluesky',
+  wordpress_basic: null,
+  wordpress_oauth: null,
 };
 
-const twitter: SocialOption = { provider: 'twitter', options: 'twitter' };
-
 /** The networks on which an account can be connected. */
-export const socialOptions: readonly SocialOption[] = [
-  facebook,
-  linkedin,
-  instagram,
-  twitter,
-  { provider: 'pinterest', options: 'pinterest' },
-  { provider: 'youtube', options: 'youtube' },
-  { provider: 'tiktok', options: 'tiktok' },
-  { provider: 'google', options: 'google' },
-  { provider: 'telegram', options: 'telegram' },
-  { provider: 'mastodon', options: 'mastodon' },
-  { provider: 'threads', options: 'threads' },
-  { provider: 'bluesky', options: 'bluesky' },
-];
+export const socialOptions: readonly SocialOption[] = (Object.keys(accountTypes) as Network[]).flatMap(provider => {
+  const options = accountTypes[provider];
+  return options ? { provider, options } : [];
+});
 
 /** The networks on which a competitor can be tracked. */
-export const competitorSocialOptions: readonly SocialOption[] = [facebook, instagram, twitter];
+export const competitorSocialOptions = socialOptions.filter(
+  ({ provider }) => analyticsTraits[provider]?.hasCompetitors,
+);

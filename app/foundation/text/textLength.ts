@@ -1,8 +1,9 @@
 import type { Account, Customizations, Provider } from '../records';
 
 import { charLimit } from '../tables/limits';
+import type { WeightedNetwork } from '../tables/networkTraits';
 import { markupToPlainText, parseMarkup } from './markup';
-import { hasWeightedLength, weightedLength, type WeightedNetwork } from './weightedLength';
+import { hasWeightedLength, weightedLength } from './weightedLength';
 
 /** An attached link is sent behind the text: a blank and the link's fixed length. */
 const ATTACHED_LINK = 24;
@@ -43,8 +44,7 @@ export function getTextWarnings(
       const limit = version?.details?.type === 'long_post' ? limits.twitterLongPost : limits[key];
       return getTwitterOrMastodonTextLength(key, markupToPlainText(version?.text), customizations) > limit;
     }
-    if (provider === 'twitter' || key === 'wordpress_basic' || key === 'wordpress_oauth') return false;
-    return (version?.text?.length ?? 0) > generalLimits[key];
+    return provider !== 'twitter' && (version?.text?.length ?? 0) > (generalLimits[key] ?? Infinity);
   });
 }
 

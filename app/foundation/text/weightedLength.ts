@@ -1,20 +1,27 @@
 // Runs at every key press on an engine without a JIT: regular expressions do the walking, never a loop.
 import type { Provider } from '../records';
+import { textTraits, type WeightedNetwork } from '../tables/networkTraits';
 
 import { findLinks } from './links';
 
-const rules = {
+interface Rule {
+  /** Of any address, whatever its real length. */
+  linkLength: number | undefined;
+  emojiCountsOnce: boolean;
+  /** Most characters beyond Latin count twice. */
+  doubleWidth: boolean;
+}
+
+const rules: Record<WeightedNetwork, Rule> = {
   twitter: { linkLength: 23, emojiCountsOnce: true, doubleWidth: true },
   mastodon: { linkLength: 23, emojiCountsOnce: true, doubleWidth: false },
   threads: { linkLength: undefined, emojiCountsOnce: false, doubleWidth: false },
   bluesky: { linkLength: undefined, emojiCountsOnce: true, doubleWidth: false },
 };
 
-export type WeightedNetwork = keyof typeof rules;
-
 /** The other networks count UTF-16 units. */
 export const hasWeightedLength = (provider: Provider | undefined): provider is WeightedNetwork =>
-  provider !== undefined && provider in rules;
+  provider !== undefined && textTraits[provider]?.length === 'weighted';
 
 /** Accents, Hangul letters and voicing marks that may be typed apart but count as one with what precedes them. */
 const composable = /[\u0300-\u036f\u0653-\u0655\u093c-\u0ddf\u3099-\u309a\u1161-\u11c2]/;
@@ -38,7 +45,7 @@ const ONE_EMOJI = '😀';
 const narrow = /[^\u1100-\u1fff\u200e\u200f\u2020-\u2031\u2038-\ud7ff\ue000-\uffff]+/g;
 const secondHalf = /[\udc00-\udfff]/g;
 
-function characters(text: string, { emojiCountsOnce, doubleWidth }: (typeof rules)[WeightedNetwork]) {
+function characters(text: string, { emojiCountsOnce, doubleWidth }: Rule) {
   if (!beyondLatin.test(text)) return text.length;
   const composed = composable.test(text) ? text.normalize() : text;
   const counted = emojiCountsOnce ? composed.replace(emojiSequence, ONE_EMOJI) : composed;

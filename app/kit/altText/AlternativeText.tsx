@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { Provider } from '@/foundation/records';
 import { charLimit } from '@/foundation/tables/limits';
+import { mediaTraits } from '@/foundation/tables/networkTraits';
 import { spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
 import { Text } from '../base/Text';
@@ -41,15 +42,13 @@ export function AlternativeText<Item extends Captioned>({ isVisible, onHidden, .
   );
 }
 
-/** The other networks may also show it as the picture's caption. */
-const onlyForScreenReaders: readonly unknown[] = ['twitter', 'linkedin', 'pinterest'] satisfies Provider[];
-
 function Form<Item extends Captioned>(props: FormProps<Item>) {
   const longest = charLimit().default;
   const { media, charactersLimit = longest, customizingProvider, customAltTextSave, onCancel } = props;
   const { translate } = useTranslation();
   const [text, setText] = useState(media.caption ?? '');
-  const placeholder = onlyForScreenReaders.includes(customizingProvider)
+  const isForReaders = customizingProvider && mediaTraits[customizingProvider]?.altText === 'forReaders';
+  const placeholder = isForReaders
     ? AppStrings.NEW_POST_DESCRIBE_FOR_ACCESSIBILITY
     : AppStrings.NEW_POST_CAPTION_OR_ALT_TEXT;
 

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { Icon, type IconName } from '@/foundation/icons';
 import type { Account } from '@/foundation/records';
 import { infoType } from '@/foundation/tables/infoType';
+import { isWordPress } from '@/foundation/tables/networks';
 import { AppStrings, useTranslation, type TextKey } from '@/i18n';
 import { Divider, FormScreen, Indicator, InfoText, SettingsOption, usePressLock, type RouteProps } from '@/kit';
 import { useReauthorization } from '../connection/useReauthorization';
@@ -29,7 +30,7 @@ const entries: Entry[] = [
     route: 'WordpressPostingAsScreen',
     icon: 'user',
     text: AppStrings.NAVIGATION_POSTING_AS,
-    onlyFor: ({ provider }) => provider === 'wordpress_basic' || provider === 'wordpress_oauth',
+    onlyFor: ({ provider }) => isWordPress(provider),
   },
   { route: 'SyncScreen', icon: 'refreshCw', text: AppStrings.PLACEHOLDERS_SYNC },
   { route: 'MemberSettingsScreen', icon: 'users', text: AppStrings.NAVIGATION_MEMBERS },

@@ -1,6 +1,7 @@
 // Which chips the edited version has, and in what state.
 import type { NewPostState } from '@/features/composer-state';
 import { providersSupportingPolls } from '@/foundation/tables/networks';
+import { contentTraits, textTraits } from '@/foundation/tables/networkTraits';
 
 export type AccessoryId = 'languages' | 'polls' | 'backgrounds' | 'branded_content' | 'x_communities';
 
@@ -25,22 +26,16 @@ function facebookAccessories(post: EditedPost): AccessoryId[] {
 
 /** In order. The chip for media stands before them in every version. */
 export function shownAccessories(post: EditedPost): AccessoryId[] {
-  switch (post.customizingProvider) {
-    case 'default':
-      return allTakePolls(post) ? ['polls'] : [];
-    case 'facebook':
-      return facebookAccessories(post);
-    case 'bluesky':
-      return ['languages'];
-    case 'mastodon':
-      return ['languages', 'polls'];
-    case 'linkedin':
-      return ['polls'];
-    case 'twitter':
-      return ['polls', 'x_communities'];
-    default:
-      return [];
-  }
+  const { customizingProvider: provider } = post;
+  if (provider === 'default') return allTakePolls(post) ? ['polls'] : [];
+  if (provider === 'facebook') return facebookAccessories(post);
+
+  const isOffered = {
+    languages: textTraits[provider]?.hasLanguage,
+    polls: contentTraits[provider]?.polls,
+    x_communities: provider === 'twitter',
+  };
+  return (['languages', 'polls', 'x_communities'] as const).filter(id => isOffered[id]);
 }
 
 /** Of a chip that is shown. `selected`: its content is in use. */

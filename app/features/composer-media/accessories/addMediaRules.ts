@@ -1,24 +1,21 @@
 // Whether media can be added to the edited version, and from where.
 import type { PostType, Provider, Version } from '@/foundation/records';
-import { mediaLimitations } from '@/foundation/tables/limits';
+import { mostMedia } from '@/foundation/rules/mediaChoice';
 import { filePickerActions } from '@/foundation/tables/mediaSources';
 import { mayChangeMedia } from '../savedPost';
 import { allTakePolls, editedVersion, type EditedPost } from './accessoryRules';
 
 const takingNoMore: readonly PostType[] = ['article', 'carousel', 'gif', 'link', 'video'];
 
-function mostMedia(provider: Provider, { details }: Version): number {
-  const { numberOfMedia } = mediaLimitations;
-  if (provider === 'linkedin' && details?.type === 'document') return numberOfMedia.linkedinPDF;
-  // An automatic story takes more, with a warning.
-  if (provider === 'facebook' && details?.type === 'story' && details.reminder) return 1;
-  return numberOfMedia[provider] ?? Infinity;
-}
+/** An automatic story takes more, with a warning. */
+const isReminderStory = (provider: Provider, { details }: Version) =>
+  provider === 'facebook' && details?.type === 'story' && details.reminder;
 
 export function mayAddMedia(post: EditedPost): boolean {
   const { customizing, customizingProvider: provider } = post;
   const version = editedVersion(post);
-  const hasRoom = (version.media?.length ?? 0) < mostMedia(provider, version);
+  const most = isReminderStory(provider, version) ? 1 : mostMedia(provider, version);
+  const hasRoom = (version.media?.length ?? 0) < most;
   const hasBackground = provider === 'facebook' && Boolean(version.details?.text_format_preset_id);
   // Beside a network without polls, the media go to that one.
   const isPoll = version.type === 'poll' && (customizing || allTakePolls(post));

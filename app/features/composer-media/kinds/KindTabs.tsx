@@ -3,10 +3,11 @@ import { useAppDispatch, useAppSelector, type RootState } from '@/core/hooks';
 import { getVersion, newPostUpdateDetailsType, newPostUpdateGoogleDetails } from '@/features/composer-state';
 import type { PostKind, Provider } from '@/foundation/records';
 import { firstGoogleTitle } from '@/foundation/tables/googleBusiness';
+import { kindTraits } from '@/foundation/tables/networkTraits';
 import { useTranslation } from '@/i18n';
 import { TabBarHeader } from '@/kit/pager';
 import { isPublished } from '../savedPost';
-import { isKindClosed, kindTabs } from './kinds';
+import { isKindClosed, kindTitles } from './kinds';
 
 export const hasPremiumOnX = ({ newPost }: RootState) =>
   Boolean(newPost.selectedAccounts.find(({ provider }) => provider === 'twitter')?.premium);
@@ -23,15 +24,15 @@ interface Props {
 export function KindTabs({ provider, kind, onChosen, onRefused }: Props) {
   const dispatch = useAppDispatch();
   const { translate } = useTranslation();
-  const tabs = kindTabs[provider] ?? [];
+  const kinds = kindTraits[provider]?.kinds ?? [];
   const isFixed = useAppSelector(state => provider !== 'instagram' && isPublished(state.newPost));
   const closed = useAppSelector(
-    state => tabs.map(({ key }) => isKindClosed(provider, key, getVersion(state, provider), hasPremiumOnX(state))),
+    state => kinds.map(offered => isKindClosed(provider, offered, getVersion(state, provider), hasPremiumOnX(state))),
     shallowEqual,
   );
   if (isFixed) return null;
 
-  const routes = tabs.map(({ key, title }, index) => ({ key, title: translate(title), isDisabled: closed[index] }));
+  const routes = kinds.map((key, index) => ({ key, title: translate(kindTitles[key]), isDisabled: closed[index] }));
 
   const choose = (chosen: PostKind) => {
     onChosen();
@@ -43,7 +44,7 @@ export function KindTabs({ provider, kind, onChosen, onRefused }: Props) {
 
   return (
     <TabBarHeader
-      navigationState={{ index: tabs.findIndex(({ key }) => key === kind), routes }}
+      navigationState={{ index: kinds.findIndex(offered => offered === kind), routes }}
       onTabPress={({ route }) => (route.isDisabled ? onRefused() : choose(route.key))}
     />
   );

@@ -1,40 +1,25 @@
-// The networks that publish posts of several kinds, and the tabs that choose among them.
+// The tabs that choose among the kinds of a network's posts.
 import type { PostKind, Provider, Version } from '@/foundation/records';
-import type { ByProvider } from '@/foundation/tables/networks';
+import { kindTraits, type OfferedKind } from '@/foundation/tables/networkTraits';
 import { AppStrings, type TextKey } from '@/i18n';
 
-interface KindTab {
-  key: PostKind;
-  title: TextKey;
-}
-
-const post: KindTab = { key: 'post', title: AppStrings.NEW_POST_POST };
-const withStories: KindTab[] = [
-  post,
-  { key: 'reel', title: AppStrings.NEW_POST_REEL },
-  { key: 'story', title: AppStrings.NEW_POST_STORY },
-];
-
-export const kindTabs: ByProvider<readonly KindTab[]> = {
-  instagram: withStories,
-  facebook: withStories,
-  youtube: [
-    { key: 'video', title: AppStrings.NEW_POST_VIDEO },
-    { key: 'short', title: AppStrings.NEW_POST_SHORT },
-  ],
-  twitter: [post, { key: 'long_post', title: AppStrings.NEW_POST_LONG_POST }],
-  google: [
-    { key: 'update', title: AppStrings.NEW_POST_UPDATE },
-    { key: 'photo', title: AppStrings.NEW_POST_PHOTO },
-    { key: 'event', title: AppStrings.NEW_POST_EVENT },
-    { key: 'offer', title: AppStrings.NEW_POST_OFFER },
-  ],
-};
+export const kindTitles = {
+  post: AppStrings.NEW_POST_POST,
+  reel: AppStrings.NEW_POST_REEL,
+  story: AppStrings.NEW_POST_STORY,
+  video: AppStrings.NEW_POST_VIDEO,
+  short: AppStrings.NEW_POST_SHORT,
+  long_post: AppStrings.NEW_POST_LONG_POST,
+  update: AppStrings.NEW_POST_UPDATE,
+  photo: AppStrings.NEW_POST_PHOTO,
+  event: AppStrings.NEW_POST_EVENT,
+  offer: AppStrings.NEW_POST_OFFER,
+} satisfies Record<OfferedKind, TextKey>;
 
 /** The kind whose tab is shown: the first, where the version names none of them. None on a network without tabs. */
 export function shownKind(provider: Provider, { details }: Version): PostKind | undefined {
-  const tabs = kindTabs[provider];
-  return (tabs?.find(({ key }) => key === details?.type) ?? tabs?.[0])?.key;
+  const kinds = kindTraits[provider]?.kinds;
+  return kinds?.find(kind => kind === details?.type) ?? kinds?.[0];
 }
 
 /** Whether the version, as it stands, cannot be of that kind. */

@@ -1,6 +1,7 @@
 // Which of the networks' options a version shows.
 import type { NewPostState } from '@/features/composer-state';
 import type { Account, Provider, Version } from '@/foundation/records';
+import { includesKind, kindTraits } from '@/foundation/tables/networkTraits';
 
 type Accounts = readonly Pick<Account, 'provider' | 'type' | 'link_in_bio'>[];
 
@@ -11,14 +12,11 @@ export const isAutomatic = ({ details }: Version) => !details?.reminder;
 
 /** Whether the user chooses between automatic publishing and a reminder. */
 export function offersReminder(provider: Provider, { details }: Version, accounts: Accounts): boolean {
-  const isReelOrStory = details?.type === 'reel' || details?.type === 'story';
-  if (provider === 'instagram') return isReelOrStory;
-  if (provider === 'youtube') return details?.type === 'short';
-  if (provider !== 'facebook') return provider === 'tiktok';
+  if (!includesKind(kindTraits[provider]?.byHand, details?.type)) return false;
   // Those get a reminder anyway.
   const hasNoChoice =
     accounts.some(({ type }) => type === 'fb_profile') || accounts.every(({ type }) => type === 'fb_group');
-  return isReelOrStory && !hasNoChoice;
+  return provider !== 'facebook' || !hasNoChoice;
 }
 
 export function offersDocument({ customizations, editMode }: Pick<NewPostState, 'customizations' | 'editMode'>) {

@@ -1,5 +1,5 @@
 import type { Provider } from '@/foundation/records';
-import { pollDurationsBySocialNetwork } from '@/foundation/tables/polls';
+import { pollDurationsOf } from '@/foundation/tables/polls';
 import { AppStrings, useTranslation } from '@/i18n';
 import { ContextMenuList, Dropdown } from '@/kit';
 
@@ -13,7 +13,7 @@ interface Props {
 
 export function PollDuration({ provider, duration, allowEditing, onChange }: Props) {
   const { translate } = useTranslation();
-  const offered = pollDurationsBySocialNetwork[provider] ?? pollDurationsBySocialNetwork.default;
+  const offered = pollDurationsOf(provider);
   const chosen = offered.find(({ id }) => id === duration);
   const days = `${duration} ${translate(AppStrings.NEW_POST_DAY, { count: Number(duration) })}`;
 

@@ -1,4 +1,5 @@
 import type { ByProvider } from '@/foundation/tables/networks';
+import type { TaggingNetwork } from '@/foundation/tables/networkTraits';
 import { AppStrings, type TextKey } from '@/i18n';
 
 type ByMediaType<Value> = Readonly<Record<'photo' | 'video', Value>>;
@@ -150,4 +151,4 @@ export const taggingFeature: ByProvider<TaggingFeature> = {
     ],
     texts: { addTagOptionText: AppStrings.NEW_POST_TAG_PEOPLE, editTags: AppStrings.NEW_POST_EDIT_TAGS },
   },
-};
+} satisfies Record<TaggingNetwork, TaggingFeature>;

@@ -1,5 +1,6 @@
 import type { Account, AutoDelete, Id } from '@/foundation/records';
 import type { AutoDeleteOption } from '@/foundation/tables/composer';
+import { publishedTraits } from '@/foundation/tables/networkTraits';
 
 /** The duration is the empty text while its field is empty. */
 export interface DeleteDraft {
@@ -10,7 +11,7 @@ export interface DeleteDraft {
 /** By account. One without a draft has auto-delete off. */
 export type DeleteDrafts = Record<Id, DeleteDraft | undefined>;
 
-export const canHide = ({ provider }: Account) => provider === 'facebook' || provider === 'youtube';
+export const canHide = ({ provider }: Account) => publishedTraits[provider]?.removal === 'hide';
 
 export function optionOf(draft: DeleteDraft | undefined): AutoDeleteOption {
   if (!draft) return 'off';

@@ -2,14 +2,14 @@
 import { isGroupOrProfile } from '@/features/composer-state';
 import type { Account, AccountGroup } from '@/foundation/records';
 import { accountFromId, isSelectedAccount } from '@/foundation/rules/accounts';
+import { accountTraits } from '@/foundation/tables/networkTraits';
 
 type ShareOption = Account | AccountGroup;
 
 const isGroup = (option: ShareOption): option is AccountGroup => 'accounts' in option;
 
 const isEligibleTarget = ({ provider, permissions, default_board }: Account) =>
-  provider !== 'youtube' &&
-  provider !== 'tiktok' &&
+  accountTraits[provider]?.takesShares !== false &&
   Boolean(permissions?.can_access) &&
   (provider !== 'pinterest' || Boolean(default_board));
 

@@ -5,10 +5,10 @@ import { AddTile, Media } from '@/features/composer-media';
 import { FilePicker } from '@/features/media-library';
 import type { Network, PostType, VersionMedia } from '@/foundation/records';
 import { filePickerActions } from '@/foundation/tables/mediaSources';
+import { allMedia, publishedTraits } from '@/foundation/tables/networkTraits';
 import { AppStrings, useTranslation } from '@/i18n';
 
 const onlyPhotos: readonly PostType[] = ['photo'];
-const allKinds: readonly PostType[] = ['photo', 'video', 'gif'];
 
 interface Props {
   provider: Network;
@@ -41,7 +41,7 @@ export function CommentMedium({ provider, medium, onChange }: Props) {
           label={translate(AppStrings.MEDIA_ADD_MEDIA)}
           followUpCommentsProvider={provider}
           actions={filePickerActions.followUpComments}
-          mediaTypes={provider === 'linkedin' ? onlyPhotos : allKinds}
+          mediaTypes={publishedTraits[provider]?.followUpMedia === 'photos' ? onlyPhotos : allMedia}
           selectionLimit={1}
           onStart={uploadInfo => onChange({ uploadInfo })}
           onProgress={(_progress, uploadInfo) => onChange({ uploadInfo })}

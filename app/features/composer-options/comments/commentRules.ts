@@ -1,11 +1,10 @@
 import type { FollowUpComment, Id, Media, Network, VersionMedia } from '@/foundation/records';
+import { publishedTraits } from '@/foundation/tables/networkTraits';
 import { AppStrings } from '@/i18n';
 import { readUnit, wholePart, type TimeUnit } from '../fields/amounts';
 
-const longThreads: readonly Network[] = ['twitter', 'mastodon', 'threads', 'bluesky'];
-
 export const commentLimit = (network: Network) =>
-  longThreads.includes(network)
+  publishedTraits[network]?.followUps === 'thread'
     ? { most: 25, refusal: AppStrings.NEW_POST_FOLLOW_UP_COMMENT_25_LIMITATION }
     : { most: 2, refusal: AppStrings.NEW_POST_FOLLOW_UP_COMMENT_2_LIMITATION };
 

@@ -1,5 +1,6 @@
 import { useAppSelector } from '@/core/hooks';
 import type { AccountMediaOptions, SelectedAccount } from '@/foundation/records';
+import { accountTraits } from '@/foundation/tables/networkTraits';
 import { AppStrings, type TextKey } from '@/i18n';
 import { SwitchRow } from '@/kit';
 import { AccountRow } from '../fields/AccountRow';
@@ -7,12 +8,12 @@ import { ChoiceField } from '../fields/ChoiceField';
 import type { AccountChoices } from '../fields/useAccountChoices';
 
 const albumTexts: Partial<Record<string, Record<'label' | 'placeholder' | 'none', TextKey>>> = {
-  facebook: {
+  albums: {
     label: AppStrings.NEW_POST_ALBUM,
     placeholder: AppStrings.NEW_POST_TIMELINE_PHOTOS,
     none: AppStrings.NEW_POST_TIMELINE_PHOTOS,
   },
-  pinterest: {
+  boards: {
     label: AppStrings.NEW_POST_SELECT_BOARD,
     placeholder: AppStrings.NEW_POST_SELECT_BOARD,
     none: AppStrings.NEW_POST_NO_BOARD,
@@ -29,7 +30,8 @@ interface Props {
 export function MediaOptionsItem({ account, offer, hasFailed, onChange }: Props) {
   const editMode = useAppSelector(state => state.newPost.editMode);
   const { provider, selectedWatermark, selectedAlbumId } = account;
-  const texts = albumTexts[provider];
+  const albums = accountTraits[provider]?.albums;
+  const texts = albumTexts[albums ?? ''];
 
   return (
     <AccountRow account={account}>
@@ -53,7 +55,7 @@ export function MediaOptionsItem({ account, offer, hasFailed, onChange }: Props)
           onChoose={id => onChange({ selectedAlbumId: id })}
         />
       )}
-      {provider === 'google' && (
+      {albums === 'businessPhotos' && (
         <SwitchRow
           text={AppStrings.NEW_POST_ADD_TO_BUSINESS_PROFILE}
           value={Boolean(selectedAlbumId)}

@@ -3,6 +3,7 @@ import type { Account, Customizations, Post, PostDetails, Provider, Version, Ver
 import { getCorrectDuration } from '@/foundation/rules/composerOptions';
 import { charLimit } from '@/foundation/tables/limits';
 import { providersSupportingPolls } from '@/foundation/tables/networks';
+import { kindTraits } from '@/foundation/tables/networkTraits';
 import { markupToPlainText, parseMarkup } from '@/foundation/text';
 import { keepMarkup } from '@/foundation/text/doc';
 import { isFinished, isSameItem } from './items';
@@ -18,8 +19,8 @@ function firstDetails(
     return { ...previous?.details, type: verified && text.length > charLimit().twitter ? 'long_post' : 'post' };
   }
   if (previous) return previous.details;
-  if (provider === 'instagram' || provider === 'facebook') return { type: 'post', reminder: false };
-  return provider === 'youtube' ? { type: 'video', reminder: false } : undefined;
+  const { kinds: [kind] = [], byHand } = kindTraits[provider] ?? {};
+  return kind && byHand !== 'none' ? { type: kind, reminder: false } : undefined;
 }
 
 /** The common item carries the tags that were saved last, which may name the people of another network. */

@@ -14,16 +14,16 @@ import { showError } from '@/foundation/banners';
 import type { AccountGroup, Duration } from '@/foundation/records';
 import { checkIfAllSelected } from '@/foundation/rules/accounts';
 import { sameId } from '@/foundation/rules/ids';
-import { providersNotAllowingMultipleAccountsSelection } from '@/foundation/tables/networks';
+import { isWordPress, providersNotAllowingMultipleAccountsSelection } from '@/foundation/tables/networks';
+import { accountTraits } from '@/foundation/tables/networkTraits';
 import { AppStrings, translate, type TextKey } from '@/i18n';
 
 const noDelay: Duration = { duration: 0, unit: 'Minute' };
 
 /** Shows why not, where the account cannot be posted to. */
 function mayPostTo({ provider, permissions }: OfferedAccount, withoutAccess: TextKey): boolean {
-  const isWordPress = provider === 'wordpress_basic' || provider === 'wordpress_oauth';
-  if (!isWordPress && permissions?.can_access) return true;
-  showError(translate(isWordPress ? AppStrings.NEW_POST_WORDPRESS_NOT_SUPPORTED : withoutAccess));
+  if (!isWordPress(provider) && permissions?.can_access) return true;
+  showError(translate(isWordPress(provider) ? AppStrings.NEW_POST_WORDPRESS_NOT_SUPPORTED : withoutAccess));
   return false;
 }
 
@@ -42,10 +42,7 @@ export const toggleAccount =
   (dispatch, getState) => {
     if (getState().newPost.editMode || !mayPostTo(account, AppStrings.NEW_POST_REAUTHENTICATION_REQUIRED)) return;
     const { provider, id } = account;
-    // What these accounts may post changes on the network's side.
-    if (provider === 'tiktok' || provider === 'twitter' || provider === 'mastodon') {
-      void dispatch(syncTikTokInfo(provider, id));
-    }
+    if (accountTraits[provider]?.isRefreshed) void dispatch(syncTikTokInfo(provider, id));
     dispatch(newPostSelectAccount(account));
     dispatch(updateSelectedGroup(null));
   };

@@ -3,13 +3,14 @@ import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { getVersion, newPostUpdateTitle } from '@/features/composer-state';
 import type { Provider } from '@/foundation/records';
 import { charLimit } from '@/foundation/tables/limits';
+import { textTraits } from '@/foundation/tables/networkTraits';
 import { AppStrings } from '@/i18n';
 import { TextInput } from '@/kit';
 
-/** On Mastodon the title is the spoiler, which cannot stand beside a link card. */
+/** A spoiler can't stand beside a link card. */
 export function TitleField({ provider, style }: { provider: Provider; style?: StyleProp<ViewStyle> }) {
   const dispatch = useAppDispatch();
-  const isSpoiler = provider === 'mastodon';
+  const isSpoiler = textTraits[provider]?.titles === 'spoiler';
   const title = useAppSelector(state => {
     const version = getVersion(state, provider);
     return isSpoiler && version.link ? '' : version.title;

@@ -2,6 +2,7 @@
 import type { Account, Provider, Version } from '@/foundation/records';
 import { charLimit } from '@/foundation/tables/limits';
 import { providerSupportingLinks } from '@/foundation/tables/networks';
+import { textTraits } from '@/foundation/tables/networkTraits';
 
 type Accounts = readonly Pick<Account, 'provider' | 'type' | 'characters'>[];
 
@@ -18,11 +19,17 @@ export function showsText(provider: Provider, { type, details }: Version): boole
 }
 
 export function checkShowTitle(provider: Provider, { type, details }: Version): boolean {
-  if (provider === 'facebook' || provider === 'linkedin') {
-    return type === 'video' && details?.type !== 'reel' && details?.type !== 'story';
+  switch (textTraits[provider]?.titles) {
+    case 'all':
+    case 'spoiler':
+      return true;
+    case 'photos':
+      return type === 'photo';
+    case 'videos':
+      return type === 'video' && details?.type !== 'reel' && details?.type !== 'story';
+    default:
+      return false;
   }
-  if (provider === 'tiktok') return type === 'photo';
-  return provider === 'youtube' || provider === 'pinterest' || provider === 'mastodon';
 }
 
 /** Link cards take the place of the media strip. */

@@ -1,19 +1,9 @@
 import type { Provider, Version, VersionMedia } from '@/foundation/records';
+import { includesKind, kindTraits } from '@/foundation/tables/networkTraits';
 
 /** Whether the network shows the version's media upright, so that the tiles do too. */
-export function isVertical(provider: Provider, { type, details }: Version): boolean {
-  const kind = details?.type;
-  switch (provider) {
-    case 'instagram':
-      return kind === 'reel' || kind === 'story' || type === 'video';
-    case 'youtube':
-      return kind === 'short';
-    case 'facebook':
-      return kind === 'reel' || kind === 'story';
-    default:
-      return provider === 'pinterest' || provider === 'tiktok';
-  }
-}
+export const isVertical = (provider: Provider, { type, details }: Version) =>
+  includesKind(kindTraits[provider]?.upright, details?.type) || (provider === 'instagram' && type === 'video');
 
 /** A key lasts through the item's upload and its moves. One picture can be in a post twice. */
 export function tilesOf(medias: readonly VersionMedia[]) {

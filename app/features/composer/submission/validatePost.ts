@@ -1,34 +1,27 @@
 import type { Customizations, Provider, SelectedAccount, Version } from '@/foundation/records';
 import { versionEntries } from '@/foundation/rules/versions';
-import { blankPostsProviders, providerSupportingGifs } from '@/foundation/tables/networks';
+import { blankPostsProviders, providerSupportingGifs, type ByProvider } from '@/foundation/tables/networks';
+import type { MediaNetwork } from '@/foundation/tables/networkTraits';
 import type { PostAction } from '@/foundation/tables/postActions';
 import { humanizeSocialNetworkName } from '@/foundation/utils/text';
-import { AppStrings, type Translate } from '@/i18n';
+import { AppStrings, type TextKey, type Translate } from '@/i18n';
 
 type Accounts = readonly Pick<SelectedAccount, 'provider' | 'selectedAlbumId'>[];
 
 const isPhotoOrVideo = ({ type }: Version) => type === 'photo' || type === 'video';
 
-function pinterestErrors(version: Version, accounts: Accounts, translate: Translate): string[] {
-  const lacksBoard = accounts.some(({ provider, selectedAlbumId }) => provider === 'pinterest' && !selectedAlbumId);
-  return isPhotoOrVideo(version) && !lacksBoard
-    ? []
-    : [translate(AppStrings.NEW_POST_PINTEREST_PINS_REQUIRE_MEDIA_AND_BOARD)];
-}
+type MediaRule = (version: Version, accounts: Accounts) => TextKey | false;
 
-function instagramErrors({ type }: Version, translate: Translate): string[] {
-  return type === 'status' || type === 'link'
-    ? [translate(AppStrings.NEW_POST_UPLOAD_AT_LEAST_ONE_MEDIA_FOR_INSTAGRAM)]
-    : [];
-}
-
-function youtubeErrors({ type }: Version, translate: Translate): string[] {
-  return type === 'video' ? [] : [translate(AppStrings.NEW_POST_UPLOAD_VIDEO_FOR_YOUTUBE)];
-}
-
-function titTokErrors(version: Version, translate: Translate): string[] {
-  return isPhotoOrVideo(version) ? [] : [translate(AppStrings.NEW_POST_UPLOAD_MEDIA_FOR_TIKTOK)];
-}
+const mediaRules: ByProvider<MediaRule> = {
+  pinterest(version, accounts) {
+    const lacksBoard = accounts.some(({ provider, selectedAlbumId }) => provider === 'pinterest' && !selectedAlbumId);
+    return (!isPhotoOrVideo(version) || lacksBoard) && AppStrings.NEW_POST_PINTEREST_PINS_REQUIRE_MEDIA_AND_BOARD;
+  },
+  instagram: ({ type }) =>
+    (type === 'status' || type === 'link') && AppStrings.NEW_POST_UPLOAD_AT_LEAST_ONE_MEDIA_FOR_INSTAGRAM,
+  youtube: ({ type }) => type !== 'video' && AppStrings.NEW_POST_UPLOAD_VIDEO_FOR_YOUTUBE,
+  tiktok: version => !isPhotoOrVideo(version) && AppStrings.NEW_POST_UPLOAD_MEDIA_FOR_TIKTOK,
+} satisfies Record<MediaNetwork, MediaRule>;
 
 /** What one network's own rules object to. */
 export function getProviderErrors(
@@ -37,18 +30,8 @@ export function getProviderErrors(
   accounts: Accounts,
   translate: Translate,
 ): string[] {
-  switch (provider) {
-    case 'pinterest':
-      return pinterestErrors(version, accounts, translate);
-    case 'instagram':
-      return instagramErrors(version, translate);
-    case 'youtube':
-      return youtubeErrors(version, translate);
-    case 'tiktok':
-      return titTokErrors(version, translate);
-    default:
-      return [];
-  }
+  const error = mediaRules[provider]?.(version, accounts);
+  return error ? [translate(error)] : [];
 }
 
 const drafts: readonly PostAction[] = ['draft', 'draft_private', 'draft_public'];

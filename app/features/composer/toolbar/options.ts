@@ -3,7 +3,8 @@ import { takesSignature, type NewPostState } from '@/features/composer-state';
 import type { IconName } from '@/foundation/icons';
 import type { Network, PostState } from '@/foundation/records';
 import type { newPostOptions } from '@/foundation/tables/composer';
-import { locationsProvider } from '@/foundation/tables/networks';
+import { locationsProvider, providersWith } from '@/foundation/tables/networks';
+import { accountTraits } from '@/foundation/tables/networkTraits';
 import { AppStrings, type TextKey } from '@/i18n';
 
 export type OptionName = Exclude<keyof typeof newPostOptions, 'bookmark' | 'emoji' | 'preview'>;
@@ -17,7 +18,7 @@ interface Option {
 }
 
 const published: (PostState | undefined)[] = ['published', 'published_deleted', 'published_hidden'];
-const withAlbums: Network[] = ['pinterest', 'facebook', 'google'];
+const withAlbums = providersWith(accountTraits, ({ albums }) => albums !== 'none');
 
 const savedState = (post: NewPostState) => post.customizations.default.state;
 const isNew = (post: NewPostState) => !post.editMode;

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import type { Post } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
 import { infoType } from '@/foundation/tables/infoType';
-import { optionCharLimitBySocialNetwork, pollDurationsBySocialNetwork } from '@/foundation/tables/polls';
+import { optionCharLimitBySocialNetwork, pollDurationsOf } from '@/foundation/tables/polls';
 import { spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
 import { Card, InfoText, Text } from '@/kit';
@@ -12,8 +12,7 @@ export function PollView({ poll }: { poll: Post }) {
   const { translate } = useTranslation();
   const provider = poll.account?.provider ?? 'default';
   const limit = optionCharLimitBySocialNetwork[provider] ?? Infinity;
-  const durations = pollDurationsBySocialNetwork[provider] ?? pollDurationsBySocialNetwork.default;
-  const duration = durations.find(({ id }) => sameId(id, poll.duration));
+  const duration = pollDurationsOf(provider).find(({ id }) => sameId(id, poll.duration));
 
   return (
     <>

@@ -1,14 +1,24 @@
 import type { Account, Post, Role } from '@/foundation/records';
-
-const titledNetworks = ['youtube', 'pinterest', 'wordpress_basic', 'wordpress_oauth'];
+import { providersWith } from '@/foundation/tables/networks';
+import { publishedTraits, textTraits } from '@/foundation/tables/networkTraits';
 
 /** Whether the network shows the title of such a post. */
 export function showsTitle({ account, type, details }: Post): boolean {
-  const provider = account?.provider ?? '';
-  if (provider === 'linkedin') return type === 'video' || details?.type === 'document';
-  if (provider === 'facebook') return type === 'video' && details?.type !== 'reel' && details?.type !== 'story';
-  if (provider === 'tiktok') return type === 'photo' && !details?.reminder;
-  return provider === 'mastodon' || (titledNetworks.includes(provider) && !details?.reminder);
+  switch (account && textTraits[account.provider]?.titles) {
+    case 'spoiler':
+      return true;
+    case 'all':
+    case 'articles':
+      return !details?.reminder;
+    case 'photos':
+      return type === 'photo' && !details?.reminder;
+    case 'videos':
+      return (
+        (type === 'video' && details?.type !== 'reel' && details?.type !== 'story') || details?.type === 'document'
+      );
+    default:
+      return false;
+  }
 }
 
 /** Where a Facebook collaborator accepts. */
@@ -17,18 +27,13 @@ export const invitationOf = ({ account, state, media }: Post) =>
     ? media?.[0]?.collaborator_tags?.[0]?.invitation
     : undefined;
 
+/** Most types of account are named after their network. */
 const commentedTypes = new Set<string | undefined>([
+  ...providersWith(publishedTraits, ({ comments }) => comments),
   'fb_page',
-  'instagram',
+  'ig_business',
   'in_page',
   'in_profile',
-  'ig_business',
-  'linkedin',
-  'mastodon',
-  'threads',
-  'twitter',
-  'youtube',
-  'bluesky',
 ]);
 
 /** `opened` is the post that the screen was opened with, if any. */

@@ -1,22 +1,21 @@
 // What the networks let the service do with a post.
 import type { Label, MeasuredPost, Post } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
-
-const editingPublished = ['facebook', 'youtube', 'google', 'linkedin', 'mastodon'];
+import { publishedTraits } from '@/foundation/tables/networkTraits';
 
 export function isEditable({ account, state, post_link, details, media }: Post): boolean {
-  const provider = account?.provider ?? '';
-  if (provider === 'wordpress_oauth' || provider === 'wordpress_basic') return false;
+  const edits = account && publishedTraits[account.provider]?.edits;
+  if (edits === 'none') return false;
   if (!state?.includes('published')) return true;
   if (state === 'published' && account?.type === 'fb_group') return false;
-  if (state === 'published' && !post_link) return provider !== 'tiktok';
-  if (provider === 'telegram') return (media?.length ?? 0) <= 1 && details?.type !== 'photo';
-  return editingPublished.includes(provider) && state !== 'published_deleted' && details?.type !== 'reel';
+  if (state === 'published' && !post_link) return account?.provider !== 'tiktok';
+  if (edits === 'withoutAlbum') return (media?.length ?? 0) <= 1 && details?.type !== 'photo';
+  return edits === 'all' && state !== 'published_deleted' && details?.type !== 'reel';
 }
 
 export function isDeletable({ account, state }: Post): boolean {
   if (!account || !state?.includes('published')) return true;
-  return !['instagram', 'threads'].includes(account.provider) && !['fb_group', 'tiktok'].includes(account.type);
+  return publishedTraits[account.provider]?.removal !== 'none' && account.type !== 'fb_group';
 }
 
 /** The user publishes it in the network's own app. */

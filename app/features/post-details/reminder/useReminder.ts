@@ -21,7 +21,7 @@ export function useReminder(post: Post | undefined, onRefresh: (() => void) | un
   });
 
   async function start() {
-    const hasTutorial = provider !== undefined && provider in articleLinks;
+    const hasTutorial = provider && articleLinks[provider];
     if (hasTutorial && !(await getAsyncStorageData(asyncStorageKeys.hasSeenInfoPopup))) tutorial.open();
     else publish();
   }

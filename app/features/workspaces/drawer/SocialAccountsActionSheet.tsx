@@ -3,9 +3,9 @@ import {
   drawerSocialAccountOptionsStates as options,
   type DrawerAccountAction,
 } from '@/foundation/tables/accountLists';
+import { isWordPress } from '@/foundation/tables/networks';
 import { AppStrings } from '@/i18n';
 import { ActionItem } from '@/kit';
-import { isWordpress } from './groupAll';
 
 interface Props {
   chosenAccount: Account;
@@ -23,7 +23,7 @@ export function SocialAccountsActionSheet({ chosenAccount, onOptionSelected }: P
       <ActionItem
         icon="refreshCw"
         title={AppStrings.SOCIAL_ACCOUNT_ACTIONS_REAUTHORIZE}
-        disabled={isWordpress(chosenAccount.provider)}
+        disabled={isWordPress(chosenAccount.provider)}
         onPress={() => onOptionSelected(options.reauthorize)}
       />
       <ActionItem

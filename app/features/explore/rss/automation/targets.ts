@@ -2,6 +2,8 @@
 // lost between them or stand in two.
 import type { Account, Id, RssFeed, TimeslotLabels } from '@/foundation/records';
 import { hasId, sameId } from '@/foundation/rules/ids';
+import { isWordPress } from '@/foundation/tables/networks';
+import { accountTraits } from '@/foundation/tables/networkTraits';
 
 export type FeedAction = RssFeed['action'];
 
@@ -25,10 +27,9 @@ export type TargetEvent =
   | { type: 'label'; account: Account; label: string }
   | { type: 'schedules'; schedules: readonly TimeslotLabels[] };
 
-const neverTargets: readonly string[] = ['wordpress_basic', 'wordpress_oauth', 'youtube', 'tiktok'];
-
 const isEligible = ({ provider, locked, permissions, default_board }: Account) =>
-  !neverTargets.includes(provider) &&
+  accountTraits[provider]?.takesShares !== false &&
+  !isWordPress(provider) &&
   !locked &&
   permissions?.can_access === true &&
   (provider !== 'pinterest' || Boolean(default_board));
