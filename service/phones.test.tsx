@@ -6,7 +6,9 @@ import { text } from 'node:stream/consumers';
 import { format } from 'node:util';
 import { logOut, signIn } from '@/core/actions/session';
 import { setChosenAccount } from '@/core/actions/socialAccountSettings';
+import { pickFromGallery } from '@/device/pickers';
 import '@/device/testing/wholeApp';
+import type { PickedFile } from '@/device/types';
 import { newPostClear, newPostSelectAccount, newPostSetCustomizing, newPostUseMedia } from '@/features/composer-state';
 import { notificationSettingsSections } from '@/features/settings/notifications/notificationSettings';
 import { baseUrl } from '@/foundation/config';
@@ -35,6 +37,7 @@ jest.mock('@/kit/gallery/entry', () => ({
     return mockGallery.section;
   },
 }));
+jest.mock('@/device/pickers', () => ({ pickFromGallery: jest.fn() }));
 jest.mock('@/device/deviceInfo', () => jest.requireActual('@/device/testing/deviceInfo'));
 require('@shopify/flash-list/jestSetup');
 
@@ -217,6 +220,26 @@ test(
   },
   WALK_LIMIT,
 );
+
+test('a video that the phone is still copying stands in the post, and "Next" waits for it', async () => {
+  let arrive = (_files: PickedFile[]) => {};
+  jest.mocked(pickFromGallery).mockReturnValue(new Promise(resolve => (arrive = resolve)));
+  await launch('demo');
+  await act(async () => navigationRef.navigate('NewPostNavigation'));
+  await look();
+  const choose = (name: string) => press(screen.getAllByRole('button', { name }).at(-1)!);
+
+  await choose('Media');
+  await choose('Gallery');
+  expect(screen.getByLabelText('Media 1')).toHaveTextContent('Processing');
+  await choose('Next');
+  expect(screen.getByText('Please wait for your media to finish processing')).toBeTruthy();
+
+  await act(async () => arrive([]));
+  await look();
+  expect(screen.queryByLabelText('Media 1')).toBeNull();
+  expect([...faults]).toEqual([]);
+});
 
 test('the posts tab shows its week and its list on a phone, and the sheets of an hour', async () => {
   await launch('demo');

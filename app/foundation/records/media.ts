@@ -65,6 +65,8 @@ export interface UploadInfo {
   progress: number;
   uploaded: boolean;
   failed: boolean;
+  /** It has no file yet: what was picked is still on its way into the app. */
+  isPick?: boolean;
   metadata?: { provider?: Provider };
 }
 

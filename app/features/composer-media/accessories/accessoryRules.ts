@@ -7,7 +7,7 @@ export type AccessoryId = 'languages' | 'polls' | 'backgrounds' | 'branded_conte
 
 export type EditedPost = Pick<
   NewPostState,
-  'editMode' | 'customizing' | 'customizingProvider' | 'customizations' | 'selectedAccounts'
+  'editMode' | 'customizing' | 'customizingProvider' | 'customizations' | 'selectedAccounts' | 'pick'
 >;
 
 export const editedVersion = ({ customizations, customizingProvider }: EditedPost) =>

@@ -19,7 +19,10 @@ export function mayAddMedia(post: EditedPost): boolean {
   const hasBackground = provider === 'facebook' && Boolean(version.details?.text_format_preset_id);
   // Beside a network without polls, the media go to that one.
   const isPoll = version.type === 'poll' && (customizing || allTakePolls(post));
-  return hasRoom && mayChangeMedia(post) && !takingNoMore.includes(version.type) && !hasBackground && !isPoll;
+  // While one pick is being made ready, Android's picker takes no other.
+  return (
+    !post.pick && hasRoom && mayChangeMedia(post) && !takingNoMore.includes(version.type) && !hasBackground && !isPoll
+  );
 }
 
 export function mediaSourcesOf(post: EditedPost) {

@@ -123,10 +123,10 @@ export function linkRules(on: NewPostRules) {
   );
   on.success<typeof newPostAddLink>(
     NEW_POST_ADD_LINK,
-    changes(({ customizations, linkRequest }, { data: { link } }, { soughtInText }) => {
+    changes(({ customizations, linkRequest, pick }, { data: { link } }, { soughtInText }) => {
       const answered = { shouldGetLink: false, processingMedia: { selected: 0, pending: 0 } } as const;
-      // Without its request, the card was for a post that has been cleared.
-      if (!linkRequest || !link?.url || link.type === 'error') return answered;
+      // Without its request, the card was for a post that has been cleared. Media that are on their way take its place.
+      if (!linkRequest || pick || !link?.url || link.type === 'error') return answered;
       const { text } = customizations[linkRequest.provider] ?? customizations.default;
       if (soughtInText && !extractUrls(text).includes(soughtInText)) return answered;
       return { ...answered, customizations: withCard(customizations, linkRequest, storedCard(link)) };

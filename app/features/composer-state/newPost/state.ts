@@ -17,6 +17,7 @@ import type {
   Provider,
   SelectedAccount,
   IsoDateTime,
+  UploadInfo,
 } from '@/foundation/records';
 import { defaultCustomizations } from '@/foundation/tables/composer';
 
@@ -58,6 +59,8 @@ export interface NewPostState {
   mediaFailures: MediaFailure[];
   mediaWarnings: Provider[];
   textWarnings: Provider[];
+  /** Stands for picked files that a phone is still getting ready, on the page for which they were picked. */
+  pick?: UploadInfo;
   /** What another app has shared, until the main tabs have handed it to the composer. */
   shareItem?: SharedContent;
   /** Shared or pasted files that wait for their upload. */

@@ -15,11 +15,11 @@ import type { NewPostState } from './state';
 import { changeVersions, changeWithCommon, editedVersion } from './versions';
 
 /** The address whose card is to be fetched. One is complete when a blank follows it. */
-function watchedLink({ shouldGetLink }: NewPostState, version: Version, provider: Provider, text: string) {
+function watchedLink({ shouldGetLink, pick }: NewPostState, version: Version, provider: Provider, text: string) {
   if (!/[ \n]$/.test(text)) return shouldGetLink;
   if ((provider === 'mastodon' && version.title) || (provider === 'facebook' && version.details?.type === 'reel'))
     return false;
-  if (version.type !== 'status' || version.media?.length) return shouldGetLink;
+  if (version.type !== 'status' || version.media?.length || pick) return shouldGetLink;
   // A name on Bluesky looks like an address.
   const withoutMentions = parseMarkup(text).map(part => (part.data ? ' ' : part.text));
   return checkLink(withoutMentions.join(''), version.blackListedLinks) ?? shouldGetLink;

@@ -79,7 +79,10 @@ function withAnswer(state: NewPostState, uploadInfo: UploadInfo, records: Media[
 export function uploadRules(on: NewPostRules) {
   on.action<typeof newPostSetMediaStart>(
     NEW_POST_MEDIA_START,
-    changes((state, { uploadInfo, index }) => start(state, uploadInfo, index)),
+    // A pick that is cancelled must leave the versions as they were.
+    changes((state, { uploadInfo, index }) =>
+      uploadInfo.isPick ? { pick: uploadInfo } : start(state, uploadInfo, index),
+    ),
   );
   on.action<typeof newPostSetMediaProgress>(
     NEW_POST_MEDIA_PROGRESS,
@@ -94,10 +97,13 @@ export function uploadRules(on: NewPostRules) {
   );
   on.action<typeof newPostSetMediaUploadError>(
     NEW_POST_MEDIA_ERROR,
-    changes((state, { uploadInfo }) => ({
-      customizations: withAnswer(state, uploadInfo, []),
-      processingMedia: oneLess(state.processingMedia),
-    })),
+    changes((state, { uploadInfo }) => {
+      if (uploadInfo.isPick) return state.pick?.uploadId === uploadInfo.uploadId ? { pick: undefined } : undefined;
+      return {
+        customizations: withAnswer(state, uploadInfo, []),
+        processingMedia: oneLess(state.processingMedia),
+      };
+    }),
   );
 
   on.action<typeof updateProcessingMedia>(UPDATE_PROCESSING_MEDIA, storePayload);

@@ -16,6 +16,7 @@ const nextPost = ({ postSerial }: NewPostState): Changes => ({
   addLinkLoading: false,
   linkRequest: undefined,
   reusedPost: undefined,
+  pick: undefined,
 });
 
 const versionsFor = (networks: readonly Provider[], versionOf: (provider: Provider) => Version): Customizations => ({

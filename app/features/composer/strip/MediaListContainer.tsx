@@ -8,7 +8,7 @@ import { spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
 import { moved, ReorderStrip } from '@/kit/reorder';
 import { BackgroundTile } from './BackgroundTile';
-import { isVertical, tilesOf } from './tiles';
+import { isVertical, pickFor, tilesOf } from './tiles';
 
 /** A version's media in the order of the post. */
 export function MediaListContainer({ provider, isDraft }: { provider: Provider; isDraft?: boolean }) {
@@ -16,11 +16,12 @@ export function MediaListContainer({ provider, isDraft }: { provider: Provider; 
   const navigation = useNavigation();
   const { translate } = useTranslation();
   const medias = useAppSelector(state => getVersion(state, provider).media) ?? [];
+  const pick = useAppSelector(state => pickFor(provider, state.newPost));
   const isUpright = useAppSelector(state => isVertical(provider, getVersion(state, provider)));
   const background = useAppSelector(state => getVersion(state, provider).details?.text_format_preset_id);
 
   if (provider === 'facebook' && background) return <BackgroundTile presetId={background} />;
-  if (medias.length === 0 && !isDraft) return null;
+  if (medias.length === 0 && !pick && !isDraft) return null;
 
   const open = (item: VersionMedia) => {
     const media = medias.filter(other => other.id !== undefined);
@@ -30,7 +31,7 @@ export function MediaListContainer({ provider, isDraft }: { provider: Provider; 
 
   return (
     <ReorderStrip
-      items={tilesOf(medias)}
+      items={tilesOf(pick ? [...medias, { uploadInfo: pick }] : medias)}
       keyOf={({ key }) => key}
       nameOf={(_tile, index) => translate(AppStrings.NEW_POST_MEDIUM_NUMBER, { number: index + 1 })}
       canDrag={({ item }) => item.type === 'photo'}

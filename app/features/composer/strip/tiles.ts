@@ -1,3 +1,4 @@
+import type { NewPostState } from '@/features/composer-state';
 import type { Provider, Version, VersionMedia } from '@/foundation/records';
 import { includesKind, kindTraits } from '@/foundation/tables/networkTraits';
 
@@ -15,3 +16,7 @@ export function tilesOf(medias: readonly VersionMedia[]) {
     return { item, key: `${name} ${count}` };
   });
 }
+
+/** Without Customize, the page for which the files were picked may have given way to the common one. */
+export const pickFor = (provider: Provider, { pick, customizing }: Pick<NewPostState, 'pick' | 'customizing'>) =>
+  !customizing || pick?.metadata?.provider === provider ? pick : undefined;

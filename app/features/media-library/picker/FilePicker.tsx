@@ -8,7 +8,7 @@ import { Touchable, useOverlay } from '@/kit';
 import { PanelSheet } from './PanelSheet';
 import { chooseSource, isOnDevice, pickFrom, type PanelSource } from './sources';
 import type { PanelCallbacks, UploadProps } from './types';
-import { uploadPicks } from './uploadPicks';
+import { pickAndUpload } from './uploadPicks';
 
 export interface AreaProps {
   /** The accessible name, translated. */
@@ -38,17 +38,15 @@ export function FilePicker(props: FilePickerProps) {
   const dispatch = useAppDispatch();
   const sheet = useOverlay<PanelSource>();
 
-  function handOn(files: PickedFile[]) {
-    if (props.shouldUpload === false) files.forEach(file => props.onFileSelected(file));
-    else void dispatch(uploadPicks(files, props));
-  }
-
   async function open() {
     const source = await chooseSource(actions);
     if (!source) return;
+    if (!isOnDevice(source)) return sheet.open(source);
     // Not awaited: a browser that doesn't tell of a cancelled dialog would leave the area locked.
-    if (isOnDevice(source)) void pickFrom(source, { mediaTypes, selectionLimit, shouldUpload }).then(handOn);
-    else sheet.open(source);
+    const wanted = { mediaTypes, selectionLimit, shouldUpload };
+    if (props.shouldUpload === false)
+      void pickFrom(source, wanted).then(files => files.forEach(file => props.onFileSelected(file)));
+    else void dispatch(pickAndUpload(source, wanted, props));
   }
 
   return (

@@ -19,6 +19,8 @@ export interface Wanted {
   mediaTypes: readonly PostType[];
   selectionLimit: number;
   shouldUpload: boolean;
+  /** Just before the system's camera or picker opens. */
+  onOpen?: () => void;
 }
 
 const filterOf = ({ mediaTypes }: Wanted) => filePickerMediaTypeMapping(mediaTypes) ?? 'images';
@@ -36,7 +38,9 @@ async function chooseCamera(wanted: Wanted) {
 async function fromCamera(wanted: Wanted) {
   if (await requestCameraPermission()) {
     const filter = await chooseCamera(wanted);
-    return filter ? pickFromCamera(filter) : [];
+    if (!filter) return [];
+    wanted.onOpen?.();
+    return pickFromCamera(filter);
   }
   const wantsSettings = await confirm(
     translate(AppStrings.MEDIA_PERMISSION_TO_ACCESS_CAMERA),
@@ -57,14 +61,20 @@ function documentTypesOf({ mediaTypes, shouldUpload, selectionLimit }: Wanted) {
   return types.length > 0 ? types : ['image/gif'];
 }
 
-const fromFiles = (wanted: Wanted) => pickDocuments(documentTypesOf(wanted), wanted.selectionLimit !== 1);
+function fromFiles(wanted: Wanted) {
+  wanted.onOpen?.();
+  return pickDocuments(documentTypesOf(wanted), wanted.selectionLimit !== 1);
+}
 
-const fromGallery = (wanted: Wanted) => pickFromGallery(filterOf(wanted), wanted.selectionLimit);
+function fromGallery(wanted: Wanted) {
+  wanted.onOpen?.();
+  return pickFromGallery(filterOf(wanted), wanted.selectionLimit);
+}
 
 /** Each gives no files when the user cancels. */
 const deviceSources = { camera: fromCamera, gallery: fromGallery, files: fromFiles };
 
-type DeviceSource = keyof typeof deviceSources;
+export type DeviceSource = keyof typeof deviceSources;
 
 /** The sources that are a sheet of the picker. */
 export type PanelSource = Exclude<FilePickerOption, DeviceSource>;

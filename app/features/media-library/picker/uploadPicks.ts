@@ -1,21 +1,30 @@
 import type { AppThunk } from '@/core/hooks';
+import { isBrowser } from '@/device/platform';
 import type { PickedFile } from '@/device/types';
 import { incrementSelectedMedia, newPostShareData } from '@/features/composer-state';
 import { showError } from '@/foundation/banners';
+import type { Provider, UploadInfo } from '@/foundation/records';
 import { shareTypes } from '@/foundation/tables/mediaSources';
+import { nextClientId } from '@/foundation/utils/clientId';
 import { checkSelectedItems } from '@/foundation/utils/mediaMix';
 import { AppStrings, translate } from '@/i18n';
+import { onBehalfOf } from '../onBehalfOf';
 import type { UploadCallbacks } from '../upload/types';
 import { uploadFile } from '../upload/uploadFile';
+import { pickFrom, type DeviceSource, type Wanted } from './sources';
 import type { Destination, UploadProps } from './types';
 
 /** Tells whether the picks can be in the post together, and says so when not. Only a post has media to mix with. */
 export const checkPicks =
-  (picks: readonly { type?: string }[], { fromLibrary, fromFollowUpComments }: Destination): AppThunk<boolean> =>
+  (
+    picks: readonly { type?: string }[],
+    { fromLibrary, fromFollowUpComments }: Destination,
+    page?: Provider,
+  ): AppThunk<boolean> =>
   (dispatch, getState) => {
     const { customizations, customizingProvider } = getState().newPost;
     if (fromLibrary || fromFollowUpComments) return true;
-    if (checkSelectedItems(picks, shareTypes.type, customizations, customizingProvider)) return true;
+    if (checkSelectedItems(picks, shareTypes.type, customizations, page ?? customizingProvider)) return true;
     showError(translate(AppStrings.MEDIA_YOU_CANNOT_MIX_MEDIA));
     dispatch(newPostShareData(null));
     return false;
@@ -23,12 +32,12 @@ export const checkPicks =
 
 /** Uploads all files of a pick at once, or none if they can't be in one post. The picker need not stay on screen. */
 export const uploadPicks =
-  (files: PickedFile[], props: UploadProps): AppThunk<Promise<void>> =>
+  (files: PickedFile[], props: UploadProps, page?: Provider): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { owner, fromLibrary, fromFollowUpComments, directUpload, onProgress, onResponse, onError } = props;
-    if (!dispatch(checkPicks(files, props))) return;
+    const provider = page ?? getState().newPost.customizingProvider;
+    if (!dispatch(checkPicks(files, props, provider))) return;
 
-    const provider = getState().newPost.customizingProvider;
     const onStart: UploadCallbacks['onStart'] = uploadInfo => {
       // Only now: a file that the upload refuses never finishes, and the post would wait for it.
       if (!fromLibrary && !fromFollowUpComments) dispatch(incrementSelectedMedia());
@@ -38,4 +47,37 @@ export const uploadPicks =
     await Promise.all(
       files.map(file => dispatch(uploadFile({ ...order, file, onStart, onProgress, onResponse, onError }))),
     );
+  };
+
+/**
+ * Has the user pick on the device, and uploads that. A phone closes its picker at once, and copies, converts or fetches
+ * the files only then, for minutes with a long video: until they are there, the pick counts as an upload of its own.
+ */
+export const pickAndUpload =
+  (source: DeviceSource, wanted: Wanted, props: UploadProps): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { auth, newPost } = getState();
+    const provider = newPost.customizingProvider;
+    const pick: UploadInfo = {
+      uploadId: nextClientId('upload'),
+      workspaceId: auth.workspaceId,
+      file: { uri: '' },
+      mediaType: 'video',
+      progress: 100,
+      uploaded: false,
+      failed: false,
+      isPick: true,
+      metadata: { provider },
+    };
+    // A browser has the files at once, and may never tell of a cancelled dialog.
+    const onOpen = isBrowser ? undefined : () => props.onStart?.(pick);
+    const files = await dispatch(
+      onBehalfOf(props.owner, async isWanted => {
+        const picked = await pickFrom(source, { ...wanted, onOpen });
+        return isWanted() ? picked : undefined;
+      }),
+    );
+    if (!files) return;
+    if (!isBrowser) props.onError('', pick);
+    await dispatch(uploadPicks(files, props, provider));
   };

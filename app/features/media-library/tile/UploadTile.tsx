@@ -21,7 +21,7 @@ export function UploadTile({ uploadId }: { uploadId: string }) {
 
   return (
     <View accessible role="progressbar" aria-label={text} aria-valuenow={progress} style={styles.tile}>
-      <Image source={upload?.file.uri} recyclingKey={uploadId} alt="" style={StyleSheet.absoluteFill} />
+      <Image source={upload?.file.uri || null} recyclingKey={uploadId} alt="" style={StyleSheet.absoluteFill} />
       <View style={styles.shade}>
         <Text variant="tags" color="onScrim" align="center">
           {text}
