@@ -1,7 +1,7 @@
 import type { Account, Customizations, SelectedAccount } from '@/foundation/records';
 import { isFbPage } from '@/foundation/rules/accounts';
 import { locationsProvider, providersNotSupportingSignatures } from '@/foundation/tables/networks';
-import { accountTraits, publishedTraits } from '@/foundation/tables/networkTraits';
+import { accountTraits, kindTraits, publishedTraits } from '@/foundation/tables/networkTraits';
 
 /** The account with the signature, watermark and album that its posts start with. */
 export const withDefaultOptions = <Entry extends Account>(account: Entry): Entry & SelectedAccount => ({
@@ -20,7 +20,7 @@ export const locationGroupOf = (account: Pick<Account, 'provider'>) =>
 export const isGroupOrProfile = ({ type }: Pick<Account, 'type'>) => type === 'fb_group' || type === 'fb_profile';
 
 const isStory = ({ provider }: Pick<Account, 'provider'>, versions: Customizations) =>
-  (provider === 'facebook' || provider === 'instagram') && versions[provider]?.details?.type === 'story';
+  Boolean(kindTraits[provider]?.kinds.includes('story')) && versions[provider]?.details?.type === 'story';
 
 export function takesLocation(account: Pick<Account, 'provider' | 'type'>, versions: Customizations): boolean {
   if (!locationGroupOf(account) || isGroupOrProfile(account) || isStory(account, versions)) return false;

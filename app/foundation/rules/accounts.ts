@@ -1,5 +1,6 @@
 import type { Account, AccountType, ConnectableAccount, Id, Network } from '../records';
 import { isWordPress } from '../tables/networks';
+import { accountTraits } from '../tables/networkTraits';
 import { sameId } from './ids';
 
 type Listed<Entry> = readonly (Entry | null | undefined)[] | null | undefined;
@@ -21,6 +22,12 @@ export const linkedAccount = (accounts: readonly Pick<Account, 'social_id'>[], s
 /** WordPress sites do not count. */
 export const checkIfAllSelected = (accounts: readonly { provider?: Network; selected?: boolean }[]) =>
   accounts.every(({ provider, selected }) => selected || isWordPress(provider));
+
+/** Whether posts of other accounts and of feeds can be passed on to it. A pin needs a board to land on. */
+export const takesShares = ({ provider, permissions, default_board }: Account) =>
+  accountTraits[provider]?.takesShares !== false &&
+  Boolean(permissions?.can_access) &&
+  (provider !== 'pinterest' || Boolean(default_board));
 
 /** A page, or an account that is posted to in the name of one. */
 export const isFbPage = ({ type, admins }: Pick<Account, 'type' | 'admins'>) =>

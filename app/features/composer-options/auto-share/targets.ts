@@ -1,24 +1,18 @@
 // To whom an account's post can be shared.
 import { isGroupOrProfile } from '@/features/composer-state';
 import type { Account, AccountGroup } from '@/foundation/records';
-import { accountFromId, isSelectedAccount } from '@/foundation/rules/accounts';
-import { accountTraits } from '@/foundation/tables/networkTraits';
+import { accountFromId, isSelectedAccount, takesShares } from '@/foundation/rules/accounts';
 
 type ShareOption = Account | AccountGroup;
 
 const isGroup = (option: ShareOption): option is AccountGroup => 'accounts' in option;
-
-const isEligibleTarget = ({ provider, permissions, default_board }: Account) =>
-  accountTraits[provider]?.takesShares !== false &&
-  Boolean(permissions?.can_access) &&
-  (provider !== 'pinterest' || Boolean(default_board));
 
 const membersAmong = (accounts: readonly Account[], group: AccountGroup) =>
   group.accounts.flatMap(id => accountFromId(accounts, id) ?? []);
 
 /** The choices of one source, among the workspace's accounts and groups. */
 export function targetsFor(source: Account, accounts: readonly Account[], groups: readonly AccountGroup[]) {
-  const eligible = accounts.filter(isEligibleTarget);
+  const eligible = accounts.filter(takesShares);
   const offered = eligible.filter(({ provider }) => provider !== 'pinterest' || source.provider !== 'pinterest');
   const options = isGroupOrProfile(source) || source.provider === 'threads' ? [] : [...groups, ...offered];
 

@@ -1,9 +1,9 @@
 // Where a feed posts. The lists that the screen shows are all read from one list of picks, so that no account can be
 // lost between them or stand in two.
 import type { Account, Id, RssFeed, TimeslotLabels } from '@/foundation/records';
+import { takesShares } from '@/foundation/rules/accounts';
 import { hasId, sameId } from '@/foundation/rules/ids';
 import { isWordPress } from '@/foundation/tables/networks';
-import { accountTraits } from '@/foundation/tables/networkTraits';
 
 export type FeedAction = RssFeed['action'];
 
@@ -27,12 +27,7 @@ export type TargetEvent =
   | { type: 'label'; account: Account; label: string }
   | { type: 'schedules'; schedules: readonly TimeslotLabels[] };
 
-const isEligible = ({ provider, locked, permissions, default_board }: Account) =>
-  accountTraits[provider]?.takesShares !== false &&
-  !isWordPress(provider) &&
-  !locked &&
-  permissions?.can_access === true &&
-  (provider !== 'pinterest' || Boolean(default_board));
+const isEligible = (account: Account) => takesShares(account) && !account.locked && !isWordPress(account.provider);
 
 const awaitsApproval = (action: FeedAction, account: Account) =>
   action === 'post_now' && Boolean(account.permissions?.approval_needed);
