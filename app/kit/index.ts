@@ -14,6 +14,7 @@ export { Text, type TextProps } from './base/Text';
 export type { Tone } from './base/tones';
 export { Touchable } from './base/Touchable';
 export { useInTurn } from './base/useInTurn';
+export { useIsSlow } from './base/useIsSlow';
 export { useIsMounted } from './base/useIsMounted';
 export { usePressLock, type PressHandler } from './base/usePressLock';
 export { useReducedMotion } from './base/useReducedMotion';

@@ -121,8 +121,9 @@ test('the details, the list and the strip follow an edit, a switch and a deletio
   await expect
     .poll(() => stored(service, 'Aurora diary'))
     .toMatchObject({ state: 'draft_private', media: [{ type: 'photo' }] });
+  stored(service, 'Aurora diary')!.text = 'Aurora diary, by a colleague';
   await act(page, 'Edit');
-  await expect(editor(page)).toHaveValue('Aurora diary');
+  await expect(editor(page)).toHaveValue('Aurora diary, by a colleague');
   await button(page, 'Cancel').click();
   await expectRoute(page, 'DraftDetailsScreen');
   await page.goBack();

@@ -66,6 +66,36 @@ test('date, labels, state and deletion reach the service, the details and the li
   await expect(cards(page)).toHaveCount(0);
 });
 
+test('what a colleague has changed since the list was loaded is shown, edited and never taken back', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  workspaceOf(service).posts = [];
+  const post = addPost(service, { text: 'From 30 €' });
+  await signIn();
+  await openPosts(page);
+  await chooseView(page, 'List View');
+  await cards(page).getByText('From 30 €').waitFor();
+  post.text = 'From 20 €';
+  await cards(page).click();
+  await expect(badge(page.getByRole('main'), 'From 20 €')).toBeVisible();
+
+  post.text = 'From 10 €';
+  await chooseRow(page, 'Edit Label');
+  await field(page, 'Type label').fill('Autumn');
+  await button(page, 'Save').click();
+  await expect(banner(page, 'Labels edited successfully!')).toBeVisible();
+  expect(post).toMatchObject({ text: 'From 10 €', labels: [{ name: 'Autumn' }] });
+
+  service.next('GET /api/v1/posts/:id', { status: 500, errors: ['Not now'] });
+  await chooseRow(page, 'Edit');
+  await expect(banner(page, 'Not now')).toBeVisible();
+  post.text = 'From 5 €';
+  await chooseRow(page, 'Edit');
+  await expect(editor(page)).toHaveValue('From 5 €');
+});
+
 test('"Post Now" ends in the true picture and a closed pop-up, however its job ends', async ({
   page,
   service,

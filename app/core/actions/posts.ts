@@ -107,11 +107,13 @@ export const getRecyclePredictionsPostsByDate = ({
     outdatedBy: [endpoints.posts],
   });
 
-export const getPost = (postId: Id) =>
+/** Loud only where the user has to wait for it. */
+export const getPost = (postId: Id, isInitial = true) =>
   request<Post>(GET_POST, {
     url: pathOf(endpoints.posts, postId),
     method: httpMethods.get,
     answer: 'record',
+    isInitial,
     outdatedBy: [endpoints.posts],
   });
 

@@ -1,5 +1,5 @@
 export { addressOf, type QueryParams } from './address';
-export { parseBody, serviceHeaders } from './apiClient';
+export { isOutage, parseBody, serviceHeaders } from './apiClient';
 export { errorTexts, firstError, singleError } from './firstError';
 export { jobRequest, picturePart, request } from './request';
 export { failed, needsEmailConfirmation, succeeded } from './results';

@@ -7,11 +7,13 @@ export { ConversationScreen } from './conversation/ConversationScreen';
 export { PostHeader } from './header/PostHeader';
 export { PostDetailsMedia } from './media/PostDetailsMedia';
 export { PostActions } from './menu/PostActions';
+export { PostWaits } from './menu/PostWaits';
 export { asPost } from './menu/rules';
 export { useMoreButton } from './menu/useMoreButton';
 export { NoteEditor } from './notes/NoteEditor';
 export { NoteList } from './notes/NoteList';
 export { useNotes } from './notes/useNotes';
+export { getLatest } from './outcome';
 export type { PostRouteParams } from './routes';
 export { useShownPost } from './useShownPost';
 

@@ -1,9 +1,20 @@
-import { postsSetShouldRefreshPost } from '@/core/actions/posts';
+import { getPost, postsSetShouldRefreshPost } from '@/core/actions/posts';
 import type { AppThunk } from '@/core/hooks';
 import { wentThrough, type HttpAnswer, type RequestAction } from '@/core/request';
 import { showSuccess } from '@/foundation/banners';
 import type { Post } from '@/foundation/records';
 import { translate, type TextKey } from '@/i18n';
+
+/**
+ * The post as the service has it now. What sends the whole record starts from this: the one on the screen would take
+ * back what others have changed since it was loaded.
+ */
+export const getLatest =
+  ({ id, account }: Post): AppThunk<Promise<Post | undefined>> =>
+  async dispatch => {
+    const result = await dispatch(getPost(id, false));
+    return wentThrough(result) ? { ...result.payload.data, account } : undefined;
+  };
 
 /** Sends a change, hands the changed post to the screens and lists, and tells whether it went through. */
 export const changePost =

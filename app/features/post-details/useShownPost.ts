@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { getAccounts } from '@/core/actions/accounts';
 import { getPost, postsSetShouldRefreshPost } from '@/core/actions/posts';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { failed, firstError, wentThrough } from '@/core/request';
+import { failed, firstError, isOutage, succeeded, wentThrough } from '@/core/request';
 import type { Post } from '@/foundation/records';
 import { accountFromId } from '@/foundation/rules/accounts';
 import { sameId } from '@/foundation/rules/ids';
@@ -33,23 +33,27 @@ export function useShownPost(params: PostRouteParams, { needsAccount = false } =
     if (changed) dispatch(postsSetShouldRefreshPost());
   }, [changed, dispatch]);
 
-  const reload = () =>
+  const load = (isSilent: boolean) =>
     dispatch(getPost(postId)).then(async result => {
-      if (!wentThrough(result)) {
-        setEnded({ failure: failed(result) ? firstError(result) : undefined });
-        // Without a connection, the post that is held and a note half written under it stay.
-        const isOver = failed(result) && (!record || result.payload !== undefined);
-        if (isOver && navigation.isFocused()) navigation.goBack();
-        return;
+      if (succeeded(result)) {
+        const loaded = result.payload.data;
+        if (needsAccount && !accountFromId(accounts, loaded.account_id)) wentThrough(await dispatch(getAccounts()));
+        return setRecord(loaded);
       }
-      const loaded = result.payload.data;
-      if (needsAccount && !accountFromId(accounts, loaded.account_id)) wentThrough(await dispatch(getAccounts()));
-      setRecord(loaded);
+      setEnded({ failure: failed(result) ? firstError(result) : undefined });
+      // While the service can't be reached, the post that is held and a note half written under it stay.
+      const isOver = failed(result) && (!record || !isOutage(result.payload));
+      if (isOver || !isSilent) wentThrough(result);
+      if (isOver && navigation.isFocused()) navigation.goBack();
     });
 
-  const loadById = useEffectEvent(() => params.post ?? reload());
-  useEffect(() => void loadById(), []);
+  // A post that the opener holds may have changed since. It shows at once, and the load corrects it.
+  const loadFirst = useEffectEvent(() => load(record !== undefined));
+  useEffect(() => void loadFirst(), []);
 
   const account = accountFromId(accounts, record?.account_id) ?? params.post?.account;
-  return { postId, post: record && { ...record, account }, ended, reload };
+  // A coming run of a recycling post has the id of that post, but its own time.
+  const { recycling, scheduled_at } = params.post ?? {};
+  const run = recycling && { recycling, scheduled_at };
+  return { postId, post: record && { ...record, ...run, account }, ended, reload: () => load(false) };
 }

@@ -5,6 +5,7 @@ import { wentThrough } from '@/core/request';
 import { isAdminOrOwner } from '@/core/selectors';
 import { vacateComposer } from '@/features/composer';
 import { prepareEditPost, reusePost } from '@/features/composer-state';
+import { getLatest } from '@/features/post-details';
 import { showError } from '@/foundation/banners';
 import { alert, confirmDeletion } from '@/foundation/dialogs';
 import type { Post } from '@/foundation/records';
@@ -57,8 +58,10 @@ export function DraftActions({ sheet, post }: { sheet: ReturnType<typeof useOver
     navigate('NewPostNavigation');
   };
 
-  const edit = () => {
-    dispatch(prepareEditPost(post, []));
+  const edit = async () => {
+    const latest = await dispatch(getLatest(post));
+    if (!latest || !navigation.isFocused()) return;
+    dispatch(prepareEditPost(latest, []));
     navigate('NewDraftScreen');
   };
 

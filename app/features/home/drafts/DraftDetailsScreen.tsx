@@ -8,6 +8,7 @@ import {
   NoteList,
   PostDetailsMedia,
   PostHeader,
+  PostWaits,
   useMoreButton,
   useNotes,
   useShownPost,
@@ -56,6 +57,7 @@ export function DraftDetailsScreen({ route: { params } }: RouteProps<'DraftDetai
         <NoteList notes={notes} />
       </ConversationScreen>
       <DraftActions sheet={sheet} post={post} />
+      <PostWaits />
     </>
   );
 }

@@ -10,13 +10,13 @@ import { useTime } from '@/foundation/time';
 import { AppStrings, useTranslation } from '@/i18n';
 import { ActionSheet, AddLabel, NewPostProgressLoading, PopUp, useOverlay } from '@/kit';
 import { DateTimePicker } from '@/kit/dateTime';
-import { changePost } from '../outcome';
+import { changePost, getLatest } from '../outcome';
 import { EditPostActionSheet } from './EditPostActionSheet';
 import type { Flow } from './flows';
 import { ReportContent } from './ReportContent';
-import { asPost, hasStaleLabels } from './rules';
+import { asPost, hasStaleLabels, mergeLabels } from './rules';
 import { usePostNow } from './usePostNow';
-import { ValidatingMedia } from './ValidatingMedia';
+import { PostWaits } from './PostWaits';
 
 const MINUTE = 60_000;
 const REPORT_DELAY = 3000;
@@ -80,9 +80,12 @@ function Actions({ sheet, post, isInsight, onRefresh }: Props<Post>) {
     if (await dispatch(changePost(change, AppStrings.POST_DETAILS_RESCHEDULE_SUCCESS))) onRefresh?.();
   };
 
-  const saveLabels = (chosen: ChosenLabel[]) => {
+  const saveLabels = async (chosen: ChosenLabel[]) => {
     labels.hide();
-    return dispatch(changePost(editPost({ ...post, labels: chosen }), AppStrings.NEW_POST_LABELS_EDITED_SUCCESSFULLY));
+    const latest = await dispatch(getLatest(post));
+    if (!latest) return;
+    const change = editPost({ ...latest, labels: mergeLabels(post.labels, chosen, latest.labels) });
+    await dispatch(changePost(change, AppStrings.NEW_POST_LABELS_EDITED_SUCCESSFULLY));
   };
 
   // Cancel does not undo what the dialog has renamed, recoloured or deleted.
@@ -118,7 +121,7 @@ function Actions({ sheet, post, isInsight, onRefresh }: Props<Post>) {
       <PopUp {...report.props} title={translate(AppStrings.NEW_POST_REPORT_CONTENT)}>
         <ReportContent postId={report.value ?? post.id} onCancel={report.hide} />
       </PopUp>
-      <ValidatingMedia />
+      <PostWaits />
     </>
   );
 }

@@ -17,7 +17,7 @@ import type { Recurring } from '@/foundation/records';
 import { humanizeSocialNetworkName } from '@/foundation/utils/text';
 import { AppStrings, translate, type TextKey } from '@/i18n';
 import { navigate } from '@/kit';
-import { changePost } from '../outcome';
+import { changePost, getLatest } from '../outcome';
 import type { Flow } from './flows';
 import { isDeletable, isPostedByHand } from './rules';
 
@@ -96,7 +96,9 @@ export const pauseRecyclingOption: Flow = ({ post, dispatch }) =>
 
 /** Saving a declined post is what sends it for approval again. */
 export const resubmit: Flow = async ({ post, dispatch, goBack }) => {
-  if (await dispatch(changePost(editPost(post), AppStrings.POST_DETAILS_RESUBMITTED_SUCCESSFULLY))) goBack();
+  const latest = await dispatch(getLatest(post));
+  if (latest && (await dispatch(changePost(editPost(latest), AppStrings.POST_DETAILS_RESUBMITTED_SUCCESSFULLY))))
+    goBack();
 };
 
 export const markAsPosted: Flow = async ({ post, dispatch }) => {

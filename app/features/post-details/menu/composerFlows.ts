@@ -7,6 +7,7 @@ import { sameId } from '@/foundation/rules/ids';
 import { humanizeSocialNetworkName } from '@/foundation/utils/text';
 import { AppStrings, translate } from '@/i18n';
 import { navigate, openLink } from '@/kit';
+import { getLatest } from '../outcome';
 import type { Flow, FlowContext } from './flows';
 import { isEditable } from './rules';
 
@@ -31,12 +32,13 @@ export const reuse: Flow = async context => {
   navigate('NewPostNavigation');
 };
 
-export const edit: Flow = async ({ post, accounts, dispatch }) => {
+export const edit: Flow = async ({ post, accounts, dispatch, isFocused }) => {
   const provider = humanizeSocialNetworkName(post.account?.provider);
   if (!isEditable(post)) return void alert(translate(AppStrings.POST_DETAILS_EDITING_NOT_SUPPORTED, { provider }));
-  if (!(await dispatch(vacateComposer()))) return;
-  dispatch(prepareEditPost(post, accounts));
-  navigate('NewPostNavigation', { postToBeEdited: post });
+  const latest = await dispatch(getLatest(post));
+  if (!latest || !isFocused() || !(await dispatch(vacateComposer()))) return;
+  dispatch(prepareEditPost(latest, accounts));
+  navigate('NewPostNavigation', { postToBeEdited: latest });
 };
 
 export const share: Flow = async ({ post, dispatch }) => {

@@ -15,7 +15,7 @@ import {
 } from '@/kit';
 import { PostHeader } from '../header/PostHeader';
 import { PostDetailsMedia } from '../media/PostDetailsMedia';
-import { ValidatingMedia } from '../menu/ValidatingMedia';
+import { PostWaits } from '../menu/PostWaits';
 import { MissingPost } from '../MissingPost';
 import { useShownPost } from '../useShownPost';
 import { ThreadsContainer } from './ThreadsContainer';
@@ -73,7 +73,7 @@ export function ReminderPostScreen({ route: { params } }: RouteProps<'ReminderPo
       <ActionSheet {...tutorial.props} title={translate(AppStrings.POST_DETAILS_HOW_IT_WILL_WORK)}>
         {provider && <ThreadsTutorial provider={provider} onContinue={onContinue} onCancel={tutorial.hide} />}
       </ActionSheet>
-      <ValidatingMedia />
+      <PostWaits />
     </>
   );
 }
