@@ -12,6 +12,8 @@ export interface Call {
   /** Who awaits its result: its own caller, and those taken over from older calls. */
   readonly callers: Caller[];
   lapsed?: 'signedOut' | 'superseded' | 'calledOff';
+  /** The service works on it, or may do so: its answer was lost. */
+  isHandedOver?: boolean;
   /** What it asks for has changed since it was sent. */
   isOutdated?: boolean;
 }
@@ -59,8 +61,10 @@ export class RunningCalls {
     this.calls = this.calls.filter(running => running !== call);
   }
 
+  /** Gives the types of those that the service may go on with. */
   signOut() {
     for (const call of this.calls) if (call.action.payload.request.belongsTo !== 'app') call.lapsed = 'signedOut';
+    return this.calls.filter(call => call.isHandedOver).map(({ action }) => action.type);
   }
 
   /** Gives the calls that an action of this type drops. */

@@ -1,4 +1,4 @@
-import { isAction, type Middleware } from '@reduxjs/toolkit';
+import { isAction, type Action, type Middleware } from '@reduxjs/toolkit';
 import { reportError } from '@/device/crashReports';
 import { endSession } from '../actions/session';
 import { droppedOf, FAIL, failOf, LOG_OUT, POLLING, REFRESH_TOKEN, SUCCESS, successOf } from '../actionTypes';
@@ -11,6 +11,11 @@ import type { Outcome, RequestAction } from './types';
 function isRequest(action: unknown): action is RequestAction {
   if (!isAction(action) || action.type.endsWith(SUCCESS) || action.type.endsWith(FAIL)) return false;
   return Boolean((action as Partial<RequestAction>).payload?.request);
+}
+
+/** LOG_OUT as the middleware after this one sees it. */
+export interface SignOut extends Action {
+  payload: { handedOver: string[] };
 }
 
 const resultOf = (sourceAction: RequestAction, { ok, answer }: Outcome) => ({
@@ -80,9 +85,9 @@ export const apiMiddleware =
     return next => action => {
       if (isRequest(action)) return send(action, () => next(action));
       if (isAction(action) && action.type === LOG_OUT) {
-        calls.signOut();
         refreshTokenManager.signOut();
         traces.signOut();
+        return next({ ...action, payload: { handedOver: calls.signOut() } } satisfies SignOut);
       }
       if (isAction(action)) calls.callOff(action.type).forEach(announceDrop);
       return next(action);

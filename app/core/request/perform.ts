@@ -13,7 +13,7 @@ import {
 import { reportRefusal } from '../crashReports';
 import { endpoints } from '../endpoints';
 import { getSecureValue } from '../storage';
-import { apiClient, hasItsShape, isSuccess, type Credentials } from './apiClient';
+import { apiClient, hasItsShape, isOutage, isSuccess, type Credentials } from './apiClient';
 import { followJob, jobIdOf } from './jobs';
 import type { RefreshTokenManager } from './RefreshTokenManager';
 import type { Call } from './RunningCalls';
@@ -77,9 +77,10 @@ export async function perform(
 
   async function complete(): Promise<Outcome> {
     const answer = await send(request);
+    const jobId = answer && jobIdOf(answer);
+    call.isHandedOver = Boolean(jobId) || isOutage(answer);
     if (!answer || !isSuccess(answer)) return { ok: false, answer };
 
-    const jobId = jobIdOf(answer);
     if (jobId) {
       const job = await follow(longPoll(jobId).payload.request);
       return { ...job, ok: job.ok && hasItsShape(request, job.answer?.data) };

@@ -1,10 +1,13 @@
 import { isAction, type Middleware } from '@reduxjs/toolkit';
-import { LOG_OUT, NEW_POST_CUSTOMIZATIONS } from '@/core/actionTypes';
+import { CREATE_DRAFT, CREATE_POST, LOG_OUT, NEW_POST_CUSTOMIZATIONS } from '@/core/actionTypes';
+import type { SignOut } from '@/core/request/apiMiddleware';
 import { localAction } from '@/core/store/localAction';
 import type { AppThunk, RootState, StoreAccess } from '@/core/store/types';
+import { showError } from '@/foundation/banners';
 import type { Id, Version } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
 import { versionEntries } from '@/foundation/rules/versions';
+import { AppStrings, translate } from '@/i18n';
 import { navigationRef } from '@/kit/navigation/navigationRef';
 import type { NewPostState } from './newPost/state';
 import { hasContent } from './selectors';
@@ -27,7 +30,8 @@ const keptFields = [
 const screens = ['NewPostNavigation', 'NewDraftScreen'] as const;
 
 /** The post that was open when the session ended. Only its author sees it again, and in its own workspace. */
-let kept: { userId: Id; workspaceId: Id; screen: (typeof screens)[number]; post: object } | undefined;
+let kept:
+  { userId: Id; workspaceId: Id; screen: (typeof screens)[number]; post: object; mayHaveGoneOut: boolean } | undefined;
 
 /** The running uploads have ended with the session. */
 function withoutUploads(version: Version): Version {
@@ -36,7 +40,7 @@ function withoutUploads(version: Version): Version {
   return { ...version, media, type: media?.length ? version.type : 'status' };
 }
 
-function keep(state: RootState) {
+function keep(state: RootState, { payload: { handedOver } }: SignOut) {
   const { auth, users, newPost } = state;
   const [userId, workspaceId] = [users.userProfile?.id, auth.workspaceId];
   if (userId === undefined || workspaceId === undefined || !hasContent(state)) return;
@@ -50,6 +54,7 @@ function keep(state: RootState) {
     userId,
     workspaceId,
     screen,
+    mayHaveGoneOut: handedOver.includes(CREATE_POST) || handedOver.includes(CREATE_DRAFT),
     post: { customizations: Object.fromEntries(versions), ...Object.fromEntries(fields) },
   };
 }
@@ -58,7 +63,7 @@ export const keptPostMiddleware: Middleware =
   ({ getState }: StoreAccess) =>
   next =>
   action => {
-    if (isAction(action) && action.type === LOG_OUT) keep(getState());
+    if (isAction(action) && action.type === LOG_OUT) keep(getState(), action as SignOut);
     return next(action);
   };
 
@@ -67,8 +72,9 @@ export const resumeKeptPost = (): AppThunk<(typeof screens)[number] | undefined>
   const state = getState();
   const isOwn = sameId(kept?.userId, state.users.userProfile?.id) && sameId(kept?.workspaceId, state.auth.workspaceId);
   if (!kept || !isOwn || hasContent(state)) return undefined;
-  const { screen, post } = kept;
+  const { screen, post, mayHaveGoneOut } = kept;
   kept = undefined;
+  if (mayHaveGoneOut) showError(translate(AppStrings.APP_MAY_HAVE_GONE_OUT));
   dispatch(localAction(NEW_POST_CUSTOMIZATIONS, post));
   return screen;
 };

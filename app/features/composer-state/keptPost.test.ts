@@ -1,0 +1,42 @@
+import { getUserProfile } from '@/core/actions/profile';
+import { exchange, launchSignedIn, pass, signInTo } from '@/core/testing';
+import { currentBanner } from '@/foundation/banners';
+import { AppStrings, translate } from '@/i18n';
+import { newPostSetText } from './actions/text';
+import { resumeKeptPost } from './keptPost';
+import { generatePostParams } from './postParams';
+import { submitPost } from './submission';
+
+jest.mock('@/kit/navigation/navigationRef', () => ({
+  navigationRef: { getRootState: () => ({ routes: [{ name: 'NewPostNavigation' }] }) },
+}));
+
+test.each([
+  ['is refused because the session has ended', [], AppStrings.APP_SESSION_ENDED],
+  ['has become a job when the session ends', [{ job_id: 1 }, { status: 'working' }], AppStrings.APP_MAY_HAVE_GONE_OUT],
+])('a post that %s comes back with the fitting message', async (_case, answers, message) => {
+  const app = await launchSignedIn();
+  await exchange(app, app.dispatch(getUserProfile()), { id: 7 });
+  app.dispatch(newPostSetText('Hello'));
+  const { newPost } = app.state();
+  void app.dispatch(submitPost({ state: 'scheduled', url: 'publish', posts: [generatePostParams(newPost)] }));
+  let call = await app.service.next();
+  if (call.line.startsWith('GET')) {
+    await call.answer({ posts: [] });
+    call = await app.service.next();
+  }
+  for (const answer of answers) {
+    await call.answer(answer);
+    await pass(3000);
+    call = await app.service.next();
+  }
+  await call.answer({}, { status: 401 });
+  await (await app.service.next()).answer({}, { status: 401 });
+  expect(app.state().auth.isSignedIn).toBe(false);
+
+  await signInTo(app);
+  await exchange(app, app.dispatch(getUserProfile()), { id: 7 });
+  expect(app.dispatch(resumeKeptPost())).toBe('NewPostNavigation');
+  expect(app.state().newPost.customizations.default.text).toBe('Hello');
+  expect(currentBanner.get()?.message).toBe(translate(message));
+});
