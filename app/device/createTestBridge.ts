@@ -5,7 +5,10 @@ export const createTestBridge = (): TestBridge => ({
   openLink: incoming.link.emit,
   share: incoming.share.emit,
   tapPush: incoming.pushTap.emit,
-  refreshPushToken: incoming.pushToken.emit,
+  refreshPushToken(token) {
+    globalThis.deviceBridge!.pushToken = token;
+    incoming.pushToken.emit(token);
+  },
   crashReports: [],
   outgoingShares: [],
 });

@@ -35,6 +35,12 @@ export async function getPushToken() {
   return firebase.getToken(firebase.getMessaging());
 }
 
+/** The messages sent to it reach nobody from then on; the next question brings another. Fails without a connection. */
+export async function deletePushToken() {
+  const firebase = loadMessaging();
+  if (firebase) await firebase.deleteToken(firebase.getMessaging());
+}
+
 export function onPushTokenRefresh(listener: (token: string) => void): Unsubscribe {
   const firebase = loadMessaging();
   return firebase ? firebase.onTokenRefresh(firebase.getMessaging(), listener) : () => {};

@@ -9,6 +9,11 @@ export async function requestPushPermission() {}
 
 export const getPushToken = async () => testBridge()?.pushToken ?? '';
 
+export async function deletePushToken() {
+  const bridge = testBridge();
+  if (bridge?.pushToken) bridge.pushToken += ' anew';
+}
+
 export const onPushTokenRefresh = incoming.pushToken.listen;
 
 export const onPushTap = incoming.pushTap.listen;

@@ -7,6 +7,7 @@ import {
   CHECK_FOR_APP_UPDATE,
   CONFIRM_EMAIL,
   LOG_OUT,
+  NEW_POST_SET_SHARE_ITEM,
   REFRESH_TOKEN,
   RESEND_CONFIRM_CODE,
   SEND_EMAIL_FOR_CONFIRMATION,
@@ -176,8 +177,13 @@ export const updateMustEnableTFA = (mustEnable: boolean) =>
 
 export const logOut = () => localAction(LOG_OUT);
 
-/** For a session that the service has ended: nobody has asked to be signed out. */
-export const endSession = (): AppThunk => dispatch => {
+/**
+ * For a session that the service has ended: nobody has asked to be signed out. What another app has just shared waits
+ * for the next sign-in.
+ */
+export const endSession = (): AppThunk => (dispatch, getState) => {
+  const { shareItem } = getState().newPost;
   dispatch(logOut());
+  if (shareItem) dispatch(localAction(NEW_POST_SET_SHARE_ITEM, { shareItem }));
   showError(translate(AppStrings.APP_SESSION_ENDED));
 };

@@ -9,6 +9,7 @@ import {
   CREATE_WORKSPACE,
   LOG_OUT,
   REFRESH_TOKEN,
+  REMOVE_FCM_TOKEN,
   SIGN_IN,
   SIGN_IN_WITH_TWO_FACTOR_AUTH,
   SOCIAL_SIGN_IN,
@@ -60,6 +61,8 @@ const effects: Record<string, (answer: Answer) => void> = {
   },
   [successOf(UPDATE_WORKSPACE_ID)]: ({ data }) => keep(keychainKeys.kavoriWorkspaceId, data?.workspace_id),
   [successOf(CREATE_WORKSPACE)]: ({ data }) => keep(keychainKeys.kavoriWorkspaceId, data?.id),
+  // Whatever comes of it, the token has to be sent again in this session.
+  [REMOVE_FCM_TOKEN]: () => void setAsyncStorageData(asyncStorageKeys.acceptedPushToken, null),
   [LOG_OUT]: () => {
     tusService.abortAll();
     // They belong to no route, so they would stay above the sign-in screens.
@@ -67,6 +70,7 @@ const effects: Record<string, (answer: Answer) => void> = {
     hideSplash();
     clearKeychain();
     void clearAllAsyncStorage();
+    void setAsyncStorageData(asyncStorageKeys.hasOldPushToken, true);
   },
 };
 

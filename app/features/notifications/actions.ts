@@ -16,7 +16,7 @@ import { request } from '@/core/request';
 import { localAction } from '@/core/store/localAction';
 import type { Id, NotificationRecord, NotificationsPage } from '@/foundation/records';
 import type { NotificationState } from '@/foundation/tables/notifications';
-import { fcmService, type PushMessage } from './fcmService';
+import type { PushMessage } from './fcmService';
 
 /** Pages count from 0. An empty reason and none both mean all. The channel's loads drop none of the centre's. */
 export const getNotifications = (
@@ -52,12 +52,6 @@ export const clearUnreadNotifications = () =>
 
 export const addFcmToken = (token: string) =>
   request(ADD_FCM_TOKEN, { url: endpoints.fcmToken, method: httpMethods.put, data: { token }, belongsTo: 'user' });
-
-/** A device without a token simply gets no push messages. */
-export const sendPushToken = (): AppThunk<Promise<void>> => async dispatch => {
-  const token = await fcmService.getToken();
-  if (token) await dispatch(addFcmToken(token));
-};
 
 export const addNotification = (notification: NotificationRecord) => localAction(ADD_NOTIFICATION, { notification });
 

@@ -1,5 +1,6 @@
 import {
   clearPushBadge,
+  deletePushToken,
   getPushToken,
   onPushTap,
   onPushTokenRefresh,
@@ -7,6 +8,10 @@ import {
   showForegroundMessages,
 } from '@/device/push';
 import type { PushData, Unsubscribe } from '@/device/types';
+import { withinTime } from '@/foundation/utils/withinTime';
+
+/** Without the system's push services a question may never be answered. */
+const TIME_LIMIT = 30_000;
 
 export interface PushMessage {
   /** `type`, `postId`, `workspaceId` and `url`. */
@@ -18,7 +23,14 @@ export const fcmService = {
   requestPermission: () => requestPushPermission().catch(() => {}),
 
   /** Nothing when the device has no token. */
-  getToken: async () => (await getPushToken().catch(() => '')) || undefined,
+  getToken: async () => (await withinTime(TIME_LIMIT, getPushToken()).catch(() => '')) || undefined,
+
+  /** Tells whether the device has none any more. */
+  deleteToken: () =>
+    withinTime(
+      TIME_LIMIT,
+      deletePushToken().then(() => true),
+    ).then(Boolean, () => false),
 
   clearBadge: () => clearPushBadge().catch(() => {}),
 

@@ -1,4 +1,5 @@
 export * from './actions';
 export { NotificationHeaderIcon } from './bell/NotificationHeaderIcon';
 export { fcmService, type PushMessage } from './fcmService';
+export { settlePushToken } from './pushToken';
 export { actionCableInit, checkActionCableStatus, closeActionCable } from './realtime/channel';

@@ -1,6 +1,10 @@
 /** Local storage. Values pass through JSON. */
 export const asyncStorageKeys = {
   isSignedIn: 'isSignedIn',
+  /** The push token that the service has last accepted from this user. */
+  acceptedPushToken: 'acceptedPushToken',
+  /** True while the device's push token is that of a session which is over. */
+  hasOldPushToken: 'hasOldPushToken',
   latestOptionalAppVersionShown: 'latestOptionalAppVersionShown',
   trendingPostsInappropriateContentUsers: 'trendingPostsInappropriateContentUsers',
   trendingPostsInappropriateContentPosts: 'trendingPostsInappropriateContentPosts',

@@ -1,29 +1,37 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { addFcmToken, fcmService, sendPushToken, setPushNotification } from '@/features/notifications';
+import { watchConnection } from '@/device/network';
+import { fcmService, setPushNotification, settlePushToken } from '@/features/notifications';
 
-/** Ties the device to whoever signs in, by whichever road. A tapped message waits in the store until the main tabs route it. */
+const PAUSE = 60_000;
+
+/** Ties the device to whoever is signed in, and to nobody else. A tapped message waits in the store until the main tabs route it. */
 export function usePushRegistration() {
   const dispatch = useAppDispatch();
-  const isSignedIn = useAppSelector(state => state.auth.isSignedIn);
-
-  // A session restored at launch has sent its token when it began.
-  const wasSignedIn = useRef(isSignedIn);
-  useEffect(() => {
-    if (isSignedIn && !wasSignedIn.current) void dispatch(sendPushToken());
-    wasSignedIn.current = isSignedIn;
-  }, [dispatch, isSignedIn]);
-
-  // Signed out there is nobody to tie the token to; the next sign-in sends it.
-  const onTokenRefresh = useEffectEvent((token: string) => {
-    if (isSignedIn) void dispatch(addFcmToken(token));
-  });
+  const isSignedIn = useAppSelector(state => Boolean(state.auth.isSignedIn));
 
   useEffect(() => {
     void fcmService.requestPermission();
     return fcmService.register(
       message => dispatch(setPushNotification(message)),
-      token => onTokenRefresh(token),
+      () => void dispatch(settlePushToken()),
     );
   }, [dispatch]);
+
+  // At the launch, after each sign-in and sign-out, and when the connection returns.
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    let isOver = false;
+    async function settle() {
+      clearTimeout(timer);
+      const isSettled = await dispatch(settlePushToken());
+      if (!isSettled && !isOver) timer = setTimeout(settle, PAUSE);
+    }
+    const stopWatching = watchConnection(isOnline => isOnline && void settle());
+    return () => {
+      isOver = true;
+      clearTimeout(timer);
+      stopWatching();
+    };
+  }, [dispatch, isSignedIn]);
 }

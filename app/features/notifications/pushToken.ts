@@ -1,0 +1,35 @@
+import type { AppThunk } from '@/core/hooks';
+import { failed, isOutage, succeeded } from '@/core/request';
+import { getAsyncStorageData, setAsyncStorageData } from '@/core/storage';
+import { asyncStorageKeys } from '@/foundation/tables/storageKeys';
+import { addFcmToken } from './actions';
+import { fcmService } from './fcmService';
+
+const { acceptedPushToken, hasOldPushToken } = asyncStorageKeys;
+
+const settle = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
+  // First, because a token that is fetched before is deleted with it.
+  if (await getAsyncStorageData(hasOldPushToken)) {
+    if (!(await fcmService.deleteToken())) return false;
+    await setAsyncStorageData(hasOldPushToken, false);
+  }
+  if (!getState().auth.isSignedIn) return true;
+
+  const token = await fcmService.getToken();
+  if (!token || token === (await getAsyncStorageData(acceptedPushToken))) return true;
+  const result = await dispatch(addFcmToken(token));
+  if (succeeded(result)) await setAsyncStorageData(acceptedPushToken, token);
+  return !failed(result) || !isOutage(result.payload);
+};
+
+let lastRun: Promise<unknown> = Promise.resolve();
+
+/**
+ * Ends the push messages of a session that is over, and has the service send the current user's to this device. Tells
+ * whether that is settled; if not, a later call may do it.
+ */
+export const settlePushToken = (): AppThunk<Promise<boolean>> => dispatch => {
+  const run = lastRun.then(() => dispatch(settle()));
+  lastRun = run.catch(() => {});
+  return run;
+};
