@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { expect, seededUser, test } from '../support';
 import { dispatch, expectRoute, openRoute, openRoutes } from '../support/bridge';
+import { homeLoaded } from '../support/home';
 import { button, heading, tab } from '../support/locators';
 import { somePostId } from '../support/posts';
 
@@ -143,6 +144,19 @@ test('a sign-out closes every route above the tabs', async ({ page, signIn }) =>
 
 test.describe('with motion', () => {
   test.use({ contextOptions: { reducedMotion: 'no-preference' } });
+
+  test('the tabs that a sign-out slides away ask the service for nothing', async ({ page, service, signIn }) => {
+    await signIn();
+    for (const name of ['Explore', 'My posts', 'Media', 'Analytics', 'Home']) await tab(page, name).tap();
+    await homeLoaded(page);
+    await dispatch(page, 'LOG_OUT');
+    await expectRoute(page, 'WelcomeAndToolsScreen');
+    await expect(page.getByRole('tablist')).toHaveCount(0);
+    const nobodys = service
+      .requests()
+      .filter(({ route, headers }) => !headers.authorization && !/auth|releases/.test(route));
+    expect(nobodys.map(({ route }) => route)).toEqual([]);
+  });
 
   test('the drawer comes in from the left, and leaves the tabs usable when it has gone', async ({ page, signIn }) => {
     await signIn();

@@ -7,6 +7,7 @@ import type { AppThunk } from '../store/types';
 import { getAccounts } from './accounts';
 import { getGroups } from './groups';
 import { getLabels } from './labels';
+import { loadMembers } from './members';
 import { changeWorkspace } from './posts';
 import { getUserProfile, setRemount } from './profile';
 import { updateWorkspaceId } from './session';
@@ -19,6 +20,15 @@ export const LOAD_TIME_LIMIT = 8000;
 export const loadWorkspacesAndProfile = (): AppThunk<Promise<boolean>> => async dispatch => {
   const [workspaces, profile] = await Promise.all([dispatch(getWorkspaces()), dispatch(getUserProfile())]);
   return succeeded(workspaces) && succeeded(profile);
+};
+
+/** What the loads at the launch or after a switch have failed to bring. */
+export const loadMissing = (): AppThunk => (dispatch, getState) => {
+  const { auth, groups, labels, members } = getState();
+  if (!auth.isSignedIn) return;
+  if (!groups.groups && !groups.getGroupsLoading) void dispatch(getGroups());
+  if (!labels.labels && !labels.getLabelsLoading) void dispatch(getLabels());
+  if (!members.members && !members.getMembersLoading) void dispatch(loadMembers());
 };
 
 /**

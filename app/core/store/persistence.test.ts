@@ -46,7 +46,10 @@ test('a sign-out leaves nothing in the store, on the device or for the next laun
 
   expect(state()).toEqual(signedOut);
   expect(device.splashHidden).toBe(true);
-  expect([[...device.secureStore.keys()], [...device.localStore.keys()]]).toEqual([['deviceId'], ['hasOldPushToken', 'root']]);
+  expect([[...device.secureStore.keys()], [...device.localStore.keys()]]).toEqual([
+    ['deviceId'],
+    ['hasOldPushToken', 'root'],
+  ]);
   expect((await launch()).state()).toEqual(signedOut);
 });
 

@@ -1,7 +1,9 @@
 import { getUserProfile } from '@/core/actions/profile';
+import { endSession, logOut } from '@/core/actions/session';
 import { exchange, launchSignedIn, pass, signInTo } from '@/core/testing';
 import { currentBanner } from '@/foundation/banners';
 import { AppStrings, translate } from '@/i18n';
+import { newPostSetShareItem } from './actions/post';
 import { newPostSetText } from './actions/text';
 import { resumeKeptPost } from './keptPost';
 import { generatePostParams } from './postParams';
@@ -39,4 +41,14 @@ test.each([
   expect(app.dispatch(resumeKeptPost())).toBe('NewPostNavigation');
   expect(app.state().newPost.customizations.default.text).toBe('Hello');
   expect(currentBanner.get()?.message).toBe(translate(message));
+});
+
+test('a share waits out a session that the service has ended, and no sign-out of the user', async () => {
+  const { dispatch, state } = await launchSignedIn();
+  const shareItem = { target: 'composer', entries: [{ data: 'A quote', mimeType: 'text/plain' }] } as const;
+  dispatch(newPostSetShareItem({ ...shareItem, entries: [...shareItem.entries] }));
+  dispatch(endSession());
+  expect(state().newPost.shareItem).toEqual(shareItem);
+  dispatch(logOut());
+  expect(state().newPost.shareItem).toBeUndefined();
 });

@@ -131,4 +131,17 @@ describe('the real-time channel', () => {
     await pass(120_000);
     expect(sockets).toHaveLength(2);
   });
+
+  test('what has come while it was down marks the bell after its return, and nothing is asked before', async () => {
+    const app = await launchAs({ unread_notifications: 0 });
+    app.dispatch(actionCableInit());
+    sockets[0]?.say({ type: 'welcome' });
+    expect(await app.service.untaken()).toEqual([]);
+
+    sockets[0]?.onclose?.();
+    await pass(2000);
+    sockets[1]?.say({ type: 'welcome' });
+    await (await app.service.next()).answer({ id: 7, unread_notifications: 2 });
+    expect(app.state()).toMatchObject({ notifications: { showIndicator: true }, users: { userProfileLoading: false } });
+  });
 });

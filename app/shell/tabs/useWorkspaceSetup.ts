@@ -4,8 +4,10 @@ import { getGroups } from '@/core/actions/groups';
 import { getLabels } from '@/core/actions/labels';
 import { getMembers } from '@/core/actions/members';
 import { updateWorkspaceId } from '@/core/actions/session';
+import { loadMissing } from '@/core/actions/workspaceLoads';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { raiseMarkerForUnread } from '@/features/notifications';
+import { navigationRef } from '@/kit';
 
 /** Loads what every tab needs of the current workspace. */
 export function useWorkspaceSetup() {
@@ -21,6 +23,9 @@ export function useWorkspaceSetup() {
     void dispatch(getLabels());
     void dispatch(getMembers(workspaceId));
   }, [dispatch, workspaceId]);
+
+  // Whatever the user goes on to may want what is still missing.
+  useEffect(() => navigationRef.addListener('state', () => dispatch(loadMissing())), [dispatch]);
 
   // The user has signed in without a workspace and has since chosen one on another device.
   const unsettledUser = useAppSelector(({ auth, users }) => (auth.workspaceId ? undefined : users.userProfile));

@@ -14,12 +14,9 @@ import { ThingsToDo } from './ThingsToDo';
 import { useDashboardLoads } from './useDashboardLoads';
 
 export function HomeScreen() {
-  const workspaceId = useAppSelector(state => String(state.auth.workspaceId));
-  return (
-    <Screen edges={[]}>
-      <HomeOnboarding key={workspaceId} />
-    </Screen>
-  );
+  const workspaceId = useAppSelector(state => state.auth.workspaceId?.toString());
+  // Without a workspace the session is over, and a dashboard begun anew would load for nobody.
+  return <Screen edges={[]}>{workspaceId && <HomeOnboarding key={workspaceId} />}</Screen>;
 }
 
 /** The dashboard. Each section follows its own part of the store, and takes no room while it has nothing to show. */

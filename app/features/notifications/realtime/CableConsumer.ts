@@ -29,10 +29,15 @@ export class CableConsumer {
   private timer?: ReturnType<typeof setTimeout>;
   private readonly subscriptions = new Map<string, (message: unknown) => void>();
 
-  /** `token` is asked at every handshake, since it is renewed meanwhile. */
+  /**
+   * `token` is asked at every handshake, since it is renewed meanwhile. `onReturn` runs when there is a connection again
+   * after a time without: what was said meanwhile is lost. With `isDown`, such a time is under way.
+   */
   constructor(
     private readonly url: string,
     private readonly token: () => string | undefined,
+    private readonly onReturn: () => void,
+    private isDown: boolean,
   ) {
     this.connect();
   }
@@ -71,6 +76,8 @@ export class CableConsumer {
       this.isWelcomed = true;
       this.pause = FIRST_PAUSE;
       for (const wanted of this.subscriptions.keys()) this.sendSubscription(wanted);
+      if (this.isDown) this.onReturn();
+      this.isDown = false;
     } else if (!type && identifier) {
       this.subscriptions.get(identifier)?.(message);
     }
@@ -87,6 +94,7 @@ export class CableConsumer {
 
   private tryAgainLater() {
     this.close();
+    this.isDown = true;
     // Spread out, or every phone would knock in the same second after the service has restarted.
     this.timer = setTimeout(() => this.connect(), this.pause * (0.5 + Math.random()));
     this.pause = Math.min(this.pause * 2, LONGEST_PAUSE);

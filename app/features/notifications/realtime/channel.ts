@@ -1,5 +1,7 @@
+import { getUserProfile } from '@/core/actions/profile';
 import { endpoints } from '@/core/endpoints';
 import type { AppThunk } from '@/core/hooks';
+import { succeeded } from '@/core/request';
 import { ACTION_CABLE_URL } from '@/foundation/config';
 import type { NotificationRecord } from '@/foundation/records';
 import * as actions from '../actions';
@@ -18,11 +20,21 @@ export function closeActionCable() {
 /** Null while there is no connection at all. */
 export const checkActionCableStatus = () => consumer?.isOpen ?? null;
 
-const setupActionCable = (): AppThunk => (_dispatch, getState) => {
+const markMissed = (): AppThunk<Promise<void>> => async dispatch => {
+  if (succeeded(await dispatch(getUserProfile(true)))) dispatch(actions.raiseMarkerForUnread());
+};
+
+const setupActionCable = (): AppThunk => (dispatch, getState) => {
+  const isReplaced = consumer !== undefined;
   closeActionCable();
   const user = getState().users.userProfile;
   if (!user) return;
-  consumer = new CableConsumer(endpoints.actionCableURL(ACTION_CABLE_URL, user.id), () => getState().auth.authToken);
+  consumer = new CableConsumer(
+    endpoints.actionCableURL(ACTION_CABLE_URL, user.id),
+    () => getState().auth.authToken,
+    () => void dispatch(markMissed()),
+    isReplaced,
+  );
 };
 
 const setupNotificationChannel =
