@@ -177,6 +177,7 @@ const plugins: ExpoConfig['plugins'] = [
   './plugins/withNamedShareExtension',
   './plugins/withNavigationBarScheme',
   './plugins/withoutReplayedIntents',
+  './plugins/withRoomyStorage',
 ];
 
 // This plugin only uploads source maps, and fails a native build that has no account to upload them to.
