@@ -5,6 +5,13 @@ import type { Unsubscribe } from './types';
 /** Android takes a moment to give an app that comes to the front its network back. */
 const RETURN_TIME = 500;
 
+/** Where it can't be told, yes. */
+export const isOnline = () =>
+  getNetworkStateAsync().then(
+    ({ isConnected }) => isConnected !== false,
+    () => true,
+  );
+
 /** Tells whether the device is online: once at the beginning, then at every change. */
 export function watchConnection(listener: (online: boolean) => void): Unsubscribe {
   let known: boolean | undefined;

@@ -1,5 +1,7 @@
 import type { Unsubscribe } from './types';
 
+export const isOnline = async () => navigator.onLine;
+
 export function watchConnection(listener: (online: boolean) => void): Unsubscribe {
   const watching = new AbortController();
   const { signal } = watching;

@@ -69,6 +69,7 @@ function originOf({ headers }: IncomingMessage, own: string) {
 /** Answers one request by its route, with the fault that was planned for it. */
 export async function exchange(request: IncomingMessage, response: ServerResponse, setting: Exchange) {
   const { db, faults, route, record, onCrash } = setting;
+  response.setHeader('date', new Date(db.now()).toUTCString());
   const fault = faults.take(route.name);
   const origin = originOf(request, db.origin);
   const header = (name: string) => request.headers[name]?.toString() || undefined;

@@ -40,6 +40,7 @@ const RENEW = 'POST /api/v1/auth/mobile/token';
 const POLL = 'GET /api/v1/job_status/:id';
 const LIBRARY = 'GET /api/v1/media';
 const generalText = 'Something went wrong while uploading the media';
+const mayHaveGoneOut = 'No answer came, but this may have gone out. Check before you send it again.';
 
 let store: AppStore;
 
@@ -188,6 +189,7 @@ describe('it goes on where it stopped', () => {
     ['a chunk that never arrived', [{}, { silent: true }], [0, 5, 5]],
     ['a lost answer to a chunk', [{ lost: true }], [0, 5]],
     ['a restart of the service', [{}, { status: 502 }, { silent: true }, { status: 503 }], [0, 5, 5, 5, 5]],
+    ['a service that asks for patience', [{}, { status: 429 }, { status: 408 }], [0, 5, 5, 5]],
     ['a socket cut in the middle of a chunk', [{ cutAfter: MiB }], [0, 1, 6]],
     ['a socket cut in the last chunk, by a restart', [{}, { cutAfter: MiB }, { status: 502 }], [0, 5, 6, 6]],
     [
@@ -338,14 +340,27 @@ describe('in the library it stands once', () => {
     expect([held(), count(CREATE)]).toEqual([2, 3]);
   });
 
+  test.each([
+    ['Clip 2.png', 'Clip.png', false],
+    ['Clip.png', 'Clip.png', true],
+  ])('another new file, %s, is not taken for %s', async (otherName, name, isUncertain) => {
+    service().next(CREATE, {}, {});
+    const lose = service().hold(CREATE, { silent: true });
+    const file = { ...fileOf(9 * MiB), name };
+    const upload = start(file, { inLibrary: true });
+    await until(() => count(CREATE) === 3);
+    const other = { ...fileOf(1000), name: otherName };
+    await expectArrival(start(other, { inLibrary: true }), other);
+    lose();
+    if (isUncertain) await expectFailure(upload, mayHaveGoneOut);
+    else await expectArrival(upload, file);
+  });
+
   test('while nobody can tell, the failure says so, and the same file is looked for before it is sent again', async () => {
     const file = fileOf(1000);
     service().next(CHUNK, { lost: true });
     service().next(LIBRARY, {}, { status: 500 }, { status: 500 });
-    await expectFailure(
-      start(file, { inLibrary: true }),
-      'No answer came, but this may have gone out. Check before you send it again.',
-    );
+    await expectFailure(start(file, { inLibrary: true }), mayHaveGoneOut);
     await expectArrival(start(file, { inLibrary: true }), file);
     expect([held(), count(CREATE)]).toEqual([1, 1]);
   });

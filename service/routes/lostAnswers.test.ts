@@ -4,12 +4,14 @@ import { declinePost, deletePost, destroyPost } from '@/core/actions/posts';
 import { succeeded, type RequestAction, type Result } from '@/core/request';
 import type { AppStore } from '@/core/store/types';
 import { addCompetitor, getCompetitors, searchCompetitors } from '@/features/analytics/actions/competitors';
+import { traceOf } from '@/features/composer-state';
+import { createPost } from '@/features/composer-state/actions/submission';
 import { createQuery, getQueries } from '@/features/explore/actions/news';
 import { addRSSFeed, getRSSFeeds } from '@/features/explore/actions/rss';
 import { deleteDraft } from '@/features/home/actions';
 import { fetchMedia } from '@/features/media-library/panels/useHandOn';
 import { mediaFromUrlOutcome } from '@/features/media-library/sortOutMedia';
-import type { FoundPage, PostState } from '@/foundation/records';
+import type { Bulk, FoundPage, PostState, SelectedAccount } from '@/foundation/records';
 
 import type { RouteName } from '..';
 import type { PostRow } from '../state/db';
@@ -22,7 +24,6 @@ const { service, user, workspace } = withService();
 afterEach(() => jest.restoreAllMocks());
 
 const inNews = { name: ' Ferries ', keywords: 'ferry', includeDomains: [], excludeDomains: [] };
-const addresses = ['https://example.com/one.jpg', 'https://example.com/two.jpg'].map(url => ({ url }));
 
 /** Makes a thing, and lists all of its kind. */
 type Kind = [
@@ -70,24 +71,33 @@ test.each<Kind>([
     ({ dispatch }) => dispatch(declinePost(postIn('scheduled_pending').id, 'Too long', user('demo').id)),
     async () => workspace().posts.flatMap(({ notes }) => notes),
   ],
-  [
-    'media from web addresses',
-    'POST /api/v1/media/from-url',
-    ({ dispatch }) => dispatch(fetchMedia(addresses, { fromLibrary: true })),
-    async () => workspace().media.filter(({ inLibrary }) => inLibrary),
-  ],
 ])('%s is found, and not made twice', async (_name, route, make, list) => {
   const before = (await list()).length;
   service().next(route, { lost: true });
   expect(succeeded(await make(store))).toBe(true);
   expect(service().requests(route)).toHaveLength(1);
-  expect((await list()).length - before).toBe(route.endsWith('from-url') ? addresses.length : 1);
+  expect((await list()).length - before).toBe(1);
 });
 
-test('media that are found come in the order of their addresses', async () => {
+test("a post is found by the service's clock, however wrong the phone's is", async () => {
+  service().db.now = () => Date.now() + 5 * 86_400_000;
+  await store.dispatch(getQueries());
+  const account = first(workspace().accounts, ({ provider }) => provider === 'facebook') as unknown as SelectedAccount;
+  const networks = { facebook: { type: 'status', text: 'Late' } };
+  const posts = [{ id: 'post_1', networks, accounts: [{ id: account.id }], labels: [] }];
+  const bulk = { state: 'scheduled', url: 'publish', posts } as unknown as Bulk;
+  service().next('POST /api/v1/posts/schedule/publish', { lost: true });
+  const result = await store.dispatch(createPost(bulk, traceOf(bulk, user('demo').id, [account])));
+  expect(succeeded(result) && result.payload.payload).toMatchObject([{ post: { text: 'Late' } }]);
+});
+
+test('media from web addresses have no name by which to find them, so they may have arrived', async () => {
   service().next('POST /api/v1/media/from-url', { lost: true });
-  const { media } = mediaFromUrlOutcome(await store.dispatch(fetchMedia(addresses, { fromLibrary: true })));
-  expect(media.map(({ name }) => name)).toEqual(['one.jpg', 'two.jpg']);
+  const { media, error } = mediaFromUrlOutcome(
+    await store.dispatch(fetchMedia([{ url: 'https://example.com/one.jpg' }], { fromLibrary: true })),
+    'Ours',
+  );
+  expect([media, error]).toEqual([[], expect.stringMatching('may have gone out')]);
 });
 
 test.each<[string, RouteName, (post: PostRow) => RequestAction, PostState]>([

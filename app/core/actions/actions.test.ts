@@ -18,6 +18,10 @@ import { createWorkspace } from './workspaces';
 async function sent(action: RequestAction) {
   const { dispatch, service } = await launch();
   void dispatch(action);
+  const first = await service.next();
+  if (first.line.startsWith(action.payload.request.method.toUpperCase())) return first;
+  // The question for what looks like a new thing goes ahead of it.
+  await first.answer([]);
   return service.next();
 }
 
@@ -98,7 +102,7 @@ test.each<[string, RequestAction, string[]]>([
   ['no picture', updateUserInformation(), ['picture: null']],
   [
     'a workspace without a picture',
-    createWorkspace('Shop', 'Retail', null, []),
+    createWorkspace('Shop', 'Retail'),
     ['name: Shop', 'industry: Retail', 'picture: null'],
   ],
   [

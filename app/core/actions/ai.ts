@@ -21,7 +21,6 @@ export const generateAIText = (prompt: string, providers: readonly (Provider | A
     method: httpMethods.put,
     answer: 'record',
     data: { providers, prompt, mode },
-    isRepeatable: true,
     // The next post's field must not stay locked for it.
     droppedBy: [NEW_POST_CLEAR, NEW_POST_CLEAR_CONTENT],
   });
@@ -32,7 +31,6 @@ export const generateAIImages = (description: string) =>
     method: httpMethods.put,
     answer: 'record',
     params: { query: description, page: 0 },
-    isRepeatable: true,
     onlyNewest: true,
   });
 

@@ -1,6 +1,6 @@
 import type { Id, Note } from '@/foundation/records';
 import { hasId, sameId } from '@/foundation/rules/ids';
-import { comesFrom } from '@/foundation/text';
+import { sameText } from '@/foundation/text';
 import { ADD_NOTE, DELETE_NOTE, EDIT_NOTE, GET_POST_NOTES } from '../actionTypes';
 import { endpoints, httpMethods, pathOf } from '../endpoints';
 import { request, type Trace } from '../request';
@@ -20,20 +20,22 @@ const notesIn = (body: unknown, postId: Id) => (body as Record<Id, Note[] | unde
 /** How to see a note of the user's. With a `reason` it is the one that a decision about the post leaves. */
 export const traceNote = (
   postId: Id,
-  text: string,
   authorId: Id | undefined,
-  reason?: Note['reason'],
+  { text, reason }: Partial<Pick<Note, 'text' | 'reason'>>,
 ): Omit<Trace<Note>, 'answer'> => ({
   list: getPostNotes(postId).payload.request,
   find: body =>
     notesIn(body, postId).filter(
-      note => sameId(note.user_id, authorId) && comesFrom(note.text, text) && (!reason || note.reason === reason),
+      note =>
+        sameId(note.user_id, authorId) &&
+        (text === undefined || sameText(note.text, text)) &&
+        (!reason || note.reason === reason),
     ),
 });
 
 /** `known` are the post's notes, if they are loaded. */
 export const addNote = (postId: Id, text: string, authorId?: Id, known?: readonly Note[]) => {
-  const trace: Trace<Note> = { ...traceNote(postId, text, authorId), known, answer: ([data]) => ({ data }) };
+  const trace: Trace<Note> = { ...traceNote(postId, authorId, { text }), known, answer: ([data]) => ({ data }) };
   return request<Note>(ADD_NOTE, {
     url: pathOf(endpoints.posts, postId, 'notes'),
     method: httpMethods.post,

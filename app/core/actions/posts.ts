@@ -128,7 +128,7 @@ export const approvePost = (postId: Id, userId?: Id) =>
     url: endpoints.approvePost(postId),
     method: httpMethods.put,
     answer: 'record',
-    trace: { ...traceNote(postId, '', userId, 'approved'), answer: ([note]) => ({ data: { note } }) },
+    trace: { ...traceNote(postId, userId, { reason: 'approved' }), answer: ([note]) => ({ data: { note } }) },
   });
 
 export const declinePost = (postId: Id, reason: string, userId?: Id) =>
@@ -137,7 +137,10 @@ export const declinePost = (postId: Id, reason: string, userId?: Id) =>
     method: httpMethods.put,
     answer: 'record',
     data: { text: reason },
-    trace: { ...traceNote(postId, reason, userId, 'declined'), answer: ([note]) => ({ data: { note } }) },
+    trace: {
+      ...traceNote(postId, userId, { text: reason, reason: 'declined' }),
+      answer: ([note]) => ({ data: { note } }),
+    },
   });
 
 /** "published" marks a reminder post as posted by hand. */
@@ -178,6 +181,7 @@ export const reschedulePost = (postId: Id, time: IsoDateTime) =>
 export const postNow = (postId: Id) => {
   const trace: Trace<Post> = {
     list: getPost(postId).payload.request,
+    known: [],
     find: post => ((post as Post).state === 'published' ? [post as Post] : []),
     answer: ([post]) => ({ payload: [{ post }] }),
   };

@@ -104,10 +104,20 @@ export const changeUserPassword = (currentPassword: string, password: string, co
   });
 
 export const cancelEmailChange = () =>
-  request(CANCEL_EMAIL_CHANGE, { url: endpoints.cancelEmailChange, method: httpMethods.post, belongsTo: 'user' });
+  request(CANCEL_EMAIL_CHANGE, {
+    url: endpoints.cancelEmailChange,
+    method: httpMethods.post,
+    belongsTo: 'user',
+    isRepeatable: true,
+  });
 
 export const reconfirmEmail = () =>
-  request(RECONFIRM_EMAIL, { url: endpoints.reconfirmEmail, method: httpMethods.post, belongsTo: 'user' });
+  request(RECONFIRM_EMAIL, {
+    url: endpoints.reconfirmEmail,
+    method: httpMethods.post,
+    belongsTo: 'user',
+    isRepeatable: true,
+  });
 
 export const resetPassword = () =>
   request<{ message?: string } | undefined>(RESET_PASSWORD, {

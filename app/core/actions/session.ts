@@ -40,6 +40,7 @@ export const signIn = ({ email, password, ...device }: { email: string; password
     data: { email, password },
     headers: identityHeaders(device),
     belongsTo: 'user',
+    isRepeatable: true,
   });
 
 interface SecondStep extends DeviceIdentity {
@@ -57,6 +58,7 @@ export const signInWithTwoFactorAuth = ({ email, password, code, rememberDevice,
     data: { email, password, remember_device: rememberDevice, otp_attempt: code },
     headers: identityHeaders(device),
     belongsTo: 'user',
+    isRepeatable: true,
   });
 
 interface SocialSignIn extends DeviceIdentity {
@@ -74,6 +76,7 @@ export const socialSignIn = ({ code, provider, extra, language, ...device }: Soc
     data: { code, provider, extra, timezone: getDeviceTimeZone(), language },
     headers: identityHeaders(device),
     belongsTo: 'user',
+    isRepeatable: true,
   });
 
 interface SignUp {
@@ -110,6 +113,7 @@ export const confirmEmail = (email: string, code: string | null) =>
     method: httpMethods.post,
     data: { email, code },
     belongsTo: 'user',
+    isRepeatable: true,
   });
 
 export const resendCode = (email: string) =>
@@ -118,6 +122,7 @@ export const resendCode = (email: string) =>
     method: httpMethods.post,
     data: { email },
     belongsTo: 'user',
+    isRepeatable: true,
   });
 
 export const sendEmailForConfirmation = (userId: Id, email: string, marketingConsent: boolean) =>
@@ -135,6 +140,7 @@ export const refreshToken = (token: string, deviceId: string | undefined) =>
     method: httpMethods.post,
     headers: { 'x-refresh-token': token, 'X-Device-Id': deviceId },
     belongsTo: 'user',
+    isRepeatable: true,
   });
 
 /**

@@ -1,7 +1,7 @@
 import * as push from '@/device/push';
 import { currentBanner } from '@/foundation/banners';
 import { confirm, openDialogs } from '@/foundation/dialogs';
-import { launchSignedIn, pass } from '../testing';
+import { exchange, launchSignedIn, pass } from '../testing';
 import { logOut } from './session';
 import { signOut } from './signOut';
 
@@ -19,6 +19,13 @@ test.each([
   await pass(3000);
   expect(state().auth.isSignedIn).toBe(false);
   expect(await service.untaken()).toEqual([]);
+});
+
+test('signs out when the service no longer knows the push token', async () => {
+  const app = await launchSignedIn();
+  getPushToken.mockResolvedValue('push-1');
+  await exchange(app, app.dispatch(signOut()), { errors: ['Not found'] }, { status: 404 });
+  expect(app.state().auth.isSignedIn).toBe(false);
 });
 
 test('signs out only once the service has forgotten the push token', async () => {

@@ -3,7 +3,7 @@ import { showError } from '@/foundation/banners';
 import { withinTime } from '@/foundation/utils/withinTime';
 import { REMOVE_FCM_TOKEN } from '../actionTypes';
 import { endpoints, httpMethods } from '../endpoints';
-import { failed, firstError, request, succeeded, type Result } from '../request';
+import { firstError, request, succeeded, type Result } from '../request';
 import type { AppThunk } from '../store/types';
 import { logOut } from './session';
 
@@ -30,6 +30,7 @@ export const stopPushMessages = (): AppThunk<Promise<Result | 'noToken'>> => asy
  */
 export const signOut = (): AppThunk<Promise<void>> => async dispatch => {
   const result = await dispatch(stopPushMessages());
-  if (result === 'noToken' || succeeded(result)) dispatch(logOut());
-  else if (failed(result)) showError(firstError(result));
+  const isRemoved = result === 'noToken' || succeeded(result) || result?.payload?.status === 404;
+  if (isRemoved) dispatch(logOut());
+  else if (result) showError(firstError(result));
 };

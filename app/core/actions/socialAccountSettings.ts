@@ -74,6 +74,7 @@ export const duplicateSocialAccountSettings = (workspaceId: Id, sourceAccountId:
     url: endpoints.duplicateAccountSettings(workspaceId, sourceAccountId),
     method: httpMethods.post,
     data: { accounts: targetAccountIds },
+    isRepeatable: true,
   });
 
 export const moveWorkspace = (targetWorkspaceId: Id, accountId: Id) =>

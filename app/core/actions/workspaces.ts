@@ -12,16 +12,10 @@ export const getWorkspaces = (isInitial = false) =>
     belongsTo: 'user',
   });
 
-/** Its success makes the new workspace the current one. `known` are the user's workspaces, if they are loaded. */
-export const createWorkspace = (
-  name: string,
-  industry: string,
-  picture?: { uri: string } | null,
-  known?: readonly Workspace[],
-) => {
+/** Its success makes the new workspace the current one. */
+export const createWorkspace = (name: string, industry: string, picture?: { uri: string } | null) => {
   const trace: Trace<Workspace> = {
     list: getWorkspaces().payload.request,
-    known,
     find: workspaces => (workspaces as Workspace[]).filter(workspace => workspace.name === name.trim()),
     answer: ([data]) => ({ data }),
   };

@@ -2,6 +2,7 @@ import type { Note } from '@/foundation/records';
 import { addNote } from '../actions/notes';
 import { postNow } from '../actions/posts';
 import { logOut } from '../actions/session';
+import { playConnection } from '@/device/testing';
 import { exchange, launchSignedIn, pass, type TestApp } from '../testing';
 import { failed, firstError, isUncertain, succeeded } from '.';
 
@@ -24,13 +25,16 @@ beforeEach(async () => {
 
 const send = (known?: Note[]) => app.dispatch(addNote(3, ' Thanks ', 7, known));
 
-/** Every call that goes out from now on, until the result is there. */
-async function play<Result>(result: Promise<Result>, ...answers: ('lost' | Note[] | object)[]) {
+type Answer = 'lost' | 502 | 504 | Note[] | object;
+
+/** Answers the calls that go out from now on, and gives the result with their lines. */
+async function play<Result>(result: Promise<Result>, ...answers: Answer[]) {
   const lines: string[] = [];
   for (const answer of answers) {
     const call = await app.service.next();
     lines.push(call.line);
     if (answer === 'lost') await call.lose();
+    else if (typeof answer === 'number') await call.answer('Bad gateway', { status: answer });
     else await call.answer(Array.isArray(answer) ? { 3: answer } : answer);
     await pass(3000);
   }
@@ -38,12 +42,17 @@ async function play<Result>(result: Promise<Result>, ...answers: ('lost' | Note[
   return { lines, result: await result };
 }
 
-test('a note whose answer is lost has gone through once the service shows it', async () => {
-  const someone = note(8, { user_id: 9 });
-  const { lines, result } = await play(send([older]), 'lost', [older, someone], [older, someone, note(4)]);
-  expect(lines).toEqual([SEND, LOOK, LOOK]);
-  expect(succeeded(result) && result.payload.data).toEqual(note(4));
-});
+test.each<Answer>(['lost', 502, 504])(
+  'a note whose answer is %s has gone through once the service shows it',
+  async noAnswer => {
+    const someone = note(8, { user_id: 9 });
+    const longer = note(9, { text: 'Thanks a lot' });
+    const there = [older, someone, longer];
+    const { lines, result } = await play(send([older]), noAnswer, there, [...there, note(4)]);
+    expect(lines).toEqual([SEND, LOOK, LOOK]);
+    expect(succeeded(result) && result.payload.data).toEqual(note(4));
+  },
+);
 
 test('an older note of the same words is not taken for it, and sending again looks first', async () => {
   const first = await play(send([older]), 'lost', ...Array(4).fill([older]));
@@ -65,16 +74,55 @@ test('while nobody can tell, the failure says so, and what has gone through is n
   expect([last.lines, succeeded(last.result)]).toEqual([[LOOK], true]);
 });
 
-test('without the list, what is there is asked before, and nothing goes out without a connection', async () => {
-  expect(await play(send(), 'lost')).toMatchObject({ lines: [LOOK], result: { payload: undefined } });
-  const { lines, result } = await play(send(), [older], 'lost', [older, note(4)]);
-  expect([lines, succeeded(result) && result.payload.data.id]).toEqual([[LOOK, SEND, LOOK], 4]);
+describe('where the app does not hold the list', () => {
+  test('the call leaves all the same', async () => {
+    const result = send();
+    const look = await app.service.next();
+    await pass(400);
+    const call = await app.service.next();
+    expect([look.line, call.line]).toEqual([LOOK, SEND]);
+    await call.answer(note(4));
+    expect(succeeded(await result)).toBe(true);
+    await look.lose();
+  });
+
+  test.each<[string, Answer[], 'success' | 'failure' | 'uncertain']>([
+    ['shows up since', [[older], 'lost', [older], [older, note(4)]], 'success'],
+    ['is no more than was there before', [[older], 'lost', ...Array(4).fill([older])], 'failure'],
+    ['was perhaps there when nobody could look', ['lost', 'lost', ...Array(4).fill([older])], 'uncertain'],
+    ['never shows up', [[], 'lost', ...Array(4).fill([])], 'failure'],
+  ])('a note that %s', async (_name, answers, expected) => {
+    const { result } = await play(send(), ...answers);
+    expect(succeeded(result) ? 'success' : isUncertain(result) ? 'uncertain' : 'failure').toBe(expected);
+  });
+
+  test('a list that comes late may already hold the note', async () => {
+    const result = send();
+    const look = await app.service.next();
+    await pass(400);
+    await (await app.service.next()).lose();
+    await look.answer({ 3: [older] });
+    expect(isUncertain((await play(result, ...Array(4).fill([older]))).result)).toBe(true);
+  });
+
+  test('a repeat goes out only after its user could check what may be the first one', async () => {
+    expect(isUncertain((await play(send(), ...Array(4).fill('lost'))).result)).toBe(true);
+    const second = await play(send(), [older]);
+    expect([second.lines, isUncertain(second.result)]).toEqual([[LOOK], true]);
+    expect((await play(send(), [older], note(4))).lines).toEqual([LOOK, SEND]);
+  });
 });
 
-test('where what was there cannot be read, a note of the same words proves nothing', async () => {
-  const result = send();
-  await (await app.service.next()).answer({ errors: ['No'] }, { status: 500 });
-  expect(isUncertain((await play(result, 'lost', [older])).result)).toBe(true);
+test('what was sent offline has certainly not gone out', async () => {
+  playConnection(false);
+  const { result } = await play(send([]), 'lost');
+  expect([failed(result), isUncertain(result)]).toEqual([true, false]);
+});
+
+test('nor has what was refused for its old token, while no new one can be had', async () => {
+  const result = send([]);
+  await (await app.service.next()).answer({}, { status: 401 });
+  expect(isUncertain((await play(result, 'lost')).result)).toBe(false);
 });
 
 test('a refusal is final', async () => {
@@ -101,11 +149,10 @@ test('a sign-out ends the search', async () => {
 test('a post that was told to go out at once is found published', async () => {
   const { lines, result } = await play(
     app.dispatch(postNow(3)),
-    { id: 3, state: 'scheduled' },
     'lost',
     { id: 3, state: 'scheduled' },
     { id: 3, state: 'published' },
   );
-  expect(lines[1]).toBe('POST /api/v1/posts/3/publish_now');
+  expect(lines[0]).toBe('POST /api/v1/posts/3/publish_now');
   expect(succeeded(result) && result.payload.payload?.[0]?.post.state).toBe('published');
 });

@@ -3,13 +3,14 @@ import { isBrowser } from '@/device/platform';
 import { baseUrl, USER_AGENT } from '@/foundation/config';
 import { isRecord } from '@/foundation/utils/isRecord';
 import { withinTime } from '@/foundation/utils/withinTime';
-import { endpoints } from '../endpoints';
 import { addressOf } from './address';
 import { NO_PICTURE } from './request';
+import { learnServiceTime } from './serviceTime';
 import type { FormFields, HttpAnswer, RequestRecord } from './types';
 
 /** Android sets none of its own: a silent connection would stay open for ever. */
 export const ANSWER_TIME_LIMIT = 60_000;
+const FILE_TIME_LIMIT = 600_000;
 
 export interface Credentials {
   token?: string;
@@ -21,8 +22,16 @@ export const isSuccess = ({ status }: HttpAnswer) => status >= 200 && status < 3
 export const hasItsShape = ({ answer }: RequestRecord, data: unknown) =>
   !answer || (answer === 'list' ? Array.isArray(data) : isRecord(data));
 
-/** No answer came, or the service is in trouble: the same call may well work later. */
-export const isOutage = (answer: { status: number | string } | undefined) => !answer || Number(answer.status) >= 500;
+const LATER = [408, 429];
+
+/** No answer came, the service is in trouble, or it asks for patience: the same call may well work later. */
+export const isOutage = (answer: { status: number | string } | undefined) =>
+  !answer || Number(answer.status) >= 500 || LATER.includes(Number(answer.status));
+
+/** An edited picture goes as the text of a data address. */
+const carriesFile = ({ data, form }: RequestRecord) =>
+  Object.values(form ?? {}).some(value => typeof value === 'object') ||
+  Object.values(data ?? {}).some(value => typeof value === 'string' && value.startsWith('data:'));
 
 async function formOf(fields: FormFields) {
   const form = new FormData();
@@ -63,8 +72,12 @@ export function parseBody(text: string): unknown {
   }
 }
 
-const isWebPage = (text: string, { data, headers }: HttpAnswer) =>
-  data === undefined && /\S/.test(text) && (/^\s*</.test(text) || /html/i.test(headers['content-type'] ?? ''));
+const isWebPage = (text: string, { headers }: HttpAnswer) =>
+  /\S/.test(text) && (/^\s*</.test(text) || /html/i.test(headers['content-type'] ?? ''));
+
+/** Android takes a connection that breaks in the body for the body's end. The length is that of the packed body. */
+const isCutOff = (text: string, { headers }: HttpAnswer) =>
+  text === '' ? Number(headers['content-length']) > 0 && !headers['content-encoding'] : /^\s*[{["]/.test(text);
 
 const LARGE_ANSWER = 50_000;
 
@@ -84,8 +97,10 @@ async function exchange(record: RequestRecord, credentials: Credentials, signal:
   const text = await textOf(response);
   const answer: HttpAnswer = { data: parseBody(text), status: response.status, headers: {} };
   response.headers.forEach((value, name) => (answer.headers[name.toLowerCase()] = value));
+  learnServiceTime(answer.headers.date);
   // Such a page is a hotel's login or the like: the call has never reached the service.
-  return isSuccess(answer) && isWebPage(text, answer) ? undefined : answer;
+  const isNoAnswer = answer.data === undefined && (isWebPage(text, answer) || isCutOff(text, answer));
+  return isSuccess(answer) && isNoAnswer ? undefined : answer;
 }
 
 /**
@@ -95,11 +110,7 @@ async function exchange(record: RequestRecord, credentials: Credentials, signal:
 export async function apiClient(record: RequestRecord, credentials: Credentials): Promise<HttpAnswer | undefined> {
   const connection = new AbortController();
   const answer = exchange(record, credentials, connection.signal).catch(() => undefined);
-  // A change that may have gone through must not be offered for sending again, unless that would come to light.
-  const mayBeRepeated = record.method === 'get' || record.isRepeatable || record.trace;
-  if (!mayBeRepeated && record.url !== endpoints.refreshToken) return answer;
-
-  const inTime = await withinTime(ANSWER_TIME_LIMIT, answer);
+  const inTime = await withinTime(carriesFile(record) ? FILE_TIME_LIMIT : ANSWER_TIME_LIMIT, answer);
   if (!inTime) connection.abort();
   return inTime;
 }

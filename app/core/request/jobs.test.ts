@@ -3,7 +3,7 @@ import { longPoll } from '../actions/jobs';
 import { logOut } from '../actions/session';
 import { POST_NOW } from '../actionTypes';
 import { exchange, launchSignedIn, pass, switchWorkspace, tokens } from '../testing';
-import { failed, firstError, jobRequest, succeeded } from '.';
+import { failed, firstError, isUncertain, jobRequest, succeeded } from '.';
 
 const POLL = 'GET /api/v1/job_status/j1';
 
@@ -56,8 +56,10 @@ test('polls go on through lost answers, a service in trouble, an expired token a
   const app = await duringJob();
   await (await app.service.next()).lose();
   await switchWorkspace(app, 2);
-  await pass(3000);
-  await (await app.service.next()).answer('Bad gateway', { status: 502 });
+  for (const status of [502, 429, 408]) {
+    await pass(3000);
+    await (await app.service.next()).answer('Not now', { status });
+  }
   await pass(3000);
   await (await app.service.next()).answer({}, { status: 401 });
   await (await app.service.next()).answer({}, { headers: tokens(2) });
@@ -80,7 +82,7 @@ test('only five minutes without any answer end the wait', async () => {
   await (await service.next()).answer({ status: 'working' });
   await pass(3000);
   await losePolls(101);
-  expect(await result).toMatchObject({ type: 'POST_NOW_FAIL', payload: undefined });
+  expect(isUncertain(await result)).toBe(true);
   expect(await service.untaken()).toEqual([]);
 });
 

@@ -27,8 +27,8 @@ export async function followJob(
       if (job.status === 'complete') return { ok: !job.data?.errors, answer: job };
       lostInARow = 0;
     } else {
-      const refused = answer && !isSuccess(answer) && !isOutage(answer);
-      if (refused || ++lostInARow > MOST_LOST_POLLS) return { ok: false, answer };
+      if (answer && !isSuccess(answer) && !isOutage(answer)) return { ok: false, answer };
+      if (++lostInARow > MOST_LOST_POLLS) break;
     }
     await new Promise(resolve => setTimeout(resolve, POLL_INTERVAL));
   }

@@ -1,3 +1,4 @@
+import { isOnline } from '@/device/network';
 import type { SignInAnswer } from '@/foundation/records';
 import { keychainKeys } from '@/foundation/tables/storageKeys';
 import { longPoll } from '../actions/jobs';
@@ -19,6 +20,7 @@ import type { RefreshTokenManager } from './RefreshTokenManager';
 import type { Call } from './RunningCalls';
 import type { Traces } from './Traces';
 import type { HttpAnswer, Outcome, RequestRecord } from './types';
+import { isUnanswered, isUncertain, uncertain } from './uncertain';
 
 export const UNAUTHORIZED = 401;
 
@@ -46,6 +48,9 @@ function lacksToken(type: RequestType, { data, headers }: HttpAnswer) {
   return type === SIGN_IN_WITH_TWO_FACTOR_AUTH || type === CONFIRM_EMAIL || type === REFRESH_TOKEN;
 }
 
+const isHarmlessTwice = ({ method, isRepeatable }: RequestRecord) =>
+  isRepeatable || method === 'get' || method === 'put' || method === 'delete';
+
 /** Takes a call to its end: through an expired token and through the job that the service may make of it. */
 export async function perform(
   call: Call,
@@ -54,7 +59,7 @@ export async function perform(
   const { type, payload } = call.action;
   const { request } = payload;
 
-  async function attempt(record: RequestRecord) {
+  async function exchange(record: RequestRecord) {
     const credentials = await credentialsOf(call, currentToken()).catch(() => undefined);
     const answer = credentials && (await apiClient(record, credentials));
     const expired = answer?.status === UNAUTHORIZED && type !== REFRESH_TOKEN && isWanted();
@@ -62,15 +67,21 @@ export async function perform(
     return { answer, expired, token: credentials?.token };
   }
 
+  /** The service has refused the old token, and a new one can't be had just now. */
+  let isTurnedAway = false;
+
   async function send(record: RequestRecord) {
     if (record.url === endpoints.signIn) return apiClient(record, {});
-    const { answer, expired, token } = await attempt(record);
+    // While the token is renewed, the old one would only be refused once more.
+    const isStale = refreshTokenManager.isRefreshing && type !== REFRESH_TOKEN && request.belongsTo !== 'app';
+    const { answer, expired, token } = isStale ? { expired: true } : await exchange(record);
     if (!expired) return answer;
 
     const renewal = await refreshTokenManager.renew(token);
+    isTurnedAway = renewal === 'unreachable' && record === request;
     if (renewal === 'unreachable') return undefined;
     // Once more and no further: a service that refuses a fresh token won't take the next one either.
-    return renewal === 'renewed' && isWanted() ? (await attempt(record)).answer : answer;
+    return renewal === 'renewed' && isWanted() ? (await exchange(record)).answer : answer;
   }
 
   const follow = (poll: RequestRecord) => followJob(() => send(poll), isWanted);
@@ -91,8 +102,22 @@ export async function perform(
     return { ok: !isEmptyLoad && hasItsShape(request, answer.data), answer };
   }
 
+  /** Without an answer nobody knows whether the call has gone through, unless it can't have. */
+  async function attempt(): Promise<Outcome> {
+    const wasOnline = isOnline();
+    const outcome = await complete();
+    return isUnanswered(outcome) && !isTurnedAway && (await wasOnline) ? uncertain() : outcome;
+  }
+
   if (type === POLLING) return follow(request);
   const { trace } = request;
-  if (!trace) return complete();
-  return traces.follow(trace, { workspaceId: call.workspaceId, request, ask: send, attempt: complete, isWanted });
+  if (!trace) return isHarmlessTwice(request) ? complete() : attempt();
+  const outcome = await traces.follow(trace, {
+    workspaceId: call.workspaceId,
+    request,
+    ask: send,
+    attempt,
+    isWanted,
+  });
+  return request.method === 'delete' && isUncertain({ payload: outcome.answer }) ? { ok: false } : outcome;
 }

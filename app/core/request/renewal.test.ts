@@ -72,6 +72,15 @@ test.each([
   expect(await app.service.untaken()).toEqual([REFRESH]);
 });
 
+test('a call that begins during the refresh waits for the new token', async () => {
+  const { dispatch, service, refresh } = await duringRefresh();
+  void dispatch(deletePost(3));
+  expect(await service.untaken()).toEqual([]);
+  await refresh.answer({}, { headers: tokens(2) });
+  const calls = [await service.next(), await service.next(), await service.next()];
+  expect(calls.map(({ headers }) => headers.Authorization)).toEqual(Array(3).fill('access-2'));
+});
+
 test('a 401 that arrives after the refresh needs no refresh of its own', async () => {
   const app = await launchSignedIn();
   void app.dispatch(getAccounts());
@@ -109,7 +118,7 @@ test.each([401, 403, 200])(
   },
 );
 
-test.each([503, undefined])(
+test.each([503, 429, 408, undefined])(
   'a refresh that ends with %s keeps the session, and the next 401 tries anew',
   async status => {
     const app = await duringRefresh();

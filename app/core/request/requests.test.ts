@@ -1,16 +1,17 @@
 import { secureStore } from '@/device/secureStore';
-import { device } from '@/device/testing';
+import { device, playConnection } from '@/device/testing';
+import { uploadDataUri } from '@/features/composer-state';
 import { USER_AGENT } from '@/foundation/config';
 import { getAccounts } from '../actions/accounts';
-import { generateAIText } from '../actions/ai';
+import { addMember } from '../actions/members';
 import { getPost, getPosts } from '../actions/posts';
-import { getUserProfile, updateProfile } from '../actions/profile';
+import { getUserProfile, updateProfile, updateUserInformation } from '../actions/profile';
 import { checkForAppUpdate, signIn } from '../actions/session';
 import { deleteScheduledPosts, updateSocialAccountImage } from '../actions/socialAccountSettings';
 import { getWorkspaces } from '../actions/workspaces';
 import { GET_ACCOUNTS, GET_LABELS, successOf } from '../actionTypes';
 import { credentials, exchange, launch, launchSignedIn, pass, switchWorkspace } from '../testing';
-import { failed, firstError, request, succeeded } from '.';
+import { failed, firstError, request, succeeded, type RequestAction } from '.';
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -98,6 +99,9 @@ test.each([
   [' ', HTML, true],
   ['{}', HTML, true],
   ['OK', {}, true],
+  ['{"id": 1, "te', {}, false],
+  ['', { 'Content-Length': '40' }, false],
+  ['', { 'Content-Length': '20', 'Content-Encoding': 'gzip' }, true],
 ])('whether a change that is answered %j with %j has succeeded', async (body, headers, isSuccess) => {
   const app = await launchSignedIn();
   const result = await exchange(app, app.dispatch(deleteScheduledPosts(1, 5)), body, { headers });
@@ -119,20 +123,35 @@ test.each(['', 'null', '"text"', '<html>Hotel</html>', 'the other shape'])(
   },
 );
 
-test('a load and a question give up after a minute of silence, a change never', async () => {
-  const { dispatch, service, state } = await launchSignedIn();
-  const [load, question] = [dispatch(getAccounts()), dispatch(generateAIText('Hello', []))];
-  const change = dispatch(deleteScheduledPosts(1, 5));
-  const [, , changing] = [await service.next(), await service.next(), await service.next()];
-  await pass(59_999);
-  expect(state().accounts.getAccountsLoading).toBe(true);
-  await pass(1);
-  expect(await load).toMatchObject({ type: 'GET_ACCOUNTS_FAIL', payload: undefined });
-  expect(failed(await question)).toBe(true);
+const GENERAL = 'Something went wrong. Please try again.';
+const UNSURE = 'No answer came, but this may have gone out. Check before you send it again.';
 
-  await pass(3_600_000);
-  await changing.answer();
-  expect(succeeded(await change)).toBe(true);
+const invitation = addMember(1, { email: 'eve@example.com', role: 'editor', accounts: [] });
+
+test.each<[string, RequestAction, number, string]>([
+  ['a load', getAccounts(), 60_000, GENERAL],
+  ['an edit', updateProfile({ name: 'Ada' }), 60_000, GENERAL],
+  ['a sign-in', signIn(credentials), 60_000, GENERAL],
+  ['an invitation', invitation, 60_000, UNSURE],
+  ['an edited picture', uploadDataUri('data:image/png;base64,AAAA'), 600_000, GENERAL],
+  ['a picked picture', updateUserInformation({ uri: 'blob:1' }), 600_000, GENERAL],
+])('over a silent connection %s ends', async (_name, action, limit, text) => {
+  const { dispatch, service } = await launchSignedIn();
+  const end = jest.fn();
+  void dispatch(action).then(end);
+  await service.next();
+  await pass(limit - 1);
+  expect(end).not.toHaveBeenCalled();
+  await pass(1);
+  expect(firstError(end.mock.calls[0]?.[0])).toBe(text);
+});
+
+test('what was sent offline has certainly not arrived', async () => {
+  playConnection(false);
+  const { dispatch, service } = await launchSignedIn();
+  const result = dispatch(invitation);
+  await (await service.next()).lose();
+  expect(firstError(await result)).toBe(GENERAL);
 });
 
 test('an answer that a reducer trips over is a reported failure, not a rejection', async () => {
@@ -172,8 +191,6 @@ test('a query holds no bare bracket, at which iOS would encode it twice', async 
   void dispatch(getPosts({ page: 0, labelIds: [3], query: 'a [b]' }));
   expect((await service.next()).address.split('?')[1]).toBe('page=0&labels%5B%5D=3&query=a%20%5Bb%5D');
 });
-
-const GENERAL = 'Something went wrong. Please try again.';
 
 test.each([
   [{ errors: ['Too long', 'Too late'], message: 'No' }, 'Too long'],

@@ -54,8 +54,8 @@ export interface RequestRecord {
   droppedBy?: readonly LocalType[];
   /** For what must not be made twice. */
   trace?: Trace;
-  /** Sending it twice does no harm, so like a load it fails after a minute of silence: a question, or an edit. */
-  isRepeatable?: true;
+  /** For a POST or PATCH that does no harm when it is sent twice. After any other one without an answer, the failure says that it may have gone through. */
+  isRepeatable?: boolean;
 }
 
 /** Where to see what a call has made, when its own answer is lost. */
@@ -64,15 +64,18 @@ export interface Trace<Made extends { id: Id } = { id: Id }> {
   list: RequestRecord;
   /** The records in that list's body that look like what is sent. */
   find(body: unknown): readonly Made[];
-  /** The ids of those that are there already. Where they aren't given, the list is asked before the call. */
+  /**
+   * Those that stood there before the call, if the app holds them all, its own latest ones included. An empty list where
+   * nothing but such a call brings about what `find` looks for.
+   */
   known?: readonly { id: Id }[];
   /** For a deletion: what is found where the service says that the list, then the record itself, is not there. */
   gone?: readonly Made[];
   /** The service fetches or converts files for it, which may take half a minute. */
   isSlow?: true;
   /**
-   * What the service has answered, put together from what the call has made. Nothing while a part of that may still
-   * come, which the last look doesn't wait for.
+   * What the service has answered, put together from what has come to the list since. Nothing where that may not be the
+   * call's work, or while a part of it may still come, which the last look doesn't wait for.
    */
   answer(made: readonly Made[], isLastLook: boolean): Partial<HttpAnswer & JobAnswer> | undefined;
 }

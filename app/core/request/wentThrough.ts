@@ -2,7 +2,7 @@ import { showError } from '@/foundation/banners';
 import { translate, type TextKey } from '@/i18n';
 import { firstError } from './firstError';
 import { failed, succeeded } from './results';
-import { isUncertain } from './Traces';
+import { isUncertain } from './uncertain';
 import type { Result } from './types';
 
 /** Whether a change went through. A failure is shown: by the given text, else by the service's. */

@@ -22,9 +22,16 @@ test('labels are filed under the kind that the answer names', async () => {
   expect(state().labels).toEqual({ labels: [{ id: 1 }], medium: [{ id: 2 }], getLabelsLoading: false });
 });
 
+async function create(app: TestApp) {
+  const result = app.dispatch(createWorkspace('New', 'Retail'));
+  // Shows which of that name were there before.
+  await (await app.service.next()).answer([]);
+  return exchange(app, result, { id: 2 });
+}
+
 test.each([
   ['switch', (app: TestApp) => switchWorkspace(app, 2)],
-  ['creation', (app: TestApp) => exchange(app, app.dispatch(createWorkspace('New', 'Retail', null, [])), { id: 2 })],
+  ['creation', (app: TestApp) => create(app)],
 ])(
   "a %s makes the workspace current everywhere and drops the old one's records in the same step",
   async (_name, go) => {
@@ -46,7 +53,7 @@ test.each([
 test('only a loaded list decides on the onboarding', async () => {
   const app = await launchSignedIn();
   await exchange(app, app.dispatch(getWorkspaces()), []);
-  await exchange(app, app.dispatch(createWorkspace('New', 'Retail', null, [])), { id: 2 });
+  await create(app);
   expect(app.state().workspaces).toMatchObject({ isOnboarded: false, workspaces: [{ id: 2 }] });
   await exchange(app, app.dispatch(getWorkspaces()), [{ id: 2 }]);
   expect(app.state().workspaces.isOnboarded).toBe(true);

@@ -1,5 +1,5 @@
 import { endpoints, httpMethods } from '@/core/endpoints';
-import type { QueryParams, Trace } from '@/core/request';
+import { serviceTime, type QueryParams, type Trace } from '@/core/request';
 import type { Bulk, Id, IsoDateTime, Post, PostFailure, SelectedAccount } from '@/foundation/records';
 import { hasId, sameId } from '@/foundation/rules/ids';
 import { versionEntries } from '@/foundation/rules/versions';
@@ -22,7 +22,7 @@ function placeOf({ state, posts: [post] }: Bulk): QueryParams {
 
   const chosen = instantsOf(post?.accounts?.map(({ scheduled_at }) => scheduled_at));
   if (state === 'draft' && chosen.length === 0) return { state: 'draft_undated', page: 0 };
-  const times = chosen.length > 0 ? chosen : [Date.now(), ...instantsOf(Object.values(post?.range ?? {}))];
+  const times = chosen.length > 0 ? chosen : [serviceTime(), ...instantsOf(Object.values(post?.range ?? {}))];
   return {
     from: dayOf(Math.min(...times) - DAY),
     to: dayOf(Math.max(...times) + (post?.auto || post?.delay ? OPEN_END : DAY)),

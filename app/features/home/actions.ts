@@ -33,7 +33,6 @@ export const editDraft = (draft: { id: Id }) =>
     method: httpMethods.put,
     answer: 'record',
     data: draft,
-    isRepeatable: true,
   });
 
 /** The service refuses with a success whose `deleted_ids` is empty. */

@@ -1,11 +1,9 @@
 import * as types from '@/core/actionTypes';
 import { endpoints, httpMethods } from '@/core/endpoints';
-import { jobRequest, request, type Trace } from '@/core/request';
+import { jobRequest, request } from '@/core/request';
 import { localAction } from '@/core/store/localAction';
 import type { Id, Label, Media, MediaType, UploadInfo } from '@/foundation/records';
 import type { MediaFromUrlType } from '@/foundation/tables/mediaSources';
-import { comesFrom } from '@/foundation/text';
-import { AppStrings, translate } from '@/i18n';
 import { mediaLibrarySource, type MediaLibraryFilter, type MediaLibrarySource } from './library/filterOptions';
 import type { UploadedMedia } from './upload/types';
 
@@ -33,6 +31,8 @@ export const getMediaLibrary = ({ page, filters, source, search, labels }: Media
     },
     { page, source },
   );
+
+export const getMyMedia = () => getMediaLibrary({ page: 0, filters: {}, source: mediaLibrarySource.myMedia });
 
 const idsOf = (medias: readonly Media[]) => medias.map(({ id }) => id);
 
@@ -67,19 +67,6 @@ export const saveMediaChanges = (
     data: { media: { name, caption, labels }, mediaId },
   });
 
-/** How to see what has entered the library. A medium whose name isn't known can have any. */
-export const traceInLibrary = (
-  names: readonly (string | undefined)[],
-  answer: Trace<Media>['answer'],
-  known?: readonly Media[],
-): Trace<Media> => ({
-  list: getMediaLibrary({ page: 0, filters: {}, source: mediaLibrarySource.myMedia }).payload.request,
-  known,
-  isSlow: true,
-  find: body => (body as { media: Media[] }).media.filter(media => names.some(name => comesFrom(media.name, name))),
-  answer,
-});
-
 interface MediaFromUrl {
   media: readonly (Partial<Media> & { url: string; source?: 'unsplash' })[];
   type: MediaFromUrlType;
@@ -88,21 +75,14 @@ interface MediaFromUrl {
 }
 
 /** Read its result with `mediaFromUrlOutcome`. */
-export const generateMediaFromUrl = (order: MediaFromUrl) => {
-  const names = order.media.map(({ name }) => name);
-  const trace = traceInLibrary(names, (made, isLastLook) => {
-    const missing = names.slice(made.length).map(() => ({ error: translate(AppStrings.APP_MAY_HAVE_GONE_OUT) }));
-    // The library begins with the newest, the job's result with the first address.
-    return missing.length > 0 && !isLastLook ? undefined : { payload: [...[...made].reverse(), ...missing] };
-  });
-  return jobRequest(types.MEDIA_FROM_URL, {
+export const generateMediaFromUrl = (order: MediaFromUrl) =>
+  jobRequest(types.MEDIA_FROM_URL, {
     url: endpoints.mediaFromUrl,
     method: httpMethods.post,
     data: { ...order, token: null },
     // What a post alone gets stands in no list, and does no harm there twice.
-    ...(order.inLibrary ? { trace } : { isRepeatable: true }),
+    isRepeatable: !order.inLibrary,
   });
-};
 
 export const addMediaInLibrary = (media: readonly Media[]) => localAction(types.ADD_MEDIA_IN_LIBRARY, { media });
 

@@ -1,4 +1,4 @@
-import { firstError, succeeded, type Result } from '@/core/request';
+import { firstError, isUncertain, succeeded, type Result } from '@/core/request';
 import type { Media } from '@/foundation/records';
 
 interface SortedMedia {
@@ -44,5 +44,6 @@ export function mediaFromUrlOutcome(result: Result, failureText?: string): Media
   const { media, error } = sortOutMedia(made);
   const refusal = errorOf(entriesOf(made)[0]);
   if (!result || (succeeded(result) && media.length > 0 && !refusal)) return { media, error, isRefused: !result };
-  return { media, error: failureText ? (refusal ?? failureText) : firstError(result, error), isRefused: true };
+  const hasOwnText = failureText && !isUncertain(result);
+  return { media, error: hasOwnText ? (refusal ?? failureText) : firstError(result, error), isRefused: true };
 }

@@ -39,7 +39,6 @@ export const putAIToolsSubmit = (data: Record<string, AiChoices>, language: Lang
     method: httpMethods.put,
     headers: { language: keyOfLocale(language) },
     data,
-    isRepeatable: true,
     belongsTo: 'user',
   });
 

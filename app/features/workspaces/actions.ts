@@ -53,9 +53,8 @@ export const enterWorkspace =
 /** Gives the new workspace, in which the app works from then on. It shows its own failure. */
 export const startWorkspace =
   (name: string, industry: string, picture?: { uri: string } | null): AppThunk<Promise<Workspace | undefined>> =>
-  async (dispatch, getState) => {
-    const { workspaces } = getState().workspaces;
-    const result = await dispatch(createWorkspace(name, industry, picture, workspaces));
+  async dispatch => {
+    const result = await dispatch(createWorkspace(name, industry, picture));
     if (failed(result)) showError(firstError(result));
     if (!succeeded(result)) return undefined;
     dispatch(changeWorkspace());

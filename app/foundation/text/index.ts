@@ -6,6 +6,7 @@ export {
   markupToPlainText,
   mentionMarkup,
   parseMarkup,
+  sameText,
   shortcodeMarkup,
   triggers,
 } from './markup';

@@ -52,6 +52,10 @@ export const markupToPlainText = (text: string | null | undefined): string => te
 
 const withoutBlanks = (text: string | undefined) => markupToPlainText(text).replace(/\s/g, '');
 
+/** Whether a text of the service is the one that was sent to it, which it may have trimmed. */
+export const sameText = (text: string | undefined, sent: string | undefined) =>
+  withoutBlanks(text) === withoutBlanks(sent);
+
 /** Whether a text of the service can be one that was sent to it: trimmed, with shortcodes filled in and a signature. */
 export const comesFrom = (text: string | undefined, sent: string | undefined) =>
   withoutBlanks(text).startsWith(withoutBlanks(sent).split('{{', 1)[0]!);

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { confirmEmail, resendCode } from '@/core/actions/session';
 import { useAppDispatch } from '@/core/hooks';
-import { succeeded } from '@/core/request';
+import { succeeded, wentThrough } from '@/core/request';
 import { showError, showSuccess } from '@/foundation/banners';
 import { AppStrings, useTranslation } from '@/i18n';
 import { Button, EntryBox, FormScreen, Text, usePressLock } from '@/kit';
@@ -21,8 +21,8 @@ export function CodeForm({ email }: { email: string }) {
   });
 
   async function resend() {
-    if (succeeded(await dispatch(resendCode(email)))) showSuccess(translate(AppStrings.AUTHENTICATION_CODE_RESEND));
-    else showError(translate(AppStrings.AUTHENTICATION_CODE_RESEND_ERROR));
+    const isSent = wentThrough(await dispatch(resendCode(email)), AppStrings.AUTHENTICATION_CODE_RESEND_ERROR);
+    if (isSent) showSuccess(translate(AppStrings.AUTHENTICATION_CODE_RESEND));
   }
 
   return (

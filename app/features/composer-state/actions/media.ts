@@ -75,6 +75,7 @@ export const uploadDataUri = (data: string) =>
     method: httpMethods.post,
     answer: 'record',
     data: { data },
+    isRepeatable: true,
   });
 
 /** Copies a library item for a comment. `url` is the item's `path`. */

@@ -39,7 +39,6 @@ export const editPost = (post: EditedPost, location?: Place | null, album_id?: P
     method: httpMethods.put,
     answer: 'record',
     data: { post: { ...post, location, album_id } },
-    isRepeatable: true,
   });
 
 /** The answer is keyed by account. */

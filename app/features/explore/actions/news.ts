@@ -11,7 +11,7 @@ import { endpoints, httpMethods, pathOf } from '@/core/endpoints';
 import { request, type QueryParams, type Trace } from '@/core/request';
 import { localAction } from '@/core/store/localAction';
 import type { Article, Id, NewsQuery } from '@/foundation/records';
-import { comesFrom } from '@/foundation/text';
+import { sameText } from '@/foundation/text';
 import { latestNewsDefaultFilters } from '../news/newsFilters';
 import type { LatestNewsFilters } from '../news/newsOptions';
 import type { AskedPage } from './askedPage';
@@ -78,12 +78,10 @@ export const queryFields = (values: QueryValues) => ({
   sort: values.sort,
 });
 
-/** `known` are the workspace's queries, if they are loaded. */
-export const createQuery = (values: QueryValues, known?: readonly NewsQuery[]) => {
+export const createQuery = (values: QueryValues) => {
   const trace: Trace<NewsQuery> = {
     list: getQueries().payload.request,
-    known,
-    find: queries => (queries as NewsQuery[]).filter(({ name }) => comesFrom(name, values.name)),
+    find: queries => (queries as NewsQuery[]).filter(({ name }) => sameText(name, values.name)),
     answer: ([data]) => ({ data }),
   };
   return request<NewsQuery>(CREATE_QUERY, {

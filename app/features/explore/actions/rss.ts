@@ -11,7 +11,7 @@ import {
 import { endpoints, httpMethods, pathOf } from '@/core/endpoints';
 import { jobRequest, request, type QueryParams, type Trace } from '@/core/request';
 import type { Article, Id, RssFeed } from '@/foundation/records';
-import { comesFrom } from '@/foundation/text';
+import { sameText } from '@/foundation/text';
 import { chosenOf, type RssFilterChoice } from '../rss/filterChoice';
 import type { AskedPage } from './askedPage';
 
@@ -33,19 +33,11 @@ export const getRSSFeeds = () =>
     sharesNewest: true,
   });
 
-/** `known` are the workspace's feeds, if they are loaded. */
-export const addRSSFeed = (
-  name: string,
-  url: string,
-  include_keywords: string[],
-  exclude_keywords: string[],
-  known?: readonly RssFeed[],
-) => {
+export const addRSSFeed = (name: string, url: string, include_keywords: string[], exclude_keywords: string[]) => {
   const trace: Trace<RssFeed> = {
     list: getRSSFeeds().payload.request,
-    known,
     isSlow: true,
-    find: feeds => (feeds as RssFeed[]).filter(feed => comesFrom(feed.name, name)),
+    find: feeds => (feeds as RssFeed[]).filter(feed => sameText(feed.name, name)),
     answer: payload => ({ payload }),
   };
   return jobRequest<RssFeed[]>(ADD_RSS_FEED, {
@@ -81,6 +73,7 @@ export const syncRSSFeed = (id: Id) =>
     url: pathOf(endpoints.rssFeeds, id, 'sync'),
     method: httpMethods.post,
     answer: 'record',
+    isRepeatable: true,
   });
 
 export const deleteRSSFeed = (id: Id) =>

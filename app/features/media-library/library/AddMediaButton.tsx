@@ -24,7 +24,9 @@ const addGif =
         const result = await dispatch(fetchMedia([{ ...gif, url: gif.path }], { fromLibrary: true }));
         const { media, error, isRefused } = mediaFromUrlOutcome(result);
         if (error) showError(error);
-        if (!isRefused && isWanted()) dispatch(actions.addMediaInLibrary(media));
+        // It may have come all the same.
+        if (isRefused) void dispatch(actions.getMyMedia());
+        else if (isWanted()) dispatch(actions.addMediaInLibrary(media));
       }),
     );
 

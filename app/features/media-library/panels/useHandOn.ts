@@ -2,7 +2,7 @@ import { useAppDispatch } from '@/core/hooks';
 import { showError } from '@/foundation/banners';
 import { mediaFromUrlType } from '@/foundation/tables/mediaSources';
 import { useIsMounted } from '@/kit';
-import { generateMediaFromUrl } from '../actions';
+import { generateMediaFromUrl, getMyMedia } from '../actions';
 import { onBehalfOf } from '../onBehalfOf';
 import type { Destination, PanelProps } from '../picker/types';
 import type { MediaOutcome } from '../sortOutMedia';
@@ -22,7 +22,14 @@ export const fetchMedia = (media: Addresses, { fromLibrary = false }: Pick<Desti
  * The end of a panel's work: waits for the media, shows what went wrong, closes the sheet and hands the rest on.
  * The back button closes the sheet also meanwhile; the media then still arrive, if what they were for is still there.
  */
-export function useHandOn({ owner, fromFollowUpComments, isPickerMounted, onClose, onUseMedias }: PanelProps) {
+export function useHandOn({
+  owner,
+  fromLibrary,
+  fromFollowUpComments,
+  isPickerMounted,
+  onClose,
+  onUseMedias,
+}: PanelProps) {
   const dispatch = useAppDispatch();
   const isOpen = useIsMounted();
 
@@ -32,6 +39,8 @@ export function useHandOn({ owner, fromFollowUpComments, isPickerMounted, onClos
         const isWanted = () => isOwnerWaiting() && (!fromFollowUpComments || isPickerMounted());
         const { media, error, isRefused } = await makeMedia();
         if (error && isWanted()) showError(error);
+        // Some may have come all the same.
+        if (isRefused && fromLibrary) void dispatch(getMyMedia());
         if (isRefused) return;
         // Else it would close the sheet of a source that was opened since.
         if (isOpen()) await onClose();

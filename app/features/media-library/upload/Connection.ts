@@ -20,6 +20,18 @@ export interface Step extends Pick<Transfer, 'method' | 'url' | 'onSent'> {
   chunk?: { uri: string; start: number; end: number };
 }
 
+export const uploadEndpoint = `${baseUrl}/upload`;
+const service = new URL(baseUrl);
+
+/** Any other host must not learn the token. */
+const isService = (url: string) => new URL(url).host === service.host;
+
+/** Behind a proxy the service may believe that it is asked over http. */
+export function addressAt(location: string) {
+  const { href } = new URL(location, uploadEndpoint);
+  return isService(href) ? href.replace(/^http:/, service.protocol) : href;
+}
+
 /** One upload's way to the service: in the workspace where it began, with the token of the moment. */
 export class Connection {
   /** What this upload's own renewal brought, until a request with it has ended in anything but a 401. */
@@ -40,8 +52,8 @@ export class Connection {
       return answer;
     }
     // A service that refuses a fresh token won't take the next one either.
-    const isFresh = token !== undefined && token === this.untriedToken;
-    if (isFresh || !(await this.renew(token, signal))) throw failureOf(answer);
+    const isFinal = token === undefined || token === this.untriedToken;
+    if (isFinal || !(await this.renew(token, signal))) throw failureOf(answer);
     return this.send(step, signal);
   }
 
@@ -63,7 +75,7 @@ export class Connection {
   private async ask({ chunk, ...step }: Step, signal?: AbortSignal) {
     if (signal?.aborted) return {};
     const slice = chunk && (await sliceFile(chunk.uri, chunk.start, chunk.end));
-    const token = this.auth.authToken;
+    const token = isService(step.url) ? this.auth.authToken : undefined;
     const headers = serviceHeaders(
       { ...step.headers, 'Tus-Resumable': '1.0.0', 'Upload-Filetype': this.mimeType },
       { token, workspaceId: this.workspaceId?.toString() },

@@ -1,3 +1,4 @@
+import { isOutage } from '@/core/request';
 import type { TransferAnswer } from '@/device/types';
 import { failureOf } from './answers';
 import { pause, untilOnline } from './waiting';
@@ -16,7 +17,7 @@ export class Retries {
 
   /** Throws when trying again is of no use. Being offline uses up no tries, however long it lasts. */
   async after(answer: TransferAnswer | undefined) {
-    if (answer && answer.status < 500 && !CONFLICTS.includes(answer.status)) throw failureOf(answer);
+    if (answer && !isOutage(answer) && !CONFLICTS.includes(answer.status)) throw failureOf(answer);
     if (await untilOnline(this.signal)) return this.reset();
     const milliseconds = PAUSES[this.used++];
     if (milliseconds === undefined) throw failureOf(answer);

@@ -1,9 +1,8 @@
-import { isUncertain } from '@/core/request';
+import { isUncertain, isUnanswered, uncertain, type Trace } from '@/core/request';
 import type { StoreAccess, ThunkServices } from '@/core/store/types';
 import type { PickedFile, TransferAnswer } from '@/device/types';
-import type { Id } from '@/foundation/records';
-import { sameId } from '@/foundation/rules/ids';
-import { traceInLibrary } from '../actions';
+import type { Id, Media } from '@/foundation/records';
+import { getMyMedia } from '../actions';
 import { failureOf, isOk } from './answers';
 import type { Connection } from './Connection';
 import { untilOnline } from './waiting';
@@ -18,31 +17,60 @@ interface LibraryFile {
 /** The requests that end an upload. The answer to the last one holds the media. */
 type Finish = () => Promise<TransferAnswer | undefined>;
 
+/** The service may keep a name without its ending. */
+const stemOf = (name = '') => name.replace(/\.\w+$/, '');
+
+/** The uploads that come to their end just now. Of two with one name, the library can't tell whose answer was lost. */
+const ending = new Set<{ stem: string; hasTwin: boolean }>();
+
+function begin(stem: string) {
+  const upload = { stem, hasTwin: false };
+  for (const other of ending) if (other.stem === stem) upload.hasTwin = other.hasTwin = true;
+  ending.add(upload);
+  return upload;
+}
+
 /** Looks into the library when that answer is lost: sent anew, the file would stand there twice. */
 export const makeOnce =
-  ({ file: { name, size, type }, workspaceId, connection, signal }: LibraryFile, app: StoreAccess & ThunkServices) =>
+  (
+    { file: { name, size, type }, workspaceId, connection, signal }: LibraryFile,
+    { dispatch, traces }: StoreAccess & ThunkServices,
+  ) =>
   async (finish: Finish): Promise<TransferAnswer | undefined> => {
-    const { auth, mediaLibrary } = app.getState();
-    const loaded = sameId(auth.workspaceId, workspaceId) ? mediaLibrary.mediaLibraryAllSources.null?.media : undefined;
-    const known = loaded?.filter(item => item.id !== undefined);
-    // The service may keep the name without its ending, and numbers a document's pages.
-    const stem = name.replace(/\.\w+$/, '');
-    const trace = traceInLibrary([stem], made => ({ data: made.length > 1 ? made : made[0] }), known);
+    const upload = begin(stemOf(name));
+    // It becomes a picture for each page, with numbered names, and nobody knows how many.
+    const isDocument = type === 'application/pdf';
+    const trace: Trace<Media> = {
+      list: getMyMedia().payload.request,
+      isSlow: true,
+      find: body =>
+        (body as { media: Media[] }).media.filter(item =>
+          isDocument ? item.name?.startsWith(upload.stem) : stemOf(item.name) === upload.stem,
+        ),
+      answer: ([first, ...others]) => (isDocument || upload.hasTwin || others.length > 0 ? undefined : { data: first }),
+    };
     let answer: TransferAnswer | undefined;
 
-    const outcome = await app.traces.follow(trace, {
-      workspaceId,
-      request: { url: 'upload', method: 'post', data: { name, size, type } },
-      ask: list => connection.load(list, signal),
-      isWanted: () => !signal.aborted,
-      async attempt() {
-        answer = await finish();
-        if (!answer) await untilOnline(signal);
-        return { ok: isOk(answer), answer: answer && { status: answer.status, data: undefined, headers: {} } };
-      },
-    });
+    const outcome = await traces
+      .follow(trace, {
+        workspaceId,
+        request: { url: 'upload', method: 'post', data: { name, size, type } },
+        ask: list => connection.load(list, signal),
+        isWanted: () => !signal.aborted,
+        async attempt() {
+          answer = await finish();
+          if (!answer) await untilOnline(signal);
+          const last = { ok: isOk(answer), answer: answer && { status: answer.status, data: undefined, headers: {} } };
+          return isUnanswered(last) ? uncertain() : last;
+        },
+      })
+      .finally(() => ending.delete(upload));
     if (isOk(answer)) return answer;
     const found = { status: 200, text: JSON.stringify(outcome.answer?.data), header: () => null };
-    if (isUncertain({ payload: outcome.answer })) throw failureOf(found);
+    if (isUncertain({ payload: outcome.answer })) {
+      // The user is told to check.
+      void dispatch(getMyMedia());
+      throw failureOf(found);
+    }
     return outcome.ok ? found : answer;
   };

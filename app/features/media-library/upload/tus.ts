@@ -1,8 +1,7 @@
 // The client side of tus 1.0.0 (tus.io) with creation, concatenation and termination.
 import type { TransferAnswer } from '@/device/types';
-import { baseUrl } from '@/foundation/config';
 import { failureOf, isOk } from './answers';
-import type { Connection, Step } from './Connection';
+import { addressAt, uploadEndpoint, type Connection, type Step } from './Connection';
 import type { FileSource } from './FileSource';
 import { Retries } from './Retries';
 import { UploadFailure } from './UploadFailure';
@@ -61,7 +60,6 @@ function offsetOf(answer: TransferAnswer) {
 class Attempt {
   /** The service has lost the upload, or we its result: there is nothing to resume, but the file can be sent anew. */
   isLost = false;
-  private readonly endpoint = `${baseUrl}/upload`;
   private readonly parts: Part[];
   private readonly conclude: Conclude;
   private readonly stopping = new AbortController();
@@ -112,18 +110,18 @@ class Attempt {
       'Upload-Concat': `final;${urls.join(' ')}`,
       'Upload-Metadata': encodeMetadata(this.upload.metadata),
     };
-    return this.insist({ method: 'POST', url: this.endpoint, headers }, this.conclude);
+    return this.insist({ method: 'POST', url: uploadEndpoint, headers }, this.conclude);
   }
 
   private async create(part: Part, headers: Step['headers']) {
     const answer = await this.insist({
       method: 'POST',
-      url: this.endpoint,
+      url: uploadEndpoint,
       headers: { ...headers, 'Upload-Length': String(part.length) },
     });
     const location = answer.header('Location');
     if (!location) throw new UploadFailure(undefined, answer);
-    part.url = new URL(location, this.endpoint).href;
+    part.url = addressAt(location);
     return { url: part.url, answer };
   }
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { changeUserPassword, resetPassword } from '@/core/actions/profile';
 import { useAppDispatch } from '@/core/hooks';
-import { failed, firstError, succeeded } from '@/core/request';
+import { wentThrough } from '@/core/request';
 import { showError, showSuccess } from '@/foundation/banners';
 import { TAP_TARGET } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
@@ -18,15 +18,14 @@ export function ChangePasswordScreen({ navigation }: RouteProps<'ChangePasswordS
 
   async function sendResetMail() {
     const result = await dispatch(resetPassword());
-    if (failed(result)) showError(translate(AppStrings.SETTINGS_ERROR_OCCURED_WHILE_RESETTING_PASSWORD));
-    if (succeeded(result) && result.payload.data?.message) showSuccess(result.payload.data.message);
+    const isSent = wentThrough(result, AppStrings.SETTINGS_ERROR_OCCURED_WHILE_RESETTING_PASSWORD);
+    if (isSent && result.payload.data?.message) showSuccess(result.payload.data.message);
   }
 
   async function save() {
     if (repeated !== password) return showError(translate(AppStrings.SETTINGS_PASSWORD_CHANGED_ERROR));
     const result = await dispatch(changeUserPassword(current, password, repeated));
-    if (failed(result)) showError(firstError(result));
-    if (!succeeded(result)) return;
+    if (!wentThrough(result)) return;
     showSuccess(translate(AppStrings.SETTINGS_PASSWORD_CHANGED_SUCCESSFULLY));
     if (navigation.isFocused()) navigation.goBack();
   }

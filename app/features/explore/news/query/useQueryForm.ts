@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { useAppDispatch } from '@/core/hooks';
 import { wentThrough } from '@/core/request';
 import { showError, showSuccess } from '@/foundation/banners';
 import { AppStrings, translate } from '@/i18n';
@@ -19,7 +19,6 @@ type Fields = Omit<QueryValues, 'includeDomains' | 'excludeDomains'>;
 /** An unsaved search that was made from a saved query has its `id`, and is saved over it. */
 export function useQueryForm(query: NewsSearch | undefined, close: () => void) {
   const dispatch = useAppDispatch();
-  const known = useAppSelector(state => state.explore.queries);
   const id = query?.id;
   const include = useWords(query?.domains);
   const exclude = useWords(query?.exclude_domains);
@@ -40,7 +39,7 @@ export function useQueryForm(query: NewsSearch | undefined, close: () => void) {
     if (!values.keywords) return showError(translate(AppStrings.NEWS_KEYWORDS_CANNOT_BE_BLANK));
 
     const isNew = id === undefined;
-    const result = await dispatch(isNew ? createQuery(values, known) : editQuery({ ...values, id }));
+    const result = await dispatch(isNew ? createQuery(values) : editQuery({ ...values, id }));
     if (!wentThrough(result)) return;
     showSuccess(
       translate(isNew ? AppStrings.NEWS_QUERY_SUCCESSFULLY_SAVED : AppStrings.NEWS_QUERY_SUCCESSFULLY_EDITED),

@@ -32,7 +32,7 @@ export function useFeedForm({ route: { params }, navigation }: RouteProps<'AddRs
       return navigation.navigate('EditRssScreen', { rssFeed, editMode: true, onFiltersChange });
     }
 
-    const result = await dispatch(addRSSFeed(name.trim(), url.trim(), include_keywords, exclude_keywords, feeds));
+    const result = await dispatch(addRSSFeed(name.trim(), url.trim(), include_keywords, exclude_keywords));
     if (!wentThrough(result)) return;
     const rssFeed = result.payload.payload?.[0];
     if (!rssFeed) return showError(firstError(result));
