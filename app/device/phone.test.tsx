@@ -71,7 +71,8 @@ describe('shared content', () => {
   /** Starts the app by a share, brings it to the front once more, and gives what the listener has heard. */
   async function heardAfter(share: Sharing.SharePayload[]) {
     let waiting = share;
-    jest.mocked(Sharing.getSharedPayloads).mockImplementation(() => waiting);
+    // As on a phone, each answer is made anew.
+    jest.mocked(Sharing.getSharedPayloads).mockImplementation(() => waiting.map(payload => ({ ...payload })));
     jest.mocked(Sharing.clearSharedPayloads).mockImplementation(() => (waiting = []));
     const stateChanges = jest.spyOn(AppState, 'addEventListener').mockReturnValue({ remove() {} });
     const listener = jest.fn();

@@ -197,6 +197,7 @@ describe('it goes on where it stopped', () => {
       Array(7).fill({ cutAfter: MiB / 2 }),
       [0, 0.5, 1, 1.5, 2, 2.5, 3, 3.5],
     ],
+    ['a chunk that the service still holds locked', [{}, { status: 423 }], [0, 5, 5]],
     ['an expired token', [{}, { status: 401 }], [0, 5, 5]],
     ['a token that expires twice', [{ status: 401 }, {}, { status: 401 }], [0, 0, 5, 5]],
   ])('after %s', async (_name, faults, expected) => {
