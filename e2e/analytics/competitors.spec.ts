@@ -10,9 +10,10 @@ test.use({ now });
 
 const answer = (page: Page, name: string) => page.getByRole('alertdialog').getByRole('button', { name }).click();
 
+const openPages = (page: Page) => page.getByRole('button', { name: /^Choose a competitor/ }).click();
+const searchPages = (page: Page, name: string) => page.getByRole('menu').getByRole('searchbox').fill(name);
+
 async function choosePage(page: Page, name: string) {
-  await page.getByRole('button', { name: /^Choose a competitor/ }).click();
-  await page.getByRole('menu').getByRole('searchbox').fill(name);
   await page.getByRole('menuitem', { name }).click();
   await button(page, 'Confirm').click();
 }
@@ -32,9 +33,21 @@ test('a competitor is added, waits for its sync, gets figures and best times, an
   await page.getByRole('button', { name: /^Select account/ }).click();
   await page.getByRole('menuitem', { name: 'Northlight Travel' }).click();
   await expect(button(page, 'Confirm')).toBeDisabled();
+  const search = 'GET /api/v1/competitors/:accountId/new';
+  const answerLate = service.hold(search);
+  await openPages(page);
+  await searchPages(page, 'Island');
+  await expect.poll(() => service.requests(search)).toHaveLength(1);
+  await searchPages(page, 'Wild');
+  await expect(page.getByRole('menuitem', { name: 'Wild Compass' })).toBeVisible();
+  const late = page.waitForResponse(/q=Island/);
+  answerLate();
+  await (await late).finished();
   await choosePage(page, 'Wild Compass');
   await expect(banner(page, 'Wild Compass is already one of your competitors.')).toBeVisible();
   service.db.jobTime = 3_600_000;
+  await openPages(page);
+  await searchPages(page, 'Island');
   await choosePage(page, 'Island Hoppers');
   await expect(page.getByText('Competitor successfully added')).toBeVisible();
   await button(page, 'Back').click();

@@ -162,20 +162,29 @@ test('a custom range and a member are applied in one step, and the range ends wi
   await openAnalytics(page);
   const members = 'GET /api/v1/analytics/members';
 
+  const applyStart = async (day: string) => {
+    await page.getByRole('button', { name: /^Start date/ }).click();
+    await page.getByRole('dialog').getByText(day, { exact: true }).click();
+    await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click();
+    await button(page, 'Apply').click();
+  };
+
   await button(page, 'Analytics Filters').click();
   await expect(page.getByRole('button', { name: /^Select Post Type/ })).toHaveCount(0);
   await page.getByRole('button', { name: /^Select Members/ }).click();
   await page.getByRole('radio', { name: 'Jonas Becker' }).click();
   await page.getByRole('button', { name: /^Select Time Range/ }).click();
   await page.getByRole('radio', { name: 'Custom Range' }).click();
-  await page.getByRole('button', { name: /^Start date/ }).click();
-  await page.getByRole('dialog').getByText('2', { exact: true }).click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click();
-  await button(page, 'Apply').click();
+  await applyStart('2');
 
   await expect(page.getByText('Mar 02, 2026 - Mar 11, 2026')).toBeVisible();
   await expect(card(page, 'Members').getByText('1 of 1')).toBeVisible();
   expect(service.requests(members).slice(1)).toMatchObject([{ query: { from: '2026-03-02', to: '2026-03-11' } }]);
+
+  await button(page, 'Analytics Filters').click();
+  await page.getByRole('button', { name: /^Select Time Range/ }).click();
+  await applyStart('5');
+  await expect.poll(() => lastQuery(service, members)).toMatchObject({ from: '2026-03-05', to: '2026-03-11' });
 
   await expect.poll(() => page.evaluate(() => localStorage.getItem('local:root'))).toMatch(/custom_range[^}]*true/);
   await page.reload();

@@ -22,6 +22,8 @@ test('a reel gets its cover and options, and has them again when it is edited', 
   const job = service.hold('GET /api/v1/job_status/:id');
   await pick(page, 'Media', video());
   await expect(page.getByText('Processing')).toBeVisible();
+  await button(page, 'Next').click();
+  await expect(banner(page, 'Please wait for your media to finish processing')).toBeVisible();
   job();
   await expect(kind(page, 'Reel')).toHaveAttribute('aria-selected', 'true');
   await kind(page, 'Post').click();

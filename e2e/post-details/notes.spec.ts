@@ -1,4 +1,6 @@
-import { expect, seededUser, test } from '../support';
+import { cast, expect, seededUser, test } from '../support';
+import { enterCredentials } from '../support/auth';
+import { dispatch, openRoute } from '../support/bridge';
 import { banner, button } from '../support/locators';
 import { addPost, answer, closePost, noteField, openPost } from './support';
 
@@ -96,4 +98,10 @@ test('a note whose answer is lost goes out once, and one that fails after its sc
   await expect(banner(page, 'Not now')).toBeVisible();
   await openPost(page, post);
   await expect(noteField(page)).toHaveValue('Not lost');
+
+  await dispatch(page, 'LOG_OUT');
+  await openRoute(page, 'SignInScreen');
+  await enterCredentials(page, cast.admin.email);
+  await openPost(page, post);
+  await expect(noteField(page)).toHaveValue('');
 });

@@ -21,11 +21,14 @@ test('each setting sends only itself, one after the other, and is still so on th
 }) => {
   await button(page, 'Email Notifications').tap();
   const release = service.hold(change);
+  // The service may not have heard of them yet.
+  const sent: string[] = [];
+  page.on('request', request => request.method() === 'PUT' && sent.push(request.url()));
   await toggle(page, 'Announcements').tap();
   await toggle(page, 'Post notes').tap();
   await page.getByRole('radio', { name: 'One report per social account' }).tap();
-  expect(service.requests(change)).toHaveLength(1);
   await expect(toggle(page, 'Announcements')).not.toBeChecked();
+  expect(sent).toHaveLength(1);
   release();
   await expect(page.getByRole('radio', { name: 'One report per social account' })).toBeChecked();
 
