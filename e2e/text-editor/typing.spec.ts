@@ -98,6 +98,7 @@ test('on the common page a shortcode loses only its colour, and the networks kee
   await suggestions(page).getByRole('button', { name: 'support' }).click();
   await expect.poll(() => colours(page)).toEqual([]);
   expect(await selection(editor)).toEqual([12, 12]);
+  await page.keyboard.type('now');
   await page.getByRole('checkbox', { name: 'Customize' }).click();
   await expect.poll(() => colours(page)).toContain('shortcode {{support}}');
 });

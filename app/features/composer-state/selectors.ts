@@ -13,7 +13,6 @@ export const getEditedVersion = (state: RootState) => getVersion(state, state.ne
 
 /** A kind alone is none. */
 export const hasContent = ({ newPost }: RootState) =>
-  newPost.pick !== undefined ||
   versionEntries(newPost.customizations).some(([, { text, link, media }]) => text || link || media);
 
 /** In any version, also one that is out of sight. */

@@ -74,10 +74,11 @@ export function splice(doc: Doc, { start, end }: TextRange, piece: Doc): Doc {
 
 /** The value, with the markup of an earlier one wherever its letters are still the same. */
 export function keepMarkup(earlier: string, value: string): string {
+  const marked = parse(earlier);
+  if (marked.spans.length === 0) return value;
   const doc = parse(value);
   const isFree = (span: Span) => doc.spans.every(own => own.end <= span.start || own.start >= span.end);
-  const kept = edit(parse(earlier), doc.text).spans.filter(isFree);
-  if (kept.length === 0) return value;
+  const kept = edit(marked, doc.text).spans.filter(isFree);
   return toMarkup({ text: doc.text, spans: [...doc.spans, ...kept].sort((one, other) => one.start - other.start) });
 }
 

@@ -3,13 +3,14 @@ import { endpoints, httpMethods } from '@/core/endpoints';
 import { request } from '@/core/request';
 import { localAction } from '@/core/store/localAction';
 import type { PostLink, Provider } from '@/foundation/records';
+import type { LinkRequest } from '../newPost/state';
 
 /**
  * The card goes to the versions that are being edited now, wherever the user is when it arrives. That of an address
  * that was found in the text is void once the address is gone from there.
  */
 export const newPostAddLink = (url: string, isFromText = false) =>
-  request<{ link: PostLink }, { soughtInText?: string }>(
+  request<{ link: PostLink }, Pick<LinkRequest, 'address' | 'isFromText'>>(
     NEW_POST_ADD_LINK,
     {
       url: endpoints.links,
@@ -19,7 +20,7 @@ export const newPostAddLink = (url: string, isFromText = false) =>
       isRepeatable: true,
       onlyNewest: true,
     },
-    isFromText ? { soughtInText: url } : {},
+    { address: url, isFromText },
   );
 
 /** `index` is the card's place in a carousel. */

@@ -2,6 +2,7 @@ import { original, type Draft } from '@reduxjs/toolkit';
 import type { Rules } from '@/core/store/sliceReducer';
 import { getMediaFailures, getMediaWarnings } from '@/foundation/rules/mediaProblems';
 import { getTextWarnings } from '@/foundation/text';
+import { withFittingKinds } from './kinds';
 import type { NewPostState } from './state';
 
 export type NewPostRules = Rules<NewPostState>;
@@ -13,11 +14,13 @@ const unlessEqual = <Entry>(old: Entry[], fresh: Entry[]) =>
 
 /** Brings up to date what follows from the selection and the versions. */
 function settle(before: NewPostState, after: NewPostState): NewPostState {
-  const { selectedAccounts, customizations, customizing } = after;
+  const { selectedAccounts, customizing } = after;
+  const customizations = withFittingKinds(before, after);
   const networks = [...new Set(selectedAccounts.map(({ provider }) => provider))];
   const showsCommon = (networks.length > 1 && !customizing) || !customizations[after.customizingProvider];
   const customizingProvider = showsCommon ? 'default' : after.customizingProvider;
-  const settled = { ...after, customizingProvider, selectedProviders: unlessEqual(before.selectedProviders, networks) };
+  const selectedProviders = unlessEqual(before.selectedProviders, networks);
+  const settled = { ...after, customizations, customizingProvider, selectedProviders };
 
   const isUntouched =
     customizations === before.customizations &&

@@ -50,7 +50,10 @@ export function detailRules(on: NewPostRules) {
 
   on.action<typeof newPostUpdateDetailsType>(
     NEW_POST_UPDATE_DETAILS_TYPE,
-    changes((state, { type, provider }) => write(state, provider, { type })),
+    changes((state, { type, provider }) => {
+      const written = write(state, provider, { type });
+      return written && { ...written, chosenKinds: { ...state.chosenKinds, [provider]: type } };
+    }),
   );
   // A story cannot be shared.
   on.action<typeof newPostUpdateDetailsType>(NEW_POST_UPDATE_DETAILS_TYPE, (state, { type, provider }) => {

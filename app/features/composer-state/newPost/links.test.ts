@@ -106,19 +106,22 @@ describe('a card that arrives', () => {
   });
 });
 
-test.each<[string, Step, string]>([
-  ['is deleted from the text', newPostSetText('See '), 'status'],
-  ['is written on', newPostSetText('See shop.com/sale'), 'status'],
-  ['stays', newPostSetText('See shop.com and buy'), 'link'],
-  ['is deleted, and was shared', [newPostAddLink('shop.com'), newPostSetText('See ')], 'link'],
-])('the card for an address that %s meanwhile (%#)', (_name, meanwhile, type) => {
+test.each<[string, string, string]>([
+  ['is deleted from the text', 'See ', 'status'],
+  ['is written on', 'See shop.com/sale', 'status'],
+  ['stays', 'See shop.com and buy', 'link'],
+])('the card for an address that %s meanwhile', (_name, text, type) => {
   const written = composed(tap(facebook), newPostSetText('See shop.com '), newPostAddLink('shop.com', true));
-  const sourceAction = Array.isArray(meanwhile) ? newPostAddLink('shop.com') : newPostAddLink('shop.com', true);
-  expect(types(after(written, meanwhile, cardArrives(shop, sourceAction))).facebook).toBe(type);
+  expect(types(after(written, newPostSetText(text), cardArrives(shop))).facebook).toBe(type);
 });
 
-test('a link that is shared is asked for once, also when a blank ends its address', () => {
-  expect(composed(newPostSetText('shop.com '), newPostAddLink('shop.com')).shouldGetLink).toBe(false);
+test('a shared link is asked for once, and needs no address in the text', () => {
+  const shared = composed(newPostSetText('shop.com '), newPostAddLink('shop.com'));
+  expect([shared, after(shared, newPostSetText('shop.com now '))].map(state => state.shouldGetLink)).toEqual([
+    false,
+    false,
+  ]);
+  expect(types(after(shared, newPostSetText(''), cardArrives(shop))).default).toBe('link');
 });
 
 test.each([newPostClear(), newPostClearContent()])('$type forgets the address that waits for its card', clear => {

@@ -13,7 +13,7 @@ import { changeVersions, changeWithCommon, editedVersion, isShared } from './ver
 
 const showsCards = (version: Version | undefined) => version?.type === 'link' || version?.type === 'carousel';
 
-const requestOf = ({ customizations, customizing, customizingProvider }: NewPostState): LinkRequest => ({
+const placeOf = ({ customizations, customizing, customizingProvider }: NewPostState) => ({
   provider: customizingProvider,
   customizing,
   mediaCounts: Object.fromEntries(
@@ -114,21 +114,21 @@ export function withoutCard(state: NewPostState) {
 export function linkRules(on: NewPostRules) {
   on.request<typeof newPostAddLink>(
     NEW_POST_ADD_LINK,
-    changes((state, _request, { soughtInText }) => ({
-      linkRequest: requestOf(state),
+    changes((state, _request, asked) => ({
+      linkRequest: { ...asked, ...placeOf(state) },
       // A shared address can stand in the text too, and would be asked for twice.
-      shouldGetLink: soughtInText ? state.shouldGetLink : false,
+      shouldGetLink: asked.isFromText && state.shouldGetLink,
       processingMedia: { selected: 1, pending: 0 },
     })),
   );
   on.success<typeof newPostAddLink>(
     NEW_POST_ADD_LINK,
-    changes(({ customizations, linkRequest, pick }, { data: { link } }, { soughtInText }) => {
+    changes(({ customizations, linkRequest, pick }, { data: { link } }) => {
       const answered = { shouldGetLink: false, processingMedia: { selected: 0, pending: 0 } } as const;
       // Without its request, the card was for a post that has been cleared. Media that are on their way take its place.
       if (!linkRequest || pick || !link?.url || link.type === 'error') return answered;
       const { text } = customizations[linkRequest.provider] ?? customizations.default;
-      if (soughtInText && !extractUrls(text).includes(soughtInText)) return answered;
+      if (linkRequest.isFromText && !extractUrls(text).includes(linkRequest.address)) return answered;
       return { ...answered, customizations: withCard(customizations, linkRequest, storedCard(link)) };
     }),
   );

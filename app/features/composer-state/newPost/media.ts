@@ -6,7 +6,7 @@ import {
   NEW_POST_SET_MEDIA_COVER,
   NEW_POST_USE_MEDIA,
 } from '@/core/actionTypes';
-import type { Customizations, Media, Version, VersionMedia } from '@/foundation/records';
+import type { Media, Version, VersionMedia } from '@/foundation/records';
 import type {
   newPostAddTagsForMedia,
   newPostChangeMediaOrder,
@@ -74,23 +74,10 @@ function withoutItem(state: NewPostState, removed: VersionMedia) {
   return state.customizing ? withoutItemInEdited(state, removed) : withoutItemInAll(state, removed);
 }
 
-/** A document without pages is a plain post again. */
-const withoutEmptyDocument = (versions: Customizations) =>
-  changeVersions(
-    versions,
-    ({ media, details }, provider) =>
-      provider === 'linkedin' &&
-      !media?.length &&
-      Boolean(details?.type) && { details: { ...details, type: undefined } },
-  );
-
-function remove(state: NewPostState, removed: VersionMedia): Changes {
-  const versions = withoutItem(state, removed);
-  return {
-    customizations: state.customizingProvider === 'linkedin' ? withoutEmptyDocument(versions) : versions,
-    processingMedia: oneLess(state.processingMedia),
-  };
-}
+const remove = (state: NewPostState, removed: VersionMedia): Changes => ({
+  customizations: withoutItem(state, removed),
+  processingMedia: oneLess(state.processingMedia),
+});
 
 /** The named items swap places among themselves; what only this version holds stays where it is. */
 function reordered(version: Version, finders: ReturnType<typeof finderOf>[]) {

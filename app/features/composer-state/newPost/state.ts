@@ -12,6 +12,7 @@ import type {
   Network,
   Place,
   Post,
+  PostKind,
   PostFailure,
   PostState,
   Provider,
@@ -32,6 +33,9 @@ export interface AutoShareEntry {
 
 /** What was being edited when a link card was asked for. */
 export interface LinkRequest {
+  address: string;
+  /** It was found there, and neither shared nor attached. */
+  isFromText: boolean;
   provider: Provider;
   customizing: boolean;
   mediaCounts: Partial<Record<Provider, number>>;
@@ -53,6 +57,8 @@ export interface NewPostState {
   /** The version that the editor shows. */
   customizingProvider: Provider;
   customizations: Customizations;
+  /** The kinds of post that the user has picked. Others were detected. */
+  chosenKinds: Partial<Record<Provider, PostKind | null>>;
   labels: ChosenLabel[];
   /** Of the last submission. Null counts as none. */
   failures: PostFailure[] | null;
@@ -115,6 +121,7 @@ export const initialState: NewPostState = {
   customizing: false,
   customizingProvider: 'default',
   customizations: defaultCustomizations,
+  chosenKinds: {},
   labels: [],
   failures: [],
   mediaFailures: [],

@@ -15,14 +15,20 @@ import type { NewPostState } from './state';
 import { changeVersions, changeWithCommon, editedVersion } from './versions';
 
 /** The address whose card is to be fetched. One is complete when a blank follows it. */
-function watchedLink({ shouldGetLink, pick }: NewPostState, version: Version, provider: Provider, text: string) {
+function watchedLink(
+  { shouldGetLink, linkRequest, pick }: NewPostState,
+  version: Version,
+  provider: Provider,
+  text: string,
+) {
   if (!/[ \n]$/.test(text)) return shouldGetLink;
   if ((provider === 'mastodon' && version.title) || (provider === 'facebook' && version.details?.type === 'reel'))
     return false;
   if (version.type !== 'status' || version.media?.length || pick) return shouldGetLink;
   // A name on Bluesky looks like an address.
   const withoutMentions = parseMarkup(text).map(part => (part.data ? ' ' : part.text));
-  return checkLink(withoutMentions.join(''), version.blackListedLinks) ?? shouldGetLink;
+  const address = checkLink(withoutMentions.join(''), version.blackListedLinks);
+  return address && address !== linkRequest?.address ? address : shouldGetLink;
 }
 
 /** What is written on the common page is for all networks, also when it arrives after Customize was switched on. */

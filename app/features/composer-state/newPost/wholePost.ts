@@ -6,6 +6,7 @@ import { defaultCustomizations } from '@/foundation/tables/composer';
 import { firstGoogleTitle } from '@/foundation/tables/googleBusiness';
 import type { prepareEditPost, reusePost } from '../actions/post';
 import { changes, type Changes, type NewPostRules } from './changes';
+import { lastingKind } from './kinds';
 import { textOfReused } from './networkVersion';
 import { initialState, type AutoShareEntry, type NewPostState } from './state';
 
@@ -31,6 +32,7 @@ const clear = (state: NewPostState): Changes => ({
   customizing: false,
   customizingProvider: 'default',
   customizations: defaultCustomizations,
+  chosenKinds: {},
   failures: null,
   locations: {},
   groupedLocations: {},
@@ -45,9 +47,9 @@ const clear = (state: NewPostState): Changes => ({
 const clearContent = (state: NewPostState): Changes => ({
   ...nextPost(state),
   customizations: versionsFor(state.selectedProviders, provider => {
-    const kind = state.customizations[provider]?.details?.type;
+    const kind = lastingKind(state, provider, state.customizations[provider]?.details?.type);
     const title = provider === 'google' ? firstGoogleTitle(kind) : '';
-    return { type: 'status', text: '', title, details: { type: kind === 'document' ? undefined : kind } };
+    return { type: 'status', text: '', title, details: { type: kind } };
   }),
   autoshare: null,
   hasDelay: false,
@@ -71,6 +73,7 @@ function reuse(state: NewPostState, post: Post): Changes {
     selectedAccounts: keepsAccounts ? state.selectedAccounts : [],
     customizations: versionsFor(keepsAccounts ? state.selectedProviders : [], versionOf),
     reusedPost: post,
+    chosenKinds: {},
     editMode: false,
     customizing: false,
     failures: null,
@@ -99,6 +102,7 @@ function prepareEdit(state: NewPostState, post: Post, accounts: readonly Account
     selectedAccounts: account ? [{ ...account, selectedAlbumId: post.album_id }] : [],
     customizingProvider: account?.provider ?? 'default',
     customizations: versionsFor(account ? [account.provider] : [], () => post),
+    chosenKinds: account ? { [account.provider]: post.details?.type } : {},
     locations: forAccount(post.location) ?? {},
     groupedLocations: {},
     autoDelete: forAccount(post.delete?.delay && post.delete),

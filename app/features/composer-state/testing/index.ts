@@ -93,9 +93,9 @@ export const page = (provider: Provider): Step => [
   newPostSetCustomizingProvider(provider),
 ];
 
-const shared = newPostAddLink('');
-export const askForCard: Step = shared;
-export const cardArrives = (link: PostLink, sourceAction = shared): Step => ({
+const sourceAction = newPostAddLink('');
+export const askForCard: Step = sourceAction;
+export const cardArrives = (link: PostLink): Step => ({
   type: successOf(NEW_POST_ADD_LINK),
   payload: { data: { link } },
   meta: { sourceAction },

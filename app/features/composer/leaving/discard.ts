@@ -21,7 +21,8 @@ function hasChanges(version: Version) {
 /** Whether nothing would be lost: of a new post its content, and of a saved one the changes. */
 export const canLeave = (): AppThunk<boolean> => (_dispatch, getState) => {
   flushEditors();
-  const { editMode, customizations } = getState().newPost;
+  const { editMode, customizations, pick } = getState().newPost;
+  if (pick) return false;
   if (editMode) return !hasChanges(customizations.default);
   return !hasContent(getState());
 };

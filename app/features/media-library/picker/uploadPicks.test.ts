@@ -2,7 +2,6 @@ import { launchSignedIn } from '@/core/testing';
 import * as pickers from '@/device/pickers';
 import type { PickedFile } from '@/device/types';
 import {
-  hasContent,
   hasUnfinishedUploads,
   newPostClear,
   newPostSetMediaStart,
@@ -54,7 +53,7 @@ test('a cancelled pick leaves the post as it was', async () => {
   const { app, arrived, isPending } = await pick();
   const { customizations } = app.state().newPost;
   await arrived();
-  expect([isPending(), hasContent(app.state())]).toEqual([false, false]);
+  expect(isPending()).toBe(false);
   expect(app.state().newPost.customizations).toBe(customizations);
 });
 

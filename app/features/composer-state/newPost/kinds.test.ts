@@ -1,0 +1,83 @@
+import {
+  newPostClearContent,
+  newPostSetCustomizing,
+  newPostSetMediaRemove,
+  newPostSetText,
+  newPostUpdateDetailsType,
+  newPostUpdateInstagramStory,
+  newPostUseMedia,
+  prepareEditPost,
+  type NewPostState,
+} from '..';
+import {
+  account,
+  after,
+  composed,
+  facebook,
+  instagram,
+  itemAt,
+  kinds,
+  linkedin,
+  page,
+  photo,
+  savedPost,
+  tap,
+  video,
+  x,
+  type Step,
+} from '../testing';
+
+const youtube = account(9, 'youtube');
+const film = newPostUseMedia([video(1, { validity: { youtube: { short: true } } })]);
+const choose = (kind: 'post' | 'reel' | 'story', network: 'instagram' | 'facebook' = 'instagram') =>
+  newPostUpdateDetailsType(kind, network);
+const removeFirst = (state: NewPostState) => newPostSetMediaRemove(itemAt(state, state.customizingProvider, 0));
+
+test.each<[string, Step[], string]>([
+  ['a reel, detected by its video, goes with it', [tap(instagram), film, removeFirst], 'post'],
+  ['a short too', [tap(youtube), film, removeFirst], 'video'],
+  ['and when the post has been sent', [tap(instagram), film, newPostClearContent()], 'post'],
+  ['and from the common page', [tap(instagram), film, tap(x), removeFirst], 'post'],
+  ['a chosen one stays', [tap(instagram), choose('reel'), film, removeFirst], 'reel'],
+  ['a chosen one stays for the next post', [tap(instagram), film, choose('reel'), newPostClearContent()], 'reel'],
+  ['what was chosen before the video comes back', [tap(instagram), choose('post'), film, removeFirst], 'post'],
+  [
+    'that of a saved post counts as chosen',
+    [
+      prepareEditPost(savedPost({ account: facebook, type: 'video', media: [video(1)], details: { type: 'reel' } })),
+      removeFirst,
+    ],
+    'reel',
+  ],
+])('%s', (_name, steps, kind) => {
+  const state = composed(steps);
+  expect(kinds(state)[state.selectedProviders[0]!]).toBe(kind);
+});
+
+test("LinkedIn's document is an ordinary post once a video has taken the photos' place", () => {
+  const document = composed(
+    [tap(linkedin, x), newPostUseMedia([photo(1)]), page('linkedin')],
+    [newPostUpdateDetailsType('document', 'linkedin'), newPostSetCustomizing(false)],
+  );
+  expect(kinds(document).linkedin).toBe('document');
+  expect(kinds(after(document, removeFirst, film)).linkedin).toBeUndefined();
+});
+
+describe('"Get a reminder"', () => {
+  const reminder = (...steps: Step[]) => composed(steps).customizations.instagram?.details?.reminder;
+  const story: Step = [tap(instagram), choose('story'), newPostUpdateInstagramStory(true)];
+
+  test.each<[string, Step, boolean]>([
+    ['stays while the kind offers it', choose('reel'), true],
+    ['goes with a kind that offers it', choose('post'), false],
+  ])('%s', (_name, change, expected) => expect(reminder(story, change)).toBe(expected));
+
+  test('goes with a reel that was detected', () => {
+    expect(reminder(tap(instagram), film, newPostUpdateInstagramStory(true), removeFirst)).toBe(false);
+  });
+
+  test('stays where a saved post brings it along', () => {
+    const saved = savedPost({ account: instagram, details: { type: 'post', reminder: true } });
+    expect(reminder(story, prepareEditPost(saved), newPostSetText('Changed'))).toBe(true);
+  });
+});
