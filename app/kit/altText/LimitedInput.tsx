@@ -33,7 +33,8 @@ export function LimitedInput({ value, limit, label, placeholder, onChangeText }:
         label={label}
         placeholder={placeholder}
         minHeight={normalize(120)}
-        maxHeight={normalize(300)}
+        // What an open keyboard leaves of a small phone.
+        maxHeight={normalize(200)}
         onChange={text => onChangeText(text)}
         onSelect={ignore}
         onFocus={() => setIsFocused(true)}
