@@ -13,12 +13,12 @@ test("the news of the user's country page to their end, are filtered, and go to 
 }) => {
   await signIn();
   await openExplore(page);
-  await expect(articles(page).first()).toContainText('Nachtzüge: Was sich in Berlin ändert');
+  await expect(articles(page).first()).toContainText('Night trains: what changes in Berlin this year');
 
   const laterPages = () => service.requests(search).flatMap(({ query }) => (query.page === '1' ? [] : query.page));
   await page.getByRole('searchbox').fill('berlin');
-  await expect(articles(page)).toHaveText([/Berlin setzt auf/, /Berlin setzt auf/]);
-  await page.getByRole('searchbox').fill('zum Thema');
+  await expect(articles(page)).toHaveText([/Berlin bets on/, /Berlin bets on/]);
+  await page.getByRole('searchbox').fill('questions about');
   await expect(panel(page)).toContainText('There are no media to display');
   expect(laterPages()).toEqual([]);
   await press(page, 'Clear search');
@@ -39,9 +39,9 @@ test("the news of the user's country page to their end, are filtered, and go to 
   recover();
   await press(panel(page), 'Try again');
 
-  const title = 'Aurore boreali: cosa cambia a Roma';
+  const title = 'Northern lights: what changes in Roma this year';
   await press(articles(page).filter({ hasText: title }), 'Share');
-  await expect(editor(page)).toHaveValue(/^https:.*example\.com\/it\/aurore-boreali-cosa-cambia-a-roma$/);
+  await expect(editor(page)).toHaveValue(/^https:.*example\.com\/it\/northern-lights-what-changes-in-roma-this-year$/);
   await expect(page.getByText(title, { exact: true })).toHaveCount(2);
   expect(service.requests('PUT /api/v1/rss_feeds/mark_used_rss_items')).toEqual([]);
 });

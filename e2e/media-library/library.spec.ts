@@ -65,7 +65,7 @@ test('search, filters and labels narrow every tab, and a late answer changes not
   await expect(banner(page, 'Please choose at least one type filter')).toBeVisible();
   await box('Video').tap();
   await button(page, 'Save').tap();
-  await expect(page.getByRole('tabpanel').getByRole('link')).toHaveCount(2);
+  await expect(page.getByRole('tabpanel').getByRole('link')).toHaveCount(4);
   await button(page, 'Media Filters').tap();
   await button(page, 'Reset Filters').tap();
   await button(page, 'Save').tap();

@@ -57,8 +57,8 @@ test('GIFs: an outage, sixty at most, a search, and one for the library', async 
   await search.fill('x'.repeat(60));
   await expect(page.getByText('No Gifs found :(')).toBeVisible();
   await search.fill('wow');
-  await button(page, 'Wow Lofoten GIF 5').tap();
-  await expect(tile(page, '480x480.gif')).toBeVisible();
+  await button(page, 'Wow GIF 5').tap();
+  await expect(tile(page, '320x320.gif')).toBeVisible();
 
   expect(asked.filter(({ query }) => !query.q).map(({ query }) => query.offset)).toEqual(['0', '0', '15', '30', '45']);
   expect(asked[0]?.query).toEqual({ api_key: 'local', rating: 'pg', limit: '15', offset: '0' });

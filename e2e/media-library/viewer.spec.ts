@@ -14,7 +14,7 @@ test('the viewer opens at the tapped item, turns by buttons and by swipe, and zo
   await expect(page.getByText('2 of 3')).toBeVisible();
   await button(page, 'Next').tap();
   await expect(page.getByText('3 of 3')).toBeVisible();
-  await expect(page.getByText('ALT: Mountains under an open sky')).toBeInViewport({ ratio: 1 });
+  await expect(page.getByText('ALT: Mountains above a still lake')).toBeInViewport({ ratio: 1 });
   await expect(button(page, 'Next')).toHaveCount(0);
 
   await page.mouse.move(90, 400);

@@ -47,7 +47,7 @@ async function makePicture() {
 
   const sheet = await browser.newPage({ deviceScaleFactor: 1.25 });
   await sheet.setContent(sheetOf(shots));
-  await sheet.locator('body').screenshot({ path: FILE, quality: 85 });
+  await sheet.locator('body').screenshot({ path: FILE, quality: 82 });
   await browser.close();
   await service.close();
   console.log(FILE);

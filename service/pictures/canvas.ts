@@ -1,10 +1,9 @@
 import { crc32, deflateSync } from 'node:zlib';
 
+import type { Point } from './paths';
+
 /** 0xRRGGBB. */
 export type Color = number;
-
-/** The distance of a point from a shape's edge, negative inside. Points run from 0 to 1 across the picture. */
-export type Shape = (x: number, y: number) => number;
 
 const clamp = (value: number) => Math.min(1, Math.max(0, value));
 
@@ -15,31 +14,6 @@ export function mix(from: Color, to: Color, share: number): Color {
   const blue = (from & 255) + ((to & 255) - (from & 255)) * part;
   return (red << 16) | (green << 8) | blue;
 }
-
-const length = (x: number, y: number) => Math.sqrt(x * x + y * y);
-
-export const ellipse =
-  (centerX: number, centerY: number, radiusX: number, radiusY = radiusX): Shape =>
-  (x, y) =>
-    (length((x - centerX) / radiusX, (y - centerY) / radiusY) - 1) * Math.min(radiusX, radiusY);
-
-/** The corner is at the top, the sides fall at 45 degrees, and it has no base. */
-export const peak =
-  (topX: number, topY: number): Shape =>
-  (x, y) =>
-    (Math.abs(x - topX) - (y - topY)) * Math.SQRT1_2;
-
-export const below =
-  (line: number): Shape =>
-  (_x, y) =>
-    line - y;
-
-export const both =
-  (one: Shape, other: Shape): Shape =>
-  (x, y) =>
-    Math.max(one(x, y), other(x, y));
-
-export const without = (shape: Shape, hole: Shape) => both(shape, (x, y) => -hole(x, y));
 
 function chunk(type: string, data: Buffer) {
   const content = Buffer.concat([Buffer.from(type), data]);
@@ -52,7 +26,7 @@ function chunk(type: string, data: Buffer) {
 
 /** Drawing holds up every other request, so the loops over pixels are kept plain. */
 export class Canvas {
-  private readonly pixels: Int32Array;
+  readonly pixels: Int32Array;
 
   constructor(
     readonly width: number,
@@ -91,25 +65,81 @@ export class Canvas {
     }
   }
 
-  /** A disc with a halo. Its radius is a share of the height. */
-  shine(x: number, y: number, radius: number, color: Color) {
-    const { width, height } = this;
-    const [centerX, centerY, size] = [x * width, y * height, radius * height];
-    const reach = size * 5;
-    for (let row = Math.max(0, Math.ceil(centerY - reach)); row < Math.min(height, centerY + reach); row++) {
-      for (let column = Math.max(0, Math.ceil(centerX - reach)); column < Math.min(width, centerX + reach); column++) {
-        const distance = length(column - centerX, row - centerY);
-        const halo = 1 - distance / reach;
-        if (halo > 0) this.put(column, row, color, Math.max(0.65 * halo * halo, size - distance));
+  /** Moves every colour towards this one, as bright as it was. */
+  tint(color: Color) {
+    this.pixels.forEach((pixel, index) => {
+      const brightness = ((pixel >> 16) * 0.3 + ((pixel >> 8) & 255) * 0.59 + (pixel & 255) * 0.11) / 255;
+      const toned = brightness < 0.5 ? mix(0, color, brightness * 2) : mix(color, 0xffffff, brightness * 2 - 1);
+      this.pixels[index] = mix(pixel, toned, 0.8);
+    });
+  }
+
+  /** Light that fades towards the edge of an oval. Everything is in pixels. */
+  glow(x: number, y: number, reachX: number, reachY: number, color: Color, strength: number) {
+    for (let row = Math.max(0, Math.ceil(y - reachY)); row < Math.min(this.height, y + reachY); row++) {
+      for (let column = Math.max(0, Math.ceil(x - reachX)); column < Math.min(this.width, x + reachX); column++) {
+        const [across, down] = [(column - x) / reachX, (row - y) / reachY];
+        const light = 1 - Math.sqrt(across * across + down * down);
+        if (light > 0) this.put(column, row, color, strength * light * light);
       }
     }
   }
 
-  fill(shape: Shape, color: Color, opacity = 1) {
-    for (let row = 0; row < this.height; row++) {
-      for (let column = 0; column < this.width; column++) {
-        const cover = 0.5 - shape((column + 0.5) / this.width, (row + 0.5) / this.height) * this.width;
-        if (cover > 0) this.put(column, row, color, clamp(cover) * opacity);
+  /**
+   * Fills outlines, given in pixels, with a blend from their top to their bottom. Each side adds what it covers of the
+   * pixels to its right; summed up along a row, that is how much of each pixel lies inside.
+   */
+  fill(outlines: readonly (readonly Point[])[], from: Color, to: Color, opacity: number) {
+    const { width, height } = this;
+    let [top, bottom, left, right] = [Infinity, -Infinity, Infinity, -Infinity];
+    for (const outline of outlines) {
+      for (const [x, y] of outline) {
+        [top, bottom] = [Math.min(top, y), Math.max(bottom, y)];
+        [left, right] = [Math.min(left, x), Math.max(right, x)];
+      }
+    }
+    const [first, last] = [Math.max(0, Math.floor(top)), Math.min(height, Math.ceil(bottom))];
+    const [start, end] = [Math.max(0, Math.floor(left)), Math.min(width, Math.ceil(right))];
+    if (first >= last || start >= end) return;
+    const stride = end - start + 2;
+    const covers = new Float32Array(stride * (last - first));
+
+    for (const outline of outlines) {
+      let [lastX, lastY] = outline.at(-1) ?? [0, 0];
+      for (const [x, y] of outline) {
+        const direction = y > lastY ? 1 : -1;
+        const [upperX, upperY, lowerX, lowerY] = y > lastY ? [lastX, lastY, x, y] : [x, y, lastX, lastY];
+        [lastX, lastY] = [x, y];
+        if (upperY === lowerY) continue;
+        const slope = (lowerX - upperX) / (lowerY - upperY);
+        for (let row = Math.max(first, Math.floor(upperY)); row < Math.min(last, lowerY); row++) {
+          const [enters, leaves] = [Math.max(row, upperY), Math.min(row + 1, lowerY)];
+          const inside = (value: number) => Math.min(end - start, Math.max(0, value - start));
+          const one = inside(upperX + (enters - upperY) * slope);
+          const other = inside(upperX + (leaves - upperY) * slope);
+          const [near, far] = one < other ? [one, other] : [other, one];
+          const weight = (leaves - enters) * direction;
+          const offset = (row - first) * stride;
+          // Over several pixels, each gets the share in which the side crosses it.
+          for (let column = Math.floor(near); column <= far; column++) {
+            const [begins, stops] = [Math.max(near, column), Math.min(far, column + 1)];
+            const part = far > near ? (weight * (stops - begins)) / (far - near) : weight;
+            const beside = (begins + stops) / 2 - column;
+            covers[offset + column] = (covers[offset + column] ?? 0) + part * (1 - beside);
+            covers[offset + column + 1] = (covers[offset + column + 1] ?? 0) + part * beside;
+          }
+        }
+      }
+    }
+
+    for (let row = first; row < last; row++) {
+      const color = from === to ? from : mix(from, to, (row - top) / (bottom - top));
+      let sum = 0;
+      for (let column = start; column < end; column++) {
+        sum += covers[(row - first) * stride + column - start] ?? 0;
+        const cover = Math.min(1, Math.abs(sum)) * opacity;
+        if (cover > 0.996) this.pixels[row * width + column] = color;
+        else if (cover > 0.004) this.put(column, row, color, cover);
       }
     }
   }

@@ -1,5 +1,6 @@
 import { cycle, type Random } from '../seed/random';
 import { mix, type Canvas, type Color } from './canvas';
+import { flatten, oval } from './paths';
 
 export const moods = [
   { sky: 0x2f7fd6, horizon: 0xd6f0fa, sun: 0xfffdf0, far: 0x7fb2d9, near: 0x14493f },
@@ -65,22 +66,30 @@ function drawLake(canvas: Canvas, shore: number, water: Color) {
   }
 }
 
-const moodIn = (tone: Color) => ({
-  sky: tone,
-  horizon: mix(tone, 0xffffff, 0.7),
-  sun: 0xffffff,
-  far: mix(tone, 0xffffff, 0.25),
-  near: mix(tone, 0x000000, 0.75),
-});
+export type Mood = (typeof moods)[number];
 
-export function drawLandscape(canvas: Canvas, random: Random, tone?: Color) {
-  const { sky, horizon, sun, far, near } = tone === undefined ? random.pick(moods) : moodIn(tone);
+/** A disc with a halo. Its place and radius are shares of the picture. */
+export function drawSun(canvas: Canvas, x: number, y: number, size: number, color: Color) {
+  const [column, row, radius] = [x * canvas.width, y * canvas.height, size * canvas.height];
+  canvas.glow(column, row, radius * 5, radius * 5, color, 0.65);
+  canvas.fill(flatten(oval(column, row, radius)), color, color, 1);
+}
+
+interface View {
+  mood?: Mood;
+  hasLake?: boolean;
+  hasMountains?: boolean;
+}
+
+/** The clips in ../static were filmed from it: what it draws from a name has to stay as it is. */
+export function drawLandscape(canvas: Canvas, random: Random, view: View = {}): Mood {
+  const { mood = random.pick(moods) } = view;
+  const { sky, horizon, sun, far, near } = mood;
   const aspect = canvas.width / canvas.height;
   canvas.blend(sky, horizon, 0.55);
-  canvas.shine(random.between(0.2, 0.8), random.between(0.2, 0.36), random.between(0.04, 0.075), sun);
+  drawSun(canvas, random.between(0.2, 0.8), random.between(0.2, 0.36), random.between(0.04, 0.075), sun);
 
-  const hasLake = random.chance(0.5);
-  const hasMountains = random.chance(0.75);
+  const { hasLake = random.chance(0.5), hasMountains = random.chance(0.75) } = view;
   const layers = hasLake ? 4 : 5;
   for (let layer = 0; layer < layers; layer++) {
     const nearness = layer / (layers - 1);
@@ -93,4 +102,5 @@ export function drawLandscape(canvas: Canvas, random: Random, tone?: Color) {
     drawLand(canvas, x => base - hills(x * aspect) * rise - (trees?.(x * aspect) ?? 0), color, mist, base - rise);
   }
   if (hasLake) drawLake(canvas, 0.71, mix(sky, near, 0.4));
+  return mood;
 }

@@ -1,6 +1,6 @@
 import type { Random } from '../seed/random';
 import { mix, type Canvas, type Color } from './canvas';
-import { moods } from './landscape';
+import { drawSun, moods } from './landscape';
 
 interface Street {
   /** Between these shares of the height, from the top, every house has its roof. */
@@ -38,7 +38,7 @@ export function drawSkyline(canvas: Canvas, random: Random) {
   const { sky, horizon, sun, far, near } = random.pick(moods);
   const { width, height } = canvas;
   canvas.blend(sky, horizon, 0.7);
-  canvas.shine(random.between(0.2, 0.8), random.between(0.18, 0.4), random.between(0.04, 0.075), sun);
+  drawSun(canvas, random.between(0.2, 0.8), random.between(0.18, 0.4), random.between(0.04, 0.075), sun);
   drawStreet(canvas, random, { roofs: [0.4, 0.62], breadth: 0.07, color: mix(far, horizon, 0.35), mist: horizon });
   drawStreet(canvas, random, { roofs: [0.46, 0.72], breadth: 0.1, color: mix(far, near, 0.3), mist: horizon });
   const tops = drawStreet(canvas, random, { roofs: [0.6, 0.86], breadth: 0.16, color: near, mist: near });

@@ -2,6 +2,7 @@ import { is } from '../http/is';
 import { route } from '../http/route';
 import { pictureUrl } from '../pictures';
 import { cycle } from '../seed/random';
+import { motifAbout } from '../seed/subjects';
 import { stateOf, type Db } from '../state/db';
 
 const endings = [
@@ -55,7 +56,8 @@ export const aiRoutes = [
         const name = `${Array.from(query.query ?? '')
           .slice(0, 40)
           .join('')} ${id}`;
-        return { id, url: pictureUrl(db, 'landscape', name, 1024), thumbnail: pictureUrl(db, 'landscape', name, 320) };
+        const motif = motifAbout(name);
+        return { id, url: pictureUrl(db, motif, name, 1024), thumbnail: pictureUrl(db, motif, name, 320) };
       }),
     }),
   ),

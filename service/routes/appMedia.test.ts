@@ -31,7 +31,7 @@ test('pages, sources, filters and search', async () => {
   expect(all.media).toHaveLength(54);
   expect(all.total).toBe(54);
 
-  expect(await load({ filters: { types: ['video', 'gif'], used: [true, false] } })).toMatchObject({ total: 3 });
+  expect(await load({ filters: { types: ['video', 'gif'], used: [true, false] } })).toMatchObject({ total: 5 });
   expect(await load({ filters: { used: [false] }, search: 'SCOUTING' })).toMatchObject({ total: 6 });
   expect(await load({ filters: { used: [true] }, search: 'scouting' })).toMatchObject({ total: 0 });
   expect(await load({ source: 'canva', search: '', labels: [] })).toMatchObject({ total: 5 });

@@ -6,7 +6,9 @@ import { is } from '../http/is';
 import { find, refuse } from '../http/reply';
 import { route } from '../http/route';
 import { authorOf, commentOn, seedComments, type CommentRow } from '../seed/comments';
+import { competitorPost } from '../state/analytics/competitors';
 import { stateOf, type Db } from '../state/db';
+import { trendingOf } from '../state/explore/trending';
 import { sentMedium } from '../state/postContent';
 import { accountOf, findPost, type PostCall } from '../state/posts';
 import { accountsOf, demand, mayPost } from '../state/rights';
@@ -26,7 +28,18 @@ function reach(call: Call, accountId: number | undefined) {
 
   const all = commentsByPost(workspace);
   const provider = (publisher ?? through)?.provider ?? 'facebook';
-  const comments = all.get(params.id) ?? seedComments(db, { postId: params.id, provider, publisher, workspace });
+  const comments =
+    all.get(params.id) ??
+    seedComments(db, {
+      postId: params.id,
+      post:
+        ownPost ??
+        competitorPost(workspace, db, params.id) ??
+        trendingOf(db).find(({ post }) => String(post.id) === params.id)?.post,
+      provider,
+      publisher,
+      workspace,
+    });
   all.set(params.id, comments);
   return comments;
 }

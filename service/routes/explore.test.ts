@@ -2,7 +2,7 @@ import { industries } from '@/features/workspaces/onboarding/questions';
 import type { Article, Post, PostLink, RssFeed, TrendingCategory, TrendingPost } from '@/foundation/records';
 import { translate } from '@/i18n';
 
-import type { Who } from '../seed/users';
+import { seededUser, type Who } from '../seed/users';
 import { first, now, withService } from '../testing/client';
 
 const { service, workspace, as } = withService();
@@ -33,6 +33,15 @@ test('a search obeys keywords, language, domains, dates and order', async () => 
 
   const oneDay = await search('date_from=2026-03-08T20:00:00.000Z&date_to=2026-03-08T01:00:00.000Z');
   expect(new Set(oneDay.items.map(article => article.published_at.slice(0, 10)))).toEqual(new Set(['2026-03-08']));
+});
+
+test("the latest news of a country come in the reader's language", async () => {
+  const titleFor = async (language: string) => {
+    seededUser(service().db, 'demo').settings.language = language;
+    return first((await search('country=DE&category=general')).items).title;
+  };
+  expect(await titleFor('en_US')).toMatch(/^Night trains: .* Berlin/);
+  expect(await titleFor('de_DE')).toMatch(/^Nachtzüge: .* Berlin/);
 });
 
 test("an article's link card has its title and picture", async () => {

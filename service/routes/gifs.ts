@@ -2,13 +2,22 @@
 import { is } from '../http/is';
 import { Reply } from '../http/reply';
 import { route } from '../http/route';
-import { pictureUrl } from '../pictures';
+import { gifUrl, type Motif } from '../pictures';
 import { cycle } from '../seed/random';
-import { places } from '../seed/texts';
 import type { Db } from '../state/db';
 import { randomToken } from '../state/sessions';
 
-const moods = ['Good morning', 'Road trip', 'Happy Friday', 'Sunset', 'Wow'];
+const moods: [title: string, motif: Motif][] = [
+  ['Good morning', 'coffee'],
+  ['Road trip', 'van'],
+  ['Happy Friday', 'confetti'],
+  ['Campfire', 'camp'],
+  ['Wow', 'wow'],
+  ['On our way', 'hikers'],
+  ['Holiday mode', 'backpack'],
+  ['Night train', 'train'],
+  ['Northern lights', 'aurora'],
+];
 
 /** Too large for some networks by a wide margin, by a single byte, and of no known size. */
 const oddSizes = new Map([
@@ -19,7 +28,8 @@ const oddSizes = new Map([
 
 const gifs = Array.from({ length: 90 }, (_, index) => ({
   id: `gif${index + 1}`,
-  title: `${cycle(moods, index)} ${cycle(places, Math.floor(index / moods.length))} GIF ${index + 1}`,
+  title: `${cycle(moods, index)[0]} GIF ${index + 1}`,
+  motif: cycle(moods, index)[1],
   size: oddSizes.has(index) ? oddSizes.get(index) : String(400_000 + index * 31_000),
 }));
 
@@ -39,11 +49,13 @@ function answer(db: Db, asked: { api_key?: string; q?: string; limit?: number; o
   if (q.length > 50) return refusal(414, 'URI Too Long');
 
   const found = gifs.filter(({ title }) => title.toLowerCase().includes(q.toLowerCase()));
-  const urlOf = (title: string, side: number) => pictureUrl(db, 'landscape', title, side).replace(/png$/, 'gif');
-  const data = found.slice(offset, offset + limit).map(({ id, title, size }) => ({
+  const data = found.slice(offset, offset + limit).map(({ id, title, motif, size }) => ({
     id,
     title,
-    images: { original: { url: urlOf(title, 480), size }, fixed_height_small: { url: urlOf(title, 200) } },
+    images: {
+      original: { url: gifUrl(db, motif, title, 320), size },
+      fixed_height_small: { url: gifUrl(db, motif, title, 160) },
+    },
   }));
   const pagination = { total_count: found.length, count: data.length, offset };
   return { data, pagination, meta: { status: 200, msg: 'OK', response_id: randomToken() } };

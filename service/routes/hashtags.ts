@@ -2,9 +2,10 @@ import type { HashtagSuggestion } from '@/foundation/records';
 
 import { is } from '../http/is';
 import { route } from '../http/route';
+import { motifIn } from '../pictures';
+import { topicAbout } from '../seed/topics';
 
 const related = ['slowtravel', 'wanderlust', 'weekendtrip', 'hiddengems', 'gooutside'];
-const seenInPictures = ['landscape', 'goldenhour', 'mountains', 'naturelovers', 'photooftheday'];
 
 const grades = [4, 3, 2, 1, 0];
 const postsPerHour = [1240, 318, 46, 0, undefined];
@@ -22,11 +23,16 @@ export const hashtagRoutes = [
     { query: { text: is.optional(is.text), image: is.optional(is.text) } },
     ({ query }): HashtagSuggestion[] => {
       const topics = topicsOf(query.text ?? '');
-      const names = new Set([...topics, ...(query.image ? seenInPictures : []), ...(topics.length > 0 ? related : [])]);
+      const seen = query.image ? topicAbout(motifIn(query.image)).hashtags.split(' ') : [];
+      const names = new Set([...topics, ...seen, ...(topics.length > 0 ? related : [])]);
       return [...names].map((name, index) => {
         const rank = Math.floor((index * grades.length) / names.size);
         const twitter = postsPerHour[rank];
-        return { value: `#${name}`, color: grades[rank] ?? 0, twitter: twitter && twitter - index * 7 };
+        return {
+          value: `#${name}`,
+          color: grades[rank] ?? 0,
+          twitter: twitter && Math.ceil(twitter / (1 + index / 9)),
+        };
       });
     },
   ),

@@ -4,6 +4,7 @@ import type { PostLink } from '@/foundation/records';
 import { is } from '../http/is';
 import { route } from '../http/route';
 import { pictureUrl } from '../pictures';
+import { motifAbout } from '../seed/subjects';
 import type { Db } from '../state/db';
 import { articleCardsOf } from '../state/explore/articles';
 
@@ -33,7 +34,7 @@ function cardFor(db: Db, original_url: string): PostLink {
     title,
     description: `${title}: stories, pictures and practical advice, from people who have been there.`,
     provider_display: address.hostname.replace(/^www\./, ''),
-    images: pictures.map(number => pictureUrl(db, 'landscape', `${title} ${number}`, 960, 540)),
+    images: pictures.map(number => pictureUrl(db, motifAbout(title), `${title} ${number}`, 960, 540)),
     default_image: 0,
   };
 }

@@ -57,8 +57,11 @@ export const newsRoutes = [
         ...narrowing,
       },
     },
-    ({ db, query }): { items: Article[]; total_count: number } => {
-      const found = query.country ? latestNews(db, query.country, query.category ?? 'general') : searchNews(db, query);
+    ({ db, query, member }): { items: Article[]; total_count: number } => {
+      const { language } = member.user.settings;
+      const found = query.country
+        ? latestNews(db, query.country, query.category ?? 'general', language)
+        : searchNews(db, query);
       return { items: pageOf(found, query.page - 1), total_count: found.length };
     },
   ),

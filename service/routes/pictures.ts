@@ -4,14 +4,18 @@ import { is } from '../http/is';
 import { refuse, Reply } from '../http/reply';
 import { route } from '../http/route';
 import { drawPicture, motifs, type Motif } from '../pictures';
+import { cycle } from '../seed/random';
 import { filesOf } from '../state/files';
 
-/** Always a PNG, whatever the address ends in: browsers and phones go by the content. */
-const picture = (motif: Motif, name: string, width: number, height: number) =>
-  new Reply(200, drawPicture(motif, name, width, height), {
-    'content-type': 'image/png',
+/** A PNG unless the address ends in "gif": browsers and phones go by the content. */
+const picture = (motif: Motif, name: string, width: number, height: number, isMoving = false) =>
+  new Reply(200, drawPicture(motif, name, width, height, isMoving), {
+    'content-type': isMoving ? 'image/gif' : 'image/png',
     'cache-control': 'max-age=3600',
   });
+
+/** What the AI has painted before anyone asks. */
+const samples: Motif[] = ['aurora', 'harbour', 'cake', 'van', 'robot', 'guests', 'camp', 'backpack', 'train', 'tea'];
 
 const stem = (file: string) => file.replace(/\.\w+$/, '');
 
@@ -35,19 +39,21 @@ export const pictureRoutes = [
 
   route.open('GET /pictures/:motif/:name/:size', {}, ({ params }) => {
     const [width, height] = stem(params.size).split('x').map(Number);
-    const side = is.between(1, 2400);
-    return picture(is.oneOf(motifs)(params.motif, 'motif'), params.name, side(width, 'width'), side(height, 'height'));
+    const isMoving = params.size.endsWith('.gif');
+    const side = is.between(1, isMoving ? 480 : 2400);
+    const motif = is.oneOf(motifs)(params.motif, 'motif');
+    return picture(motif, params.name, side(width, 'width'), side(height, 'height'), isMoving);
   }),
 
-  route.open('GET /facebook-backgrounds/:file', {}, ({ params }) => picture('backdrop', stem(params.file), 720, 720)),
+  route.open('GET /facebook-backgrounds/:file', {}, ({ params }) => picture('background', stem(params.file), 720, 720)),
 
   route.open('GET /facebook-backgrounds-thumbnails/:file', {}, ({ params }) =>
-    picture('backdrop', stem(params.file), 120, 120),
+    picture('background', stem(params.file), 120, 120),
   ),
 
   route.open('GET /uploads/ai/:file', {}, ({ params: { file } }) => {
     const side = file.endsWith('.webp') ? 1024 : 320;
-    return picture('landscape', `sample ${stem(file)}`, side, side);
+    return picture(cycle(samples, Number(/\d+/.exec(file)?.[0] ?? 0)), `sample ${stem(file)}`, side, side);
   }),
 
   route.open('GET /files/:name', {}, ({ db, params, header }) => {

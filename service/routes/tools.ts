@@ -4,27 +4,31 @@ import type { AiChoices, AiResults } from '@/foundation/records';
 import { is, isRecord } from '../http/is';
 import { refuse, Reply } from '../http/reply';
 import { route } from '../http/route';
-import { pictureUrl } from '../pictures';
+import { pictureUrl, type Motif } from '../pictures';
 import { aiForms, speaking, type Say } from '../seed/aiTools';
 import { stateOf, type Db } from '../state/db';
 import { startJob } from '../state/jobs';
 
-const photo = (db: Db, name: string) => ({ type: 'photo', name, path: pictureUrl(db, 'landscape', name, 1080, 1080) });
+const photo = (db: Db, name: string, motif: Motif) => ({
+  type: 'photo',
+  name,
+  path: pictureUrl(db, motif, name, 1080, 1080),
+});
 
 /** What the downloader finds goes by a word in the address. Without any of them it is one photo. */
 export const downloadSamples = {
   album: {
     gives: 'two photos and a video',
     items: (db: Db) => [
-      photo(db, 'Harbour at dawn'),
+      photo(db, 'Harbour at dawn', 'harbour'),
       { type: 'video', name: 'Through the fjord', path: `${db.origin}/clips/fjord.mp4` },
-      photo(db, 'Above the clouds'),
+      photo(db, 'Above the clouds', 'hikers'),
     ],
   },
   empty: { gives: 'nothing', items: () => [] },
   private: { gives: 'an error text', items: () => [{ error: 'This post is private, so its media can’t be read.' }] },
   gone: { gives: 'a file that is gone', items: (db: Db) => [{ type: 'photo', path: `${db.origin}/files/gone.png` }] },
-  photo: { gives: 'one photo', items: (db: Db) => [photo(db, 'Northern lights')] },
+  photo: { gives: 'one photo', items: (db: Db) => [photo(db, 'Northern lights', 'aurora')] },
 };
 
 const emojis = ['✨', '🌍', '🚀', '💡', '🎉', '🌿', '☀️'];

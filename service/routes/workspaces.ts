@@ -2,6 +2,7 @@ import type { AccountGroup, HomeWidget } from '@/foundation/records';
 
 import { is } from '../http/is';
 import { route } from '../http/route';
+import { toDoIn } from '../seed/toDos';
 import { storeFile } from '../state/files';
 import { accountsOf, postsOf, workspacesOf } from '../state/rights';
 import { showWorkspace } from '../state/show';
@@ -30,7 +31,7 @@ export const workspaceRoutes = [
   }),
 
   route.workspace('GET /api/v1/workspaces/home_widgets', {}, ({ db, user, workspace, member }) => {
-    const { timezone } = user.settings;
+    const { timezone, language } = user.settings;
     const times = postsOf(workspace, member).map(post => Date.parse(post.scheduled_at ?? ''));
     const hasPostIn = (days: number) => {
       const date = addDays(dateIn(timezone, db.now()), days);
@@ -41,32 +42,28 @@ export const workspaceRoutes = [
     const widgets: HomeWidget[] = [
       {
         id: 'schedule_post_today',
-        title: 'Schedule a post for today',
-        description: 'Posting every day keeps your audience close.',
+        ...toDoIn(language, 'today'),
         color: '#4CB782',
         enabled: hasPostIn(0),
         caption: '',
       },
       {
         id: 'schedule_post_tomorrow',
-        title: 'Schedule a post for tomorrow',
-        description: 'Get a day ahead and enjoy your morning.',
+        ...toDoIn(language, 'tomorrow'),
         color: '#4AA8E8',
         enabled: hasPostIn(1),
         caption: '',
       },
       {
         id: 'share_affiliate_link',
-        title: 'Share your affiliate link',
-        description: 'Earn a commission for everybody who joins through you.',
+        ...toDoIn(language, 'affiliate'),
         color: '#F5B942',
         enabled: false,
         caption: `I plan all my posts with Kavori. Try it: https://example.com/invite/${user.id}`,
       },
       {
         id: 'join_ambassador_program',
-        title: 'Join the ambassador program',
-        description: 'Get rewarded for spreading the word.',
+        ...toDoIn(language, 'ambassador'),
         color: '#8E7CF0',
         enabled: false,
         caption: '',

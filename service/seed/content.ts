@@ -2,8 +2,11 @@ import type { Account, Media, Network, Post, PostLink, PostType } from '@/founda
 
 import type { WorkspaceRow } from '../state/db';
 import { showMedia } from '../state/show';
-import type { Random } from './random';
-import { captions, headlines, places } from './texts';
+import { cycle, type Random } from './random';
+import { storiesOf, type Story } from './stories';
+import { animated, polls, slogans, thoughts, uprightFilms, wideFilms } from './stories/formats';
+import { topicAbout } from './topics';
+import { workspaceNames } from './workspaces';
 
 type Content = Pick<Post, 'type' | 'details'> & Partial<Omit<Post, 'user' | 'account'>>;
 type Format = PostType | 'album' | 'reel' | 'story' | 'short' | 'document' | 'background' | 'offer';
@@ -28,31 +31,57 @@ const formats: Record<Network, Format[]> = {
   wordpress_oauth: ['article'],
 };
 
-/** Gives a function that makes up what a post to an account holds. */
-export function contentWriter(workspace: WorkspaceRow, random: Random) {
-  const library = workspace.media.map(showMedia);
-  const photos = library.filter(({ type }) => type === 'photo');
-  const named = (name: string) => library.filter(medium => medium.name === name);
-  const [wide, upright, gif] = [named('fjord.mp4'), named('summit.mp4'), named('valley.gif')];
+/** A small page has neither a film crew nor a designer, and of a rival's posts only the usual kinds are known. */
+const formatsOfOthers: Record<'neighbour' | 'rival', Format[]> = {
+  neighbour: ['photo', 'album', 'status', 'link'],
+  rival: ['photo', 'album', 'status', 'link', 'video', 'reel', 'gif', 'poll'],
+};
 
-  const some = (count: number): Media[] => {
-    const first = random.below(photos.length - count);
-    return photos.slice(first, first + count);
+/** Gives everything its turn before anything comes back. */
+function deck<Card>(cards: readonly Card[], random: Random) {
+  const shuffled = cards
+    .map(card => ({ card, rank: random.between(0, 1) }))
+    .sort((a, b) => a.rank - b.rank)
+    .map(({ card }) => card);
+  let turn = 0;
+  return () => cycle(shuffled, turn++);
+}
+
+/** Gives a function that makes up what a post to an account holds: the workspace's own, or that of a rival with these stories. */
+export function contentWriter(workspace: WorkspaceRow, random: Random, rivalStories?: Story[]) {
+  const stories = rivalStories ?? storiesOf(workspace);
+  const isDemo = !rivalStories && workspace.name === workspaceNames.main;
+  const known = formatsOfOthers[rivalStories ? 'rival' : 'neighbour'];
+  const library = workspace.media.map(showMedia);
+  const named = (name: string) => library.filter(medium => medium.name === name);
+  const drawStory = deck(stories, random);
+  const drawThought = deck(isDemo ? thoughts : stories.map(({ title, text }) => [title, text] as const), random);
+  const [drawWide, drawUpright] = [deck(wideFilms, random), deck(uprightFilms, random)];
+  const [drawSlogan, drawCaption, drawPoll] = [deck(slogans, random), deck(animated, random), deck(polls, random)];
+  const about = (...motifs: Story['motif'][]) => {
+    const fitting = stories.filter(({ motif }) => motifs.includes(motif));
+    return deck(fitting.length > 0 ? fitting : stories, random);
   };
+  const [drawOffer, drawAdvice] = [about('offer'), about('checklist', 'chart', 'map')];
+
+  /** The story's own pictures first, then others that go with them. */
+  const album = (story: Story, count: number): Media[] => {
+    const topic = topicAbout(story.motif);
+    const others = stories.filter(({ motif }) => topicAbout(motif) === topic).flatMap(({ photos }) => photos);
+    return [...new Set([...story.photos, ...others])].slice(0, count);
+  };
+  const linkTo = ({ title, photos }: Story): PostLink => ({
+    url: 'https://example.com/journal',
+    title,
+    description: 'Routes, huts and honest advice from people who have walked it.',
+    provider_display: 'example.com',
+    images: photos.slice(0, 2).map(({ path }) => path),
+    default_image: 0,
+  });
 
   return (account?: Account): Content => {
-    const place = random.pick(places);
-    const text = random.pick(captions).replace('{place}', place);
-    const title = random.pick(headlines).replace('{place}', place);
-    const link = (): PostLink => ({
-      url: 'https://example.com/journal',
-      title,
-      description: 'Routes, huts and honest advice from people who have walked it.',
-      provider_display: 'example.com',
-      images: some(2).map(({ path }) => path),
-      default_image: 0,
-    });
-    const format = random.pick(account ? formats[account.provider] : everyday);
+    const possible = account ? formats[account.provider] : everyday;
+    const format = random.pick(isDemo ? possible : possible.filter(one => known.includes(one)));
     const hasKinds = account?.provider === 'facebook' || account?.provider === 'instagram';
     const hasTitle = account?.provider === 'youtube' || account?.provider === 'pinterest';
     const url = account?.provider === 'google' ? 'https://example.com/tours' : undefined;
@@ -60,38 +89,74 @@ export function contentWriter(workspace: WorkspaceRow, random: Random) {
       account?.provider === 'instagram'
         ? { type: 'post' }
         : { language: account?.language, privacy: account?.creator_info?.privacy_level_options[0] };
-    const plain = { text, title: hasTitle ? title : undefined, url, details };
+    const saying = ([title, text]: readonly [title: string, text: string]) => ({
+      text,
+      title: hasTitle ? title : undefined,
+      url,
+      details,
+    });
+    const telling = ({ title, text }: Story) => saying([title, text]);
 
     switch (format) {
       case 'status':
-        return { ...plain, type: 'status' };
+        return { ...saying(drawThought()), type: 'status' };
       case 'background':
-        return { type: 'status', text: title, details: { text_format_preset_id: '106018623298955' } };
-      case 'photo':
-      case 'album':
-        return { ...plain, type: 'photo', media: some(format === 'album' ? 2 + random.below(5) : 1) };
-      case 'story':
-        return { type: 'photo', text: '', media: some(1), details: { type: 'story' } };
-      case 'document':
-        return { type: 'photo', text, title, media: some(4), details: { type: 'document' } };
-      case 'offer':
-        return { type: 'photo', text, url, media: some(1), details: { type: 'offer', title, coupon: 'NORTH15' } };
-      case 'video':
-        return { ...plain, type: 'video', media: wide };
+        return { type: 'status', text: drawSlogan(), details: { text_format_preset_id: '106018623298955' } };
+      case 'video': {
+        const [clip, ...told] = drawWide();
+        return { ...saying(told), type: 'video', media: named(clip) };
+      }
       case 'reel':
-      case 'short':
-        return { ...plain, type: 'video', media: upright, details: hasKinds || hasTitle ? { type: format } : details };
+      case 'short': {
+        const [clip, ...told] = drawUpright();
+        const kind = hasKinds || hasTitle ? { type: format } : details;
+        return { ...saying(told), type: 'video', media: named(clip), details: kind };
+      }
       case 'gif':
-        return { ...plain, type: 'gif', media: gif };
-      case 'link':
-        return { ...plain, type: 'link', link: link() };
-      case 'carousel':
-        return { ...plain, type: 'carousel', link: link(), sublinks: [link(), link(), link()] };
-      case 'article':
-        return { type: 'article', title, text: '', excerpt: text, featured_media: random.pick(photos), details: {} };
+        return { type: 'gif', text: drawCaption(), url, media: named('campfire.gif'), details };
       case 'poll': {
-        const question = 'Where should our next tour go?';
-        return { type: 'poll', text: question, question, options: places.slice(0, 3), duration: 3, details };
+        const [question, ...options] = drawPoll();
+        return { type: 'poll', text: question, question, options, duration: 3, details };
+      }
+      case 'offer': {
+        const { title, text, photos } = drawOffer();
+        return {
+          type: 'photo',
+          text,
+          url,
+          media: photos.slice(0, 1),
+          details: { type: 'offer', title, coupon: 'NORTH15' },
+        };
+      }
+      case 'document': {
+        const story = drawAdvice();
+        return {
+          type: 'photo',
+          text: story.text,
+          title: story.title,
+          media: album(story, 4),
+          details: { type: 'document' },
+        };
+      }
+    }
+
+    const story = drawStory();
+    switch (format) {
+      case 'photo':
+        return { ...telling(story), type: 'photo', media: [random.pick(story.photos)] };
+      case 'album':
+        return { ...telling(story), type: 'photo', media: album(story, 2 + random.below(5)) };
+      case 'story':
+        return { type: 'photo', text: story.title, media: [random.pick(story.photos)], details: { type: 'story' } };
+      case 'link':
+        return { ...telling(story), type: 'link', link: linkTo(story) };
+      case 'carousel': {
+        const sublinks = [story, drawStory(), drawStory()].map(linkTo);
+        return { ...telling(story), type: 'carousel', link: linkTo(story), sublinks };
+      }
+      case 'article': {
+        const { title, text, photos } = story;
+        return { type: 'article', title, text: '', excerpt: text, featured_media: random.pick(photos), details: {} };
       }
     }
   };

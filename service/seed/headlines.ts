@@ -13,8 +13,8 @@ export const newsCategories = [
 export type NewsCategory = (typeof newsCategories)[number];
 
 interface Press {
-  /** The countries that read it; the first is where a search looks. */
-  countries: string[];
+  /** Where a search looks. */
+  country: string;
   sources: string[];
   /** "%s" is the subject, "%c" the country's city. */
   phrases: string[];
@@ -23,7 +23,7 @@ interface Press {
 
 export const presses = {
   en: {
-    countries: ['US'],
+    country: 'US',
     sources: ['Morning Ledger', 'Harbor Post', 'Daily Compass', 'Evening Signal', 'The Northern Weekly Review'],
     phrases: [
       '%s: what changes in %c this year',
@@ -50,7 +50,7 @@ export const presses = {
     },
   },
   de: {
-    countries: ['DE', 'AT', 'CH'],
+    country: 'DE',
     sources: ['Abendkurier', 'Tageslotse', 'Nordblatt', 'Stadtbote', 'Mitteleuropäische Wochenschau'],
     phrases: [
       '%s: Was sich in %c ändert',
@@ -77,7 +77,7 @@ export const presses = {
     },
   },
   it: {
-    countries: ['IT'],
+    country: 'IT',
     sources: ['Il Faro', 'La Bussola', 'Voce del Mattino', 'Piazza Grande', 'Cronache della Settimana'],
     phrases: [
       '%s: cosa cambia a %c',
@@ -102,7 +102,7 @@ export const presses = {
     },
   },
   fr: {
-    countries: ['FR', 'BE', 'MA'],
+    country: 'FR',
     sources: ['Le Phare', 'La Boussole', 'Matin Clair', 'Grand Quai', 'Les Chroniques de la Semaine'],
     phrases: [
       '%s : ce qui change à %c',
@@ -127,7 +127,7 @@ export const presses = {
     },
   },
   es: {
-    countries: ['MX', 'AR', 'CO', 'VE'],
+    country: 'MX',
     sources: ['El Faro del Día', 'La Brújula', 'Voz de la Mañana', 'Plaza Mayor', 'Crónicas de la Semana'],
     phrases: [
       '%s: qué cambia en %c',

@@ -1,14 +1,13 @@
 import type { Db, PostRow } from '../state/db';
 import { addNote } from '../state/posts';
-import { showMedia } from '../state/show';
 import { hour, iso } from '../state/time';
+import { photosOf } from './stories';
 import { seededUser, type Who } from './users';
 import { seededWorkspace } from './workspaces';
 
 /** The demo workspace's newest draft ideas, which its team is discussing. */
 export function seedDiscussedIdeas(db: Db) {
   const workspace = seededWorkspace(db, 'main');
-  const photos = workspace.media.filter(({ type }) => type === 'photo').map(showMedia);
   const mention = (who: Who) => `@mention[${seededUser(db, who).name}](${seededUser(db, who).id})`;
 
   function add(author: Who, content: Pick<PostRow, 'type' | 'text' | 'media'>, notes: [Who, string][]) {
@@ -36,7 +35,7 @@ export function seedDiscussedIdeas(db: Db) {
     {
       type: 'photo',
       text: 'Postcards from our guests 💌\nOne photo and one sentence from each tour, every Sunday. #northlight',
-      media: photos.slice(3, 5),
+      media: photosOf(workspace, 'guests', 'hikers'),
     },
     [],
   );
@@ -45,7 +44,7 @@ export function seedDiscussedIdeas(db: Db) {
     {
       type: 'photo',
       text: 'Chasing the northern lights. A five-part diary from Tromsø, with the camera settings of every shot.',
-      media: photos.slice(0, 1),
+      media: photosOf(workspace, 'aurora'),
     },
     [
       ['admin', `Love it. ${mention('editor')} do we still have the pictures from February?`],

@@ -1,11 +1,11 @@
 import type { MediaType } from '@/foundation/records';
 
-import { pictureUrl } from '../pictures';
+import { gifUrl, pictureUrl, type Motif } from '../pictures';
 import type { Db, MediaRow, WorkspaceRow } from '../state/db';
 import { validityOf } from '../state/media';
 import { hour, iso } from '../state/time';
 import { cycle } from './random';
-import { places } from './texts';
+import { photoName, shotsOf } from './stories';
 
 const shapes = [
   [1080, 810],
@@ -15,26 +15,37 @@ const shapes = [
   [1080, 810],
 ] as const;
 
-/** The files in ../static, which were filmed from the landscapes of the same names. */
+/** The files in ../static, which were filmed from the pictures of the same names. */
 const clips = [
-  { type: 'video', file: 'fjord.mp4', width: 640, height: 360 },
-  { type: 'video', file: 'summit.mp4', width: 360, height: 640 },
-  { type: 'gif', file: 'valley.gif', width: 240, height: 180 },
+  { file: 'fjord.mp4', motif: 'landscape', width: 640, height: 360 },
+  { file: 'summit.mp4', motif: 'landscape', width: 360, height: 640 },
+  { file: 'train.mp4', motif: 'train', width: 640, height: 360 },
+  { file: 'campfire.mp4', motif: 'camp', width: 360, height: 640 },
 ] as const;
 
-interface Motif {
+const scouted: [place: string, motif: Motif][] = [
+  ['Lofoten', 'harbour'],
+  ['Dolomites', 'hikers'],
+  ['Lake Bled', 'ferry'],
+  ['Isle of Skye', 'hut'],
+  ['Þórsmörk', 'aurora'],
+  ['Madeira', 'van'],
+];
+
+interface File {
   type: MediaType;
   name: string;
+  motif: Motif;
   /** What its pictures are drawn from. */
-  motif: string;
+  key: string;
   width: number;
   height: number;
   path?: string;
 }
 
-function mediumOf(db: Db, workspace: WorkspaceRow, { type, name, motif, width, height, path }: Motif): MediaRow {
-  const real = pictureUrl(db, 'landscape', motif, width, height);
-  const small = pictureUrl(db, 'landscape', motif, 400, Math.round((400 * height) / width));
+function mediumOf(db: Db, workspace: WorkspaceRow, { type, name, motif, key, width, height, path }: File): MediaRow {
+  const real = pictureUrl(db, motif, key, width, height);
+  const small = pictureUrl(db, motif, key, 400, Math.round((400 * height) / width));
   const id = db.nextId();
   return {
     id,
@@ -52,32 +63,42 @@ function mediumOf(db: Db, workspace: WorkspaceRow, { type, name, motif, width, h
   };
 }
 
-const photosOf = (db: Db, workspace: WorkspaceRow, count: number, nameOf: (place: string, nth: number) => string) =>
-  Array.from({ length: count }, (_, index) => {
-    const name = nameOf(cycle(places, index), index + 1);
-    const [width, height] = cycle(shapes, index);
-    const motif = `${name} ${workspace.id}`;
-    return mediumOf(db, workspace, { type: 'photo', name: `${name}.png`, motif, width, height });
-  });
-
 /** What the seeded posts choose from. */
 export function seedMedia(db: Db, workspace: WorkspaceRow) {
-  const photos = photosOf(db, workspace, 45, (place, nth) => `${place} ${nth}`);
+  const shots = shotsOf(workspace);
+  const photos = Array.from({ length: 43 }, (_, index) => {
+    const shot = cycle(shots, index);
+    const [width, height] = cycle(shapes, index);
+    const name = photoName(shot, index);
+    return mediumOf(db, workspace, { type: 'photo', name, motif: shot.motif, key: name, width, height });
+  });
   const moving = clips.map(({ file, ...clip }) =>
-    mediumOf(db, workspace, { ...clip, name: file, motif: file, path: `${db.origin}/clips/${file}` }),
+    mediumOf(db, workspace, {
+      ...clip,
+      type: 'video',
+      name: file,
+      key: file,
+      path: `${db.origin}/clips/${file}`,
+    }),
   );
-  workspace.media = [...photos.slice(0, 4), ...moving, ...photos.slice(4)];
+  const gif = { type: 'gif', name: 'campfire.gif', motif: 'camp', key: 'campfire', width: 320, height: 240 } as const;
+  moving.splice(2, 0, mediumOf(db, workspace, { ...gif, path: gifUrl(db, gif.motif, gif.key, gif.width, gif.height) }));
+  workspace.media = [...photos.slice(0, 4), ...moving.slice(0, 3), ...photos.slice(4), ...moving.slice(3)];
 }
 
 /** After the posts, so that what is added here is unused. Vista stays empty. */
 export function seedLibrary(db: Db, workspace: WorkspaceRow) {
-  const unused = photosOf(db, workspace, 6, place => `Scouting ${place}`);
-  const designs = photosOf(db, workspace, 5, place => `Postcard from ${place}`);
-  for (const design of designs) design.source = 'canva';
-  workspace.media.push(...unused, ...designs);
+  const add = (name: string, motif: Motif, source?: MediaRow['source']) => {
+    const [width, height] = cycle(shapes, workspace.media.length);
+    const row = mediumOf(db, workspace, { type: 'photo', name: `${name}.png`, motif, key: name, width, height });
+    workspace.media.push({ ...row, source });
+  };
+  for (const [place, motif] of scouted) add(`Scouting ${place}`, motif);
+  for (const [place, motif] of scouted.slice(0, 5)) add(`Postcard from ${place}`, motif, 'canva');
   workspace.media.forEach((medium, index) => {
     medium.created_at = iso(db.now() - (index + 1) * 31 * hour);
     medium.favorite = index % 7 === 1;
-    if (index % 4 === 2) medium.caption = 'Mountains under an open sky, seen from the trail';
+    // As with most people, only some pictures are described.
+    if (index % 4 === 2) medium.caption = shotsOf(workspace).find(({ name }) => medium.name?.startsWith(name))?.alt;
   });
 }

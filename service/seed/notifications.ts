@@ -67,7 +67,7 @@ function recentEntries(db: Db): Entry[] {
     mentioned(
       main,
       lastPost(main, 'scheduled', post => post.type === 'photo' && !post.details.reminder),
-      'shall we use the sunset picture here? 🌅',
+      'is this the right picture for the weekend? 🤔',
     ),
     mentioned(cafe, lastPost(cafe, 'approved'), 'is this ready for the café’s page?'),
     told('post_reminder', 'Time to post', reminder, post => `Your post for ${to(post)} is due. Share it by hand.`),

@@ -2,8 +2,8 @@ import type { Network } from '@/foundation/records';
 
 import { signaturesOf, watermarksOf } from '../state/accountOffers';
 import type { Db, WorkspaceRow } from '../state/db';
-import { showMedia } from '../state/show';
 import { addDays, dateIn, instantAt, iso } from '../state/time';
+import { photosOf } from './stories';
 
 /** The defaults of some accounts, and one scheduled post that uses every option. */
 export function seedPostOptions(db: Db, workspace: WorkspaceRow) {
@@ -15,7 +15,6 @@ export function seedPostOptions(db: Db, workspace: WorkspaceRow) {
   accountOn('google').add_to_google_photos = 'true';
   for (const post of workspace.posts) if (post.account_id === board.id) post.album_id = board.default_board;
 
-  const [photo, map] = workspace.media.filter(({ type }) => type === 'photo').map(showMedia);
   const { timezone } = workspace.owner.settings;
   workspace.posts.push({
     id: db.nextId(),
@@ -26,7 +25,7 @@ export function seedPostOptions(db: Db, workspace: WorkspaceRow) {
     scheduled_at: iso(instantAt(addDays(dateIn(timezone, db.now()), 2), '08:15', timezone)),
     type: 'photo',
     text: 'Three days only: 15 % off every hut tour in Jotunheimen.',
-    media: [photo!],
+    media: photosOf(workspace, 'hut'),
     details: {},
     labels: [],
     notes: [],
@@ -45,7 +44,7 @@ export function seedPostOptions(db: Db, workspace: WorkspaceRow) {
       { text: 'Book with the code NORTH15.', media: [], delay: { duration: 0, unit: 'Minute' }, language: 'en' },
       {
         text: 'This is the view from the last hut.',
-        media: map,
+        media: photosOf(workspace, 'landscape')[0],
         delay: { duration: 1, unit: 'Hour' },
         language: 'en',
       },

@@ -7,7 +7,8 @@ import { addDays, dateIn, day, hour, iso, startOfDay } from '../state/time';
 import { contentWriter } from './content';
 import { withHashtags } from './hashtags';
 import { cycle, randomFrom } from './random';
-import { failures, ideas, places } from './texts';
+import { storiesOf } from './stories';
+import { failures, ideas, objections, requests } from './stories/formats';
 
 const hours = [7.5, 9, 9, 10.25, 12, 12.5, 14, 15.75, 17, 18, 18, 19.5, 21];
 
@@ -66,7 +67,8 @@ export function seedPosts(db: Db, workspace: WorkspaceRow, pace: 'busy' | 'quiet
       ...more,
     };
     if (account && state.startsWith('published')) post.post_link = linkOf(db, account, post.id);
-    if (state === 'published' && post.media && post.text) post.text = withHashtags(post.text, post.id);
+    if (state === 'published' && post.media && post.text)
+      post.text = withHashtags(post, post.id, workspace.name.split(' ', 1).join());
     if (account && state.endsWith('failed')) post.error = obstacleOf(account) ?? cycle(failures, post.id);
     if (post.details.type === 'offer')
       post.details = { start: iso(time ?? now), end: iso((time ?? now) + 14 * day), ...post.details };
@@ -86,10 +88,11 @@ export function seedPosts(db: Db, workspace: WorkspaceRow, pace: 'busy' | 'quiet
     if (authors.get(post.account_id ?? 0)?.includes(editor)) post.author = editor;
     post.approval_needed_by = needsClient ? ['admin', 'client'] : ['admin'];
     post.approved_by = isApproved ? post.approval_needed_by : [];
-    note(post, post.author, 26, `@mention[${owner.name}](${owner.id}) could you have a look at this one? 🙏`);
+    const reviewer = [owner, ...writers.map(({ user }) => user)].find(user => user !== post.author);
+    const mention = reviewer ? `@mention[${reviewer.name}](${reviewer.id}) ` : '';
+    note(post, post.author, 26, mention + cycle(requests, post.id));
     if (isApproved) note(post, owner, 2, '', 'approved');
-    if (post.state.endsWith('declined'))
-      note(post, owner, 2, 'Please name the price and use a brighter picture.', 'declined');
+    if (post.state.endsWith('declined')) note(post, owner, 2, cycle(objections, post.id), 'declined');
   }
 
   function stateAt(time: number, account: Account): PostState {
@@ -123,12 +126,19 @@ export function seedPosts(db: Db, workspace: WorkspaceRow, pace: 'busy' | 'quiet
   for (let index = 0; index < (pace === 'busy' ? 26 : 2); index++) add('draft', random.pick(accounts));
   add('draft_undated', favourite(0));
 
-  ideas.forEach((idea, index) => {
-    const content = {
-      text: idea.replace('{place}', cycle(places, index)),
+  const stories = storiesOf(workspace);
+  const drafts = stories.some(({ motif }) => motif === 'guide')
+    ? ideas
+    : stories.map(({ title, motif }) => [title, motif] as const).slice(0, 6);
+  drafts.forEach(([text, motif], index) => {
+    const photo = stories.find(story => story.motif === motif)?.photos[0];
+    add(index % 2 === 0 ? 'draft_public' : 'draft_private', undefined, undefined, {
+      type: photo ? 'photo' : 'status',
+      text,
+      media: photo && [photo],
+      link: undefined,
       author: cycle([owner, owner, editor], index),
-    };
-    add(index % 2 === 0 ? 'draft_public' : 'draft_private', undefined, undefined, content);
+    });
   });
 
   for (const [index, repeat] of (['daily', 'weekly', 'monthly'] as const).entries()) {

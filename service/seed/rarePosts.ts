@@ -1,14 +1,19 @@
 import type { AccountType, PostState } from '@/foundation/records';
 
+import type { Motif } from '../pictures';
 import type { Db, PostRow, WorkspaceRow } from '../state/db';
 import { linkOf } from '../state/posts';
 import { showMedia } from '../state/show';
 import { day, hour, iso } from '../state/time';
+import { photosOf, storiesOf } from './stories';
 
 /** The kinds of post that chance leaves out, and a reminder for each network whose app has a road of its own. */
 export function seedRarePosts(db: Db, workspace: WorkspaceRow) {
   const library = workspace.media.map(showMedia);
-  const photos = library.filter(({ type }) => type === 'photo');
+  const photos = (...motifs: Motif[]) => photosOf(workspace, ...motifs);
+  const lake = storiesOf(workspace)
+    .find(({ motif }) => motif === 'landscape')
+    ?.photos.slice(0, 2);
   const video = (name: string) => library.filter(medium => medium.name === name);
   const inDays = (days: number) => iso(Math.floor(db.now() / hour) * hour + days * day);
 
@@ -36,13 +41,13 @@ export function seedRarePosts(db: Db, workspace: WorkspaceRow) {
   const period = { start: inDays(4), end: inDays(18) };
   add('published', 'google', {
     text: 'Two weeks of reduced prices on all guided autumn tours.',
-    media: photos.slice(0, 1),
+    media: photos('offer'),
     url: 'https://example.com/autumn',
     details: { type: 'offer', title: '15% off autumn tours', coupon: 'NORTH15', ...period },
   });
   add('published', 'google', {
     text: 'Pictures and stories from the far north, every evening in our store.',
-    media: photos.slice(1, 2),
+    media: photos('aurora'),
     url: 'https://example.com/evenings',
     details: { type: 'event', title: 'Northern lights evenings', ...period },
   });
@@ -53,7 +58,7 @@ export function seedRarePosts(db: Db, workspace: WorkspaceRow) {
   const partner = { id: 'fjordline', name: 'Fjord Line', invitation: 'https://example.com/invitations/fjord-line' };
   add('published', 'fb_page', {
     text: 'By ferry to the trailhead, together with our friends on the water.',
-    media: photos.slice(2, 3).map(photo => ({ ...photo, collaborator_tags: [partner] })),
+    media: photos('ferry').map(photo => ({ ...photo, collaborator_tags: [partner] })),
   });
   add('published', 'tiktok', {
     text: 'The last ten metres to the summit ⛰️',
@@ -63,11 +68,22 @@ export function seedRarePosts(db: Db, workspace: WorkspaceRow) {
   });
 
   const reminder = { reminder: true };
-  const described = photos.slice(3, 5).map(photo => ({ ...photo, caption: 'Mountains above a still lake at dawn' }));
   const thread = (text: string) => ({ text, delay: { duration: 0, unit: 'Minute' }, language: 'en' });
-  add('scheduled', 'ig_business', { media: described.slice(0, 1), details: { ...reminder, type: 'story' } });
-  add('scheduled', 'fb_profile', { text: 'Back from a week without signal.', media: described, details: reminder });
-  add('scheduled', 'twitter', { text: 'Same lake, two mornings. Which one?', media: described, details: reminder });
+  add('scheduled', 'ig_business', {
+    text: 'Tonight’s view',
+    media: photos('camp'),
+    details: { ...reminder, type: 'story' },
+  });
+  add('scheduled', 'fb_profile', {
+    text: 'Back from a week without signal.',
+    media: photos('hut', 'coffee'),
+    details: reminder,
+  });
+  add('scheduled', 'twitter', {
+    text: 'Same lake, two mornings. Which one?',
+    media: lake,
+    details: reminder,
+  });
   add('scheduled', 'youtube', {
     title: 'A day on the fjord',
     text: 'From the first ferry to the last light.',

@@ -1,7 +1,8 @@
 import type { Media, MediaType } from '@/foundation/records';
 
-import { pictureUrl } from '../pictures';
+import { gifUrl, pictureUrl } from '../pictures';
 import type { Db, MediaRow, WorkspaceRow } from './db';
+import { motifAbout } from '../seed/subjects';
 import { storeFile } from './files';
 import { stockPhotoAt } from './stockPhotos';
 import { iso } from './time';
@@ -83,7 +84,7 @@ export function addPagesOf(
   const pages = bytes.toString('latin1').match(/\/Type\s*\/Page\b/g)?.length ?? 1;
   return Array.from({ length: Math.min(pages, 100) }, (_, index) => {
     const page = { name: `${name} ${index + 1}`, width: 640, height: 800 };
-    const path = pictureUrl(db, 'landscape', page.name, page.width, page.height);
+    const path = pictureUrl(db, 'checklist', page.name, page.width, page.height);
     return register(db, workspace, { ...page, type: 'photo', path, inLibrary });
   });
 }
@@ -103,9 +104,9 @@ export function addMediaFromUrl(
   const isVideo = /\.(mp4|mov|webm)$/i.test(address.pathname);
   const type = isVideo ? 'video' : /\.gif$/i.test(address.pathname) ? 'gif' : 'photo';
   const standIns = {
-    photo: { path: pictureUrl(db, 'landscape', name, 1080, 810), width: 1080, height: 810 },
+    photo: { path: pictureUrl(db, motifAbout(name), name, 1080, 810), width: 1080, height: 810 },
     video: { path: `${db.origin}/clips/fjord.mp4`, width: 640, height: 360 },
-    gif: { path: `${db.origin}/clips/valley.gif`, width: 240, height: 180 },
+    gif: { path: gifUrl(db, 'camp', name, 320, 240), width: 320, height: 240 },
   };
   const file = address.origin === db.origin ? ownFileAt(db, address) : standIns[type];
   return file && register(db, workspace, { ...given, name, type, ...file });

@@ -1,6 +1,5 @@
-import { pictureUrl } from '../pictures';
+import { pictureUrl, type Motif } from '../pictures';
 import { cycle } from '../seed/random';
-import { places } from '../seed/texts';
 import type { Db } from './db';
 
 export const tones = {
@@ -19,13 +18,25 @@ export const tones = {
 
 export const shapes = { landscape: [1500, 1000], portrait: [1000, 1400], squarish: [1200, 1200] } as const;
 
-const subjects = ['Mountains', 'Morning mist', 'Evening light', 'A quiet valley', 'The long way home'];
+const subjects: [description: string, motif: Motif][] = [
+  ['Mountains at first light', 'landscape'],
+  ['Morning mist over the hills', 'landscape'],
+  ['Coffee on a wooden table', 'coffee'],
+  ['Colourful houses by the harbour', 'harbour'],
+  ['Hikers on a ridge', 'hikers'],
+  ['City at dusk', 'skyline'],
+  ['Three friends outdoors', 'guests'],
+  ['Train on a viaduct', 'train'],
+  ['Tent and campfire', 'camp'],
+  ['Fresh cinnamon buns', 'buns'],
+];
 const photographers = ['Ingrid Solberg', 'Mateo Ruiz', 'Aiko Tanaka', 'Noor Haddad', 'Jonas Weber', 'Léa Fontaine'];
 
 /** Every subject comes in every colour and shape. */
-export const stockPhotos = Array.from({ length: 165 }, (_, index) => ({
+export const stockPhotos = Array.from({ length: 330 }, (_, index) => ({
   id: `photo${index + 1}`,
-  description: index % 10 === 3 ? null : `${cycle(subjects, index)}, ${cycle(places, index)}`,
+  description: index % 7 === 3 ? null : cycle(subjects, index)[0],
+  motif: cycle(subjects, index)[1],
   photographer: cycle(photographers, index),
   color: cycle(Object.keys(tones) as (keyof typeof tones)[], index),
   orientation: cycle(Object.keys(shapes) as (keyof typeof shapes)[], index),
@@ -33,11 +44,11 @@ export const stockPhotos = Array.from({ length: 165 }, (_, index) => ({
 
 export type StockPhoto = (typeof stockPhotos)[number];
 
-export function fileOf(db: Db, { id, color, orientation }: StockPhoto, shownWidth?: number) {
+export function fileOf(db: Db, { id, motif, color, orientation }: StockPhoto, shownWidth?: number) {
   const [fullWidth, fullHeight] = shapes[orientation];
   const width = shownWidth ?? fullWidth;
   const height = Math.round((width * fullHeight) / fullWidth);
-  return { path: pictureUrl(db, 'landscape', `${id} #${tones[color]}`, width, height), width, height };
+  return { path: pictureUrl(db, motif, `${id} #${tones[color]}`, width, height), width, height };
 }
 
 /** The picture behind a download address. Without the caller's key there is none. */

@@ -3,6 +3,7 @@ import type { Account, Competitor, CompetitorAccount, FoundPage, Network, Post }
 import { pictureUrl } from '../../pictures';
 import { followedAtFirst, rivalPages } from '../../seed/competitors';
 import { contentWriter } from '../../seed/content';
+import { rivalStories } from '../../seed/stories';
 import { withHashtags } from '../../seed/hashtags';
 import { randomFrom } from '../../seed/random';
 import { workspaceNames } from '../../seed/workspaces';
@@ -34,7 +35,7 @@ export const pagesOn = (db: Db, provider: Network): FoundPage[] =>
 /** Half a year of posts, as the own accounts have. */
 function postsFor(db: Db, workspace: WorkspaceRow, account: Account, id: number, name: string) {
   const random = randomFrom(`posts ${account.provider} ${name}`);
-  const write = contentWriter(workspace, random);
+  const write = contentWriter(workspace, random, rivalStories(db));
   const today = iso(db.now()).slice(0, 10);
   const diligence = random.between(0.35, 0.9);
   const days = Array.from({ length: 180 }, (_, index) => addDays(today, -1 - index));
@@ -49,7 +50,7 @@ function postsFor(db: Db, workspace: WorkspaceRow, account: Account, id: number,
         id: postId,
         account_id: id,
         state: 'published',
-        text: content.media && content.text ? withHashtags(content.text, name + date) : content.text,
+        text: content.media && content.text ? withHashtags(content, name + date, name) : content.text,
         scheduled_at: iso(Date.parse(date) + (6 + random.below(14)) * hour),
         post_link: linkOf(db, account, postId),
       };
@@ -72,6 +73,11 @@ export const competitorRows = stateOf((workspace: WorkspaceRow, db: Db): Competi
       .map(page => newCompetitor(db, workspace, account, page));
   }),
 );
+
+export const competitorPost = (workspace: WorkspaceRow, db: Db, id: string) =>
+  competitorRows(workspace, db)
+    .flatMap(({ posts }) => posts)
+    .find(post => String(post.id) === id);
 
 export const competitorsOf = ({ workspace, db }: Asker, accounts: readonly Account[]) =>
   competitorRows(workspace, db).filter(({ rivalOf }) => accounts.some(({ id }) => id === rivalOf));

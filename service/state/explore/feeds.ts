@@ -1,6 +1,7 @@
 // RSS feeds and their stored articles. No address is fetched: every feed writes about the same places.
 import type { Account, Article, RssFeed } from '@/foundation/records';
 
+import type { Motif } from '../../pictures';
 import { cycle, randomFrom } from '../../seed/random';
 import { stateOf, type Db, type WorkspaceRow } from '../db';
 import { scheduleOf } from '../postingSchedule';
@@ -19,24 +20,28 @@ export interface FeedRow {
 
 const places = ['Lofoten', 'Lake Bled', 'the Dolomites', 'Madeira', 'Skye', 'Lapland', 'the Azores'];
 
-const phrases = [
-  'Three days in %s',
-  'Hiking %s without the crowds',
-  'Where to eat in %s',
-  'A photographer’s guide to %s',
-  'We went to %s by train, ferry and bicycle, and this is everything that we wish somebody had told us before',
-  'Winter in %s',
-  'Sponsored: the best hotels in %s',
-  'What a week in %s really costs',
-  'Camping in %s',
-  'Meet the people of %s',
-  'Getting to %s by train',
+const phrases: [headline: string, motif: Motif][] = [
+  ['Three days in %s', 'landscape'],
+  ['Hiking %s without the crowds', 'hikers'],
+  ['Where to eat in %s', 'soup'],
+  ['A photographer’s guide to %s', 'aurora'],
+  [
+    'We went to %s by train, ferry and bicycle, and this is everything that we wish somebody had told us before',
+    'train',
+  ],
+  ['Winter in %s', 'hut'],
+  ['Sponsored: the best hotels in %s', 'harbour'],
+  ['What a week in %s really costs', 'chart'],
+  ['Camping in %s', 'camp'],
+  ['Meet the people of %s', 'guests'],
+  ['Getting to %s by train', 'train'],
 ];
 
 function headline({ record, read }: FeedRow) {
   const index = randomFrom(record.url).below(77) + read;
   const round = Math.floor(read / (places.length * phrases.length));
-  return cycle(phrases, index).replace('%s', cycle(places, index)) + (round > 0 ? `, part ${round + 1}` : '');
+  const [phrase, motif] = cycle(phrases, index);
+  return { title: phrase.replace('%s', cycle(places, index)) + (round > 0 ? `, part ${round + 1}` : ''), motif };
 }
 
 const passes = ({ include_keywords: wanted, exclude_keywords: unwanted }: RssFeed, title: string) =>
@@ -44,10 +49,10 @@ const passes = ({ include_keywords: wanted, exclude_keywords: unwanted }: RssFee
 
 /** Reads the feed's next headline, and stores it if the keywords let it pass. */
 export function readNext(db: Db, feed: FeedRow, time: number): StoredArticle | undefined {
-  const title = headline(feed);
+  const { title, motif } = headline(feed);
   feed.read++;
   if (!passes(feed.record, title)) return undefined;
-  const written = writeArticle(db, { title, source: feed.record.name, motif: 'landscape', section: 'articles', time });
+  const written = writeArticle(db, { title, source: feed.record.name, motif, section: 'articles', time });
   const article = { ...written, id: db.nextId(), used: false };
   feed.articles.push(article);
   return article;

@@ -2,16 +2,16 @@ import type { NewsQuery } from '@/foundation/records';
 
 import { cityByCountry, newsCategories, presses, type NewsCategory, type PressLanguage } from '../../seed/headlines';
 import { cycle, randomFrom } from '../../seed/random';
+import { motifAbout } from '../../seed/subjects';
 import type { Db } from '../db';
 import { day, hour } from '../time';
 import { capitalized, mentions, writeArticle } from './articles';
 
 const languages = Object.keys(presses) as PressLanguage[];
 
-/** Newest first, about ten days of them. A country without a press of its own reads the English one. */
-export function latestNews(db: Db, country: string, category: NewsCategory) {
-  const { sources, phrases, subjects } =
-    presses[languages.find(key => presses[key].countries.includes(country)) ?? 'en'];
+/** Newest first, about ten days of them, from the papers in the reader's language. */
+export function latestNews(db: Db, country: string, category: NewsCategory, language: string) {
+  const { sources, phrases, subjects } = presses[languages.find(key => language.startsWith(key)) ?? 'en'];
   const city = cityByCountry.get(country);
   if (!city) return [];
   const topics = subjects[category].split(', ');
@@ -19,11 +19,11 @@ export function latestNews(db: Db, country: string, category: NewsCategory) {
 
   return Array.from({ length: phrases.length * topics.length }, (_, index) => {
     // Shifted with each round through the phrases, so that neighbours share neither phrase nor subject.
-    const topic = cycle(topics, (index % phrases.length) + Math.floor(index / phrases.length));
+    const turn = (index % phrases.length) + Math.floor(index / phrases.length);
     return writeArticle(db, {
-      title: capitalized(cycle(phrases, index).replace('%s', topic).replace('%c', city)),
+      title: capitalized(cycle(phrases, index).replace('%s', cycle(topics, turn)).replace('%c', city)),
       source: randomFrom(`${country} ${category} ${index}`).pick(sources),
-      motif: cycle(['skyline', 'landscape', 'skyline'], index),
+      motif: motifAbout(cycle(presses.en.subjects[category].split(', '), turn)),
       section: country.toLowerCase(),
       time: start - index * 5 * hour,
     });
@@ -41,7 +41,7 @@ export function searchNews(db: Db, query: Partial<NewsQuery>) {
 
   const found = languages
     .filter(key => !language || key === language)
-    .flatMap(key => newsCategories.flatMap(category => latestNews(db, cycle(presses[key].countries, 0), category)))
+    .flatMap(key => newsCategories.flatMap(category => latestNews(db, presses[key].country, category, key)))
     .filter(({ url }) => (domains.length === 0 || isUnder(url, domains)) && !isUnder(url, exclude_domains))
     .filter(({ published_at }) => (!from || published_at >= from) && (!to || published_at.slice(0, 10) <= to))
     .map(article => ({

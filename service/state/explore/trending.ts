@@ -2,6 +2,7 @@ import type { Media, TrendingCategory, TrendingPost } from '@/foundation/records
 
 import { pictureUrl } from '../../pictures';
 import { cycle, randomFrom } from '../../seed/random';
+import { motifAbout } from '../../seed/subjects';
 import { authors, categories, nameLanguages, subCategories } from '../../seed/trending';
 import { countsOf, metricsOf } from '../analytics/postFigures';
 import { stateOf, type Db } from '../db';
@@ -30,7 +31,7 @@ function contentOf(
   subject: string,
 ): Pick<TrendingPost, 'type' | 'media' | 'link'> {
   const id = FIRST_MEDIUM_ID + number;
-  const picture = pictureUrl(db, 'landscape', `${subject} ${number}`, 480);
+  const picture = pictureUrl(db, motifAbout(subject), `${subject} ${number}`, 480);
   const thumbnails = [{ small: picture, real: picture }];
   const medium: Media =
     kind === 'video'
