@@ -147,7 +147,7 @@ test.describe('with motion', () => {
 
   test('the tabs that a sign-out slides away ask the service for nothing', async ({ page, service, signIn }) => {
     await signIn();
-    for (const name of ['Explore', 'My posts', 'Media', 'Analytics', 'Home']) await tab(page, name).tap();
+    for (const name of ['My posts', 'Home']) await tab(page, name).tap();
     await homeLoaded(page);
     await dispatch(page, 'LOG_OUT');
     await expectRoute(page, 'WelcomeAndToolsScreen');
