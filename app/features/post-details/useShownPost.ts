@@ -47,13 +47,11 @@ export function useShownPost(params: PostRouteParams, { needsAccount = false } =
       if (isOver && navigation.isFocused()) navigation.goBack();
     });
 
-  // A post that the opener holds may have changed since. It shows at once, and the load corrects it.
-  const loadFirst = useEffectEvent(() => load(record !== undefined));
+  // A post that the opener holds may have changed since. It shows at once, and the load corrects it. But in place of a
+  // recycling post's coming run it would bring that post.
+  const loadFirst = useEffectEvent(() => (record?.recycling ? undefined : load(record !== undefined)));
   useEffect(() => void loadFirst(), []);
 
   const account = accountFromId(accounts, record?.account_id) ?? params.post?.account;
-  // A coming run of a recycling post has the id of that post, but its own time.
-  const { recycling, scheduled_at } = params.post ?? {};
-  const run = recycling && { recycling, scheduled_at };
-  return { postId, post: record && { ...record, ...run, account }, ended, reload: () => load(false) };
+  return { postId, post: record && { ...record, account }, ended, reload: () => load(false) };
 }
