@@ -150,6 +150,34 @@ test.describe('turning it on', () => {
   });
 });
 
+test('a switch whose answer is lost shows as it went, and turning it on still brings the codes', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  const user = await signIn();
+  await openTwoFactorSettings(page);
+  await button(page, 'Next').tap();
+  const secret = user.offeredSecret;
+  service.next(confirmCall, { lost: true });
+  await codeBoxes(page).fill(currentCode(service, secret));
+  await button(page, 'Next').tap();
+  await expect(page.getByText('Two-factor authentication is on, but')).toBeVisible();
+  await codeBoxes(page).fill(currentCode(service, secret));
+  await button(page, 'Next').tap();
+  await page.getByRole('button', { name: /^Copy: / }).tap();
+  await expect.poll(() => clipboard(page)).toBe(user.twoFactor?.backupCodes.join(' '));
+  await button(page, 'Done').tap();
+
+  await openTwoFactorSettings(page);
+  await button(page, 'Disable 2FA').tap();
+  service.next('DELETE /api/v1/users/two_factor_settings', { lost: true });
+  await codeBoxes(page).fill(currentCode(service, secret));
+  await button(page, 'Disable').tap();
+  await expectRoute(page, 'AccountScreen');
+  expect(user.twoFactor).toBeUndefined();
+});
+
 test.describe('its settings', () => {
   test('list the saved devices and remove them', async ({ page, service, signIn }) => {
     const devices = seededUser(service.db, 'twoFactor').twoFactor!.devices;

@@ -22,11 +22,8 @@ test.each([
   app.dispatch(newPostSetText('Hello'));
   const { newPost } = app.state();
   void app.dispatch(submitPost({ state: 'scheduled', url: 'publish', posts: [generatePostParams(newPost)] }));
+  await (await app.service.next()).answer({ posts: [] });
   let call = await app.service.next();
-  if (call.line.startsWith('GET')) {
-    await call.answer({ posts: [] });
-    call = await app.service.next();
-  }
   for (const answer of answers) {
     await call.answer(answer);
     await pass(3000);

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { getUserProfile } from '@/core/actions/profile';
 import { disableTwoFactorAuth } from '@/core/actions/security';
 import { useAppDispatch } from '@/core/hooks';
-import { failed, firstError, succeeded } from '@/core/request';
+import { failed, firstError, isOutage, succeeded } from '@/core/request';
 import { showError } from '@/foundation/banners';
 import { AppStrings } from '@/i18n';
 import { Button, usePressLock } from '@/kit';
@@ -21,10 +21,12 @@ export function DisableModal({ onCancel, onContinue }: Props) {
 
   const disable = usePressLock(async () => {
     const result = await dispatch(disableTwoFactorAuth(code));
-    if (failed(result)) showError(firstError(result));
-    if (!succeeded(result)) return;
-    await dispatch(getUserProfile());
-    await onContinue();
+    // It may be off although no answer has come.
+    const isRefused = failed(result) && !isOutage(result.payload);
+    const profile = isRefused ? undefined : await dispatch(getUserProfile());
+    const isOff = succeeded(result) || (succeeded(profile) && !profile.payload.data.has_2fa);
+    if (isOff) await onContinue();
+    else if (failed(result)) showError(firstError(result));
   });
 
   return (

@@ -3,7 +3,7 @@ import { getUserProfile } from '@/core/actions/profile';
 import { confirmTwoFactorAuth, getTwoFactorSettings } from '@/core/actions/security';
 import { updateMustEnableTFA } from '@/core/actions/session';
 import { useAppDispatch } from '@/core/hooks';
-import { failed, firstError, succeeded } from '@/core/request';
+import { failed, firstError, isUncertain, succeeded } from '@/core/request';
 import { onBackButton } from '@/device/backButton';
 import { getDeviceUserAgent } from '@/device/deviceInfo';
 import { showError } from '@/foundation/banners';
@@ -15,7 +15,7 @@ import { CodeStep } from './CodeStep';
 import { LogoutHeaderButton } from './LogoutHeaderButton';
 import { SecretStep } from './SecretStep';
 
-type Step = { name: 'secret' } | { name: 'code' } | { name: 'codes'; backupCodes: string[] };
+type Step = { name: 'secret' } | { name: 'code'; isOn?: boolean } | { name: 'codes'; backupCodes: string[] };
 
 /** Turns two-factor sign-in on: from the settings, or forced, with no way out but to finish or to sign out. */
 export function EnableTwoFAScreen({ navigation, route }: RouteProps<'EnableTwoFAScreen' | 'MustEnableTwoFAScreen'>) {
@@ -42,13 +42,27 @@ export function EnableTwoFAScreen({ navigation, route }: RouteProps<'EnableTwoFA
   const loadAtFirst = useEffectEvent(loadSecret);
   useEffect(() => void loadAtFirst(), []);
 
+  /** Or the route would close with the demand. */
+  const keepOpen = (showsBackupCodes: boolean) => mustEnable && navigation.setParams({ showsBackupCodes });
+
+  async function isOnAlready() {
+    keepOpen(true);
+    const profile = await dispatch(getUserProfile());
+    const isOn = succeeded(profile) && profile.payload.data.has_2fa === true;
+    if (!isOn) keepOpen(false);
+    return isOn;
+  }
+
   async function confirm(code: string, rememberDevice: boolean) {
     const result = await dispatch(confirmTwoFactorAuth(code, rememberDevice, await getDeviceUserAgent()));
-    if (failed(result)) showError(refusalText(result, AppStrings.AUTHENTICATION_THE_CODE_YOU_ENTERED_IS_INVALID));
+    if (failed(result)) {
+      // The next code then brings new backup codes.
+      if (isUncertain(result) && (await isOnAlready())) setStep({ name: 'code', isOn: true });
+      else showError(refusalText(result, AppStrings.AUTHENTICATION_THE_CODE_YOU_ENTERED_IS_INVALID));
+    }
     if (!succeeded(result)) return;
 
-    // First, or the route would close with the demand.
-    if (mustEnable) navigation.setParams({ showsBackupCodes: true });
+    keepOpen(true);
     void dispatch(getUserProfile());
     dispatch(updateMustEnableTFA(false));
     setStep({ name: 'codes', backupCodes: result.payload.data.backup_codes });
@@ -67,10 +81,15 @@ export function EnableTwoFAScreen({ navigation, route }: RouteProps<'EnableTwoFA
       )}
       {step.name === 'code' && (
         <CodeStep
-          text={AppStrings.SETTINGS_ENTER_VERIFICATION_CODE_FROM_APP}
+          key={String(step.isOn)}
+          text={
+            step.isOn
+              ? AppStrings.SETTINGS_2FA_ENABLED_WITHOUT_CODES
+              : AppStrings.SETTINGS_ENTER_VERIFICATION_CODE_FROM_APP
+          }
           buttonTitle={AppStrings.PLACEHOLDERS_NEXT}
           onConfirm={confirm}
-          onBack={mustEnable ? () => setStep({ name: 'secret' }) : undefined}
+          onBack={step.isOn ? navigation.goBack : mustEnable ? () => setStep({ name: 'secret' }) : undefined}
         />
       )}
       {step.name === 'codes' && <BackupCodesStep codes={step.backupCodes} onDone={navigation.goBack} />}
