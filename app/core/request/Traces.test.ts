@@ -25,7 +25,7 @@ beforeEach(async () => {
 
 const send = (known?: Note[]) => app.dispatch(addNote(3, ' Thanks ', 7, known));
 
-type Answer = 'lost' | 502 | 504 | Note[] | object;
+type Answer = 'lost' | 'empty' | 502 | 504 | Note[] | object;
 
 /** Answers the calls that go out from now on, and gives the result with their lines. */
 async function play<Result>(result: Promise<Result>, ...answers: Answer[]) {
@@ -34,6 +34,7 @@ async function play<Result>(result: Promise<Result>, ...answers: Answer[]) {
     const call = await app.service.next();
     lines.push(call.line);
     if (answer === 'lost') await call.lose();
+    else if (answer === 'empty') await call.answer('');
     else if (typeof answer === 'number') await call.answer('Bad gateway', { status: answer });
     else await call.answer(Array.isArray(answer) ? { 3: answer } : answer);
     await pass(3000);
@@ -42,7 +43,7 @@ async function play<Result>(result: Promise<Result>, ...answers: Answer[]) {
   return { lines, result: await result };
 }
 
-test.each<Answer>(['lost', 502, 504])(
+test.each<Answer>(['lost', 'empty', 502, 504])(
   'a note whose answer is %s has gone through once the service shows it',
   async noAnswer => {
     const someone = note(8, { user_id: 9 });

@@ -86,6 +86,11 @@ test('only five minutes without any answer end the wait', async () => {
   expect(await service.untaken()).toEqual([]);
 });
 
+test('a job whose name is lost with the body of its answer may have begun', async () => {
+  const app = await launchSignedIn();
+  expect(isUncertain(await exchange(app, app.dispatch(publish), ''))).toBe(true);
+});
+
 test('a sign-out stops the polls', async () => {
   const { dispatch, service, result } = await duringJob();
   await (await service.next()).answer({ status: 'working' });

@@ -98,8 +98,10 @@ export async function perform(
     }
     // Its body is left out, or a greeting in `message` would be shown as the error.
     if (lacksToken(type, answer)) return { ok: false, answer: { ...answer, data: undefined } };
-    const isEmptyLoad = request.method === 'get' && answer.data === undefined;
-    return { ok: !isEmptyLoad && hasItsShape(request, answer.data), answer };
+    // A body can also get lost whole, with nothing left to tell how long it was.
+    const needsBody = request.method === 'get' || request.answer || request.isJob;
+    if (needsBody && answer.data === undefined) return { ok: false };
+    return { ok: hasItsShape(request, answer.data), answer };
   }
 
   /** Without an answer nobody knows whether the call has gone through, unless it can't have. */

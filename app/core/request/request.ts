@@ -23,7 +23,8 @@ export const request: <Data = unknown, Extra = undefined>(
 /** A call that the service answers with a job: the result comes when the job has ended, with what it made in `payload`. */
 export const jobRequest: <Payload = unknown, Extra = undefined, Data = unknown>(
   ...args: Arguments<Extra>
-) => RequestAction<JobAnswer<Payload, Data>, Extra> = requestAction;
+) => RequestAction<JobAnswer<Payload, Data>, Extra> = (type, record, ...extra) =>
+  requestAction(type, { ...record, isJob: true }, ...extra);
 
 /** What the service wants in place of a missing picture. */
 export const NO_PICTURE = 'null';

@@ -23,6 +23,8 @@ export interface RequestRecord {
   headers?: Record<string, string | undefined>;
   /** What the body of a success is. Anything else is a failure, which no reducer stores. */
   answer?: 'list' | 'record';
+  /** Answered with a job, or at once with what that would bring. Set by `jobRequest`. */
+  isJob?: true;
   /** A silent load: it raises no loading flag. */
   isInitial?: boolean;
   /**
