@@ -31,6 +31,7 @@ export function GenericBarChartHeader({ keyTitle, value, formattedGrowth, showPe
           variant={isHome ? 'menu' : isNarrow ? 'caption' : 'tags'}
           color={isHome ? 'text' : 'textMuted'}
           numberOfLines={1}
+          adjustsFontSizeToFit
           style={sharedStyles.fill}
         >
           {translateName(translate, isShortened ? AppStrings.ANALYTICS_CTR : metricTitle(keyTitle))}

@@ -1,12 +1,23 @@
 import { Children, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { spacing } from '@/foundation/theme';
+import { normalize, spacing } from '@/foundation/theme';
+import { useColumn } from '@/kit';
 
-/** Two cards to a row. The cells have a fixed share of the width, so a list inside one draws only what is seen. */
+/** The longest word of a title, "Interaktionsrate", at the normal size of text. */
+const LONGEST_WORD = normalize(98);
+/** Of a cell: what stands beside that word, and half of the screen's margins. */
+const AROUND = normalize(76);
+
+/**
+ * Two cards to a row, or one where a title would be torn. The cells have a fixed share of the width, so a list inside
+ * one draws only what is seen.
+ */
 export function Grid({ children }: { children: ReactNode }) {
+  const { width, fontScale } = useColumn();
+  const isNarrow = width / 2 < AROUND + LONGEST_WORD * fontScale;
   return (
     <View style={styles.grid}>
-      {Children.map(children, child => child && <View style={styles.cell}>{child}</View>)}
+      {Children.map(children, child => child && <View style={[styles.cell, isNarrow && styles.wide]}>{child}</View>)}
     </View>
   );
 }
@@ -14,4 +25,5 @@ export function Grid({ children }: { children: ReactNode }) {
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', margin: -spacing.md / 2 },
   cell: { width: '50%', padding: spacing.md / 2 },
+  wide: { width: '100%' },
 });

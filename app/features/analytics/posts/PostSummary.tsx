@@ -24,7 +24,7 @@ export function PostSummary({ post, account, showsLinkPicture, children }: Props
       <View style={styles.texts}>
         <View style={styles.byline}>
           {account && <Account account={account} size={20} />}
-          <Text variant="caption" numberOfLines={1} style={styles.date}>
+          <Text variant="caption" style={styles.date}>
             {time.format(post.scheduled_at, dateFormatterOptions.dateTimeFormat)}
           </Text>
           {children}

@@ -44,13 +44,9 @@ export function NewsItem({ item, isRss = false, isHome = false, style }: Props) 
         </CardPicture>
       ) : null}
       <View style={styles.texts}>
-        <View style={styles.line}>
+        <View style={[styles.line, styles.facts]}>
           {isRss && (
-            <Badge
-              tone={used ? 'accent' : 'neutral'}
-              text={used ? AppStrings.NEWS_USED : AppStrings.NEWS_UNUSED}
-              style={styles.yielding}
-            />
+            <Badge tone={used ? 'accent' : 'neutral'} text={used ? AppStrings.NEWS_USED : AppStrings.NEWS_UNUSED} />
           )}
           <Text variant="caption">{time.localizeDate(item.published_at, dateFormat.postDate)}</Text>
         </View>
@@ -89,7 +85,7 @@ export function NewsItem({ item, isRss = false, isHome = false, style }: Props) 
 const styles = StyleSheet.create({
   texts: { flexGrow: 1, padding: spacing.md, gap: spacing.xs },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: spacing.xs },
-  yielding: { flexShrink: 1 },
+  facts: { flexWrap: 'wrap' },
   actions: { paddingHorizontal: spacing.md, paddingBottom: spacing.md },
   delete: { margin: -spacing.sm, marginLeft: 0 },
 });

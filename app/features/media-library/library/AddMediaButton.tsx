@@ -83,7 +83,7 @@ export function AddMediaButton({ searchText }: { searchText: string }) {
 }
 
 const useStyles = themedStyles(colors => ({
-  area: { maxWidth: '42%', borderRadius: radii.md },
+  area: { maxWidth: '45%', borderRadius: radii.md },
   chip: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -44,8 +44,8 @@ export function PostHeader({ post, hasBorder = true, isTrendingPost = false, sty
         {badge && <Badge {...badge} noTranslation text={translateName(translate, badge.text)} style={styles.badge} />}
       </View>
       {author || date ? (
-        <View style={styles.row}>
-          <Text variant="caption" numberOfLines={1} style={styles.leading}>
+        <View style={[styles.row, styles.wrapped]}>
+          <Text variant="caption" numberOfLines={1} style={styles.author}>
             {author}
           </Text>
           <Text variant="caption">{date}</Text>
@@ -58,7 +58,10 @@ export function PostHeader({ post, hasBorder = true, isTrendingPost = false, sty
 
 const styles = StyleSheet.create({
   block: { gap: spacing.sm },
-  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.md },
+  row: { flexDirection: 'row', alignItems: 'center', columnGap: spacing.md },
+  // The date goes below a long name. Not if the name could grow: Yoga then gives it what is left of the line.
+  wrapped: { flexWrap: 'wrap', justifyContent: 'space-between' },
+  author: { flexShrink: 1 },
   leading: { flex: 1 },
   badge: { maxWidth: '50%' },
   line: { marginTop: spacing.xs },

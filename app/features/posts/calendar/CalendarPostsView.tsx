@@ -9,7 +9,7 @@ import { Text } from '@/kit';
 import { postCount } from './cellName';
 
 /** Cells don't grow with the system's font size. */
-export const CELL_FONT_SCALE = 1.15;
+export const CELL_FONT_SCALE = 1.1;
 
 const withoutPicture: readonly PostType[] = ['status', 'article', 'poll'];
 

@@ -1,10 +1,12 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Suggestion } from '@/foundation/text/doc';
-import { sharedStyles, spacing, TAP_TARGET } from '@/foundation/theme';
+import { normalize, sharedStyles, spacing, TAP_TARGET } from '@/foundation/theme';
 import { useColumn } from '@/kit';
 import { Field } from './Field';
 import { type EditingProps, useEditing } from './useEditing';
+
+const TWO_LINES = normalize(66);
 
 interface Props extends EditingProps {
   /** Translated. Also its name for screen readers. */
@@ -19,7 +21,7 @@ interface Props extends EditingProps {
 /** The line for a note or a comment. It knows only mentions, and reports every key at once. */
 export function MentionInput(props: Props) {
   const { placeholder, renderSuggestions } = props;
-  const { height } = useColumn();
+  const { height, fontScale } = useColumn();
   const { doc, trigger, onSuggestionPress, fieldProps } = useEditing(props, 0);
 
   return (
@@ -38,7 +40,7 @@ export function MentionInput(props: Props) {
             placeholder={placeholder}
             autoCorrect={false}
             minHeight={TAP_TARGET}
-            maxHeight={Math.max(TAP_TARGET, height / 10)}
+            maxHeight={Math.max(TWO_LINES * fontScale, height / 10)}
           />
         </View>
         {props.right}
