@@ -123,7 +123,8 @@ const blossom: Mark = pen => {
 /** The accounts of one company share its mark; Northlight's tell their channels apart by colour. */
 const houseMarks: [name: RegExp, mark: Mark, ground?: readonly [Color, Color]][] = [
   [/northlight/i, northlight],
-  [/zo[ëe]\b/i, cup, [0xc8784a, 0x8a4630]],
+  [/zo[ëe]/i, cup, [0xc8784a, 0x8a4630]],
+  [/bergsport/i, marks[1]!, [0x3fbf8c, 0x14695f]],
   [/sakura|さくら/i, blossom, [0xe58ba4, 0xb04a6b]],
 ];
 
