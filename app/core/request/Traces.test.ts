@@ -120,6 +120,11 @@ test('what was sent offline has certainly not gone out', async () => {
   expect([failed(result), isUncertain(result)]).toEqual([true, false]);
 });
 
+test("nor has what a hotel's login page has answered", async () => {
+  const result = await exchange(app, send([]), '<html>Hotel</html>');
+  expect([failed(result), isUncertain(result), await app.service.untaken()]).toEqual([true, false, []]);
+});
+
 test('nor has what was refused for its old token, while no new one can be had', async () => {
   const result = send([]);
   await (await app.service.next()).answer({}, { status: 401 });

@@ -24,6 +24,9 @@ export const hasItsShape = ({ answer }: RequestRecord, data: unknown) =>
 
 const LATER = [408, 429];
 
+/** For a hotel's login page or the like, which comes as a success: the call has never reached the service. */
+const NETWORK_SIGN_IN = 511;
+
 /** No answer came, the service is in trouble, or it asks for patience: the same call may well work later. */
 export const isOutage = (answer: { status: number | string } | undefined) =>
   !answer || Number(answer.status) >= 500 || LATER.includes(Number(answer.status));
@@ -97,10 +100,10 @@ async function exchange(record: RequestRecord, credentials: Credentials, signal:
   const text = await textOf(response);
   const answer: HttpAnswer = { data: parseBody(text), status: response.status, headers: {} };
   response.headers.forEach((value, name) => (answer.headers[name.toLowerCase()] = value));
+  const isUnread = isSuccess(answer) && answer.data === undefined;
+  if (isUnread && isWebPage(text, answer)) return { ...answer, status: NETWORK_SIGN_IN };
   learnServiceTime(answer.headers.date);
-  // Such a page is a hotel's login or the like: the call has never reached the service.
-  const isNoAnswer = answer.data === undefined && (isWebPage(text, answer) || isCutOff(text, answer));
-  return isSuccess(answer) && isNoAnswer ? undefined : answer;
+  return isUnread && isCutOff(text, answer) ? undefined : answer;
 }
 
 /**

@@ -88,10 +88,10 @@ export async function perform(
 
   async function complete(): Promise<Outcome> {
     const answer = await send(request);
-    const jobId = answer && jobIdOf(answer);
-    call.isHandedOver = Boolean(jobId) || isOutage(answer);
+    call.isHandedOver = !answer || isSuccess(answer) || isOutage(answer);
     if (!answer || !isSuccess(answer)) return { ok: false, answer };
 
+    const jobId = jobIdOf(answer);
     if (jobId) {
       const job = await follow(longPoll(jobId).payload.request);
       return { ...job, ok: job.ok && hasItsShape(request, job.answer?.data) };
