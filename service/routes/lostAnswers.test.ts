@@ -92,6 +92,8 @@ test("a post is found by the service's clock, however wrong the phone's is", asy
 });
 
 test('media from web addresses have no name by which to find them, so they may have arrived', async () => {
+  const wait = setTimeout;
+  jest.spyOn(globalThis, 'setTimeout').mockImplementation((run, time = 0) => wait(run, time === 3000 ? 1 : time));
   service().next('POST /api/v1/media/from-url', { lost: true });
   const { media, error } = mediaFromUrlOutcome(
     await store.dispatch(fetchMedia([{ url: 'https://example.com/one.jpg' }], { fromLibrary: true })),

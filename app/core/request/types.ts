@@ -57,7 +57,7 @@ export interface RequestRecord {
   /** For what must not be made twice. */
   trace?: Trace;
   /** For a POST or PATCH that does no harm when it is sent twice. After any other one without an answer, the failure says that it may have gone through. */
-  isRepeatable?: boolean;
+  isRepeatable?: true;
 }
 
 /** Where to see what a call has made, when its own answer is lost. */

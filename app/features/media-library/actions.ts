@@ -1,6 +1,6 @@
 import * as types from '@/core/actionTypes';
 import { endpoints, httpMethods } from '@/core/endpoints';
-import { jobRequest, request } from '@/core/request';
+import { jobRequest, request, type Trace } from '@/core/request';
 import { localAction } from '@/core/store/localAction';
 import type { Id, Label, Media, MediaType, UploadInfo } from '@/foundation/records';
 import type { MediaFromUrlType } from '@/foundation/tables/mediaSources';
@@ -74,6 +74,14 @@ interface MediaFromUrl {
   inLibrary: boolean;
 }
 
+/** The service names the media, so whatever is new there may be somebody else's. */
+const traceInLibrary: Trace<Media> = {
+  list: getMyMedia().payload.request,
+  isSlow: true,
+  find: body => (body as { media: Media[] }).media,
+  answer: () => undefined,
+};
+
 /** Read its result with `mediaFromUrlOutcome`. */
 export const generateMediaFromUrl = (order: MediaFromUrl) =>
   jobRequest(types.MEDIA_FROM_URL, {
@@ -81,7 +89,7 @@ export const generateMediaFromUrl = (order: MediaFromUrl) =>
     method: httpMethods.post,
     data: { ...order, token: null },
     // What a post alone gets stands in no list, and does no harm there twice.
-    isRepeatable: !order.inLibrary,
+    ...(order.inLibrary ? { trace: traceInLibrary } : { isRepeatable: true }),
   });
 
 export const addMediaInLibrary = (media: readonly Media[]) => localAction(types.ADD_MEDIA_IN_LIBRARY, { media });
