@@ -63,3 +63,7 @@ describe.each(languages)('the table %s', language => {
     });
   });
 });
+
+test('French has no breaking blank before a punctuation mark', () => {
+  expect(flatten(fr).filter(([, text]) => / (:(?!\()|[;?!»])|« /.test(text))).toEqual([]);
+});
