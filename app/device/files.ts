@@ -56,6 +56,12 @@ export async function copyToCache(uri: string, name?: string) {
   const copy = newCacheFile(name ?? original.name);
   try {
     await original.copy(copy);
+    // On Android what another app streams, as out of a cloud, has a length of 0: just that is copied, without an error.
+    if (copy.size === 0 && uri.startsWith('content://')) {
+      const { default: BlobUtil } = await import('react-native-blob-util');
+      // It takes the path as it is, without escapes.
+      await BlobUtil.fs.cp(uri, decodeURIComponent(copy.uri));
+    }
   } catch (error) {
     remove(copy);
     throw error;

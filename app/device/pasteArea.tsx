@@ -1,12 +1,13 @@
 import { type PasteEventPayload, TextInputWrapper } from 'expo-paste-input';
 import { reportError } from './crashReports';
-import { copyToCache } from './files';
+import { copyToCache, deleteFile } from './files';
 import { mimeTypeOf } from './mimeTypes';
 import type { PasteAreaProps } from './types';
 
-// The library's files are only lent.
-async function keep(lent: string) {
-  const uri = await copyToCache(lent);
+/** The library never deletes its files, and an iPhone may do so at any time. */
+async function keep(pasted: string) {
+  const uri = await copyToCache(pasted);
+  await deleteFile(pasted).catch(() => {});
   return { uri, name: uri.slice(uri.lastIndexOf('/') + 1), type: mimeTypeOf(uri) ?? 'image/jpeg' };
 }
 
