@@ -2,7 +2,16 @@
 // screen, an open post too, and the libraries' pickers never find the new activity.
 const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
 
-const changes = ['density', 'fontScale', 'fontWeightAdjustment', 'navigation', 'touchscreen'];
+const changes = [
+  'colorMode',
+  'density',
+  'fontScale',
+  'fontWeightAdjustment',
+  'layoutDirection',
+  'locale',
+  'navigation',
+  'touchscreen',
+];
 
 module.exports = config =>
   withAndroidManifest(config, mod => {

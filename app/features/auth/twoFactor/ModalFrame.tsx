@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, ScrollView, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { spacing } from '@/foundation/theme';
 import { useTranslation, type TextKey } from '@/i18n';
-import { ButtonRow, Divider, Text } from '@/kit';
+import { ButtonRow, Divider, FieldScrollView, Text } from '@/kit';
 
 /** For the `PopUp` around a `ModalFrame`. */
 export const framed = { hasOwnScroll: true, style: { padding: 0, gap: 0 } };
@@ -20,13 +20,13 @@ export function ModalFrame({ title, text, cancelButton, mainButton, children }: 
   const { translate } = useTranslation();
   return (
     <>
-      <ScrollView contentContainerStyle={styles.block} bounces={false} keyboardShouldPersistTaps="handled">
+      <FieldScrollView contentContainerStyle={styles.block} bounces={false}>
         <Text role="heading" aria-level={2} variant="title">
           {translate(title)}
         </Text>
         <Text color="textMuted">{translate(text).trim()}</Text>
         {children}
-      </ScrollView>
+      </FieldScrollView>
       <Divider />
       <View style={styles.buttons}>
         <ButtonRow>

@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useAppDispatch, type AppThunk } from '@/core/hooks';
 import { externalLinks } from '@/foundation/config';
 import { infoType } from '@/foundation/tables/infoType';
 import { spacing } from '@/foundation/theme';
 import { AppStrings, translate as translateNow, useTranslation } from '@/i18n';
-import { Button, ButtonRow, InfoText, openLink, TextInput, usePressLock } from '@/kit';
+import { Button, ButtonRow, FieldScrollView, InfoText, openLink, TextInput, usePressLock } from '@/kit';
 import type { Destination, PanelProps } from '../picker/types';
 import { mediaFromUrlOutcome, type MediaOutcome } from '../sortOutMedia';
 import { PanelLayout } from './PanelLayout';
@@ -46,7 +46,7 @@ export function AddMediaFromUrl(panel: PanelProps) {
         </ButtonRow>
       }
     >
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+      <FieldScrollView contentContainerStyle={styles.form}>
         <InfoText
           type={infoType.info}
           text={translate(AppStrings.MEDIA_YOU_CAN_PASTE_LINKS)}
@@ -64,7 +64,7 @@ export function AddMediaFromUrl(panel: PanelProps) {
           autoCorrect={false}
           onSubmitEditing={() => url !== '' && submit()}
         />
-      </ScrollView>
+      </FieldScrollView>
     </PanelLayout>
   );
 }
