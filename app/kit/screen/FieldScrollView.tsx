@@ -22,9 +22,10 @@ export function FieldScrollView({ onHeightChange, ref, children, ...props }: Pro
   const scroll = useRef<ScrollView>(null);
   const height = useRef(0);
   const offset = useRef(0);
+  const lastFieldHeight = useRef(0);
   useImperativeHandle(ref, () => scroll.current!);
 
-  const keepInSight = () => {
+  const showField = (onlyIfGrown: boolean) => {
     // It follows the caret by itself.
     if (isBrowser) return;
     const field = TextInput.State.currentlyFocusedInput();
@@ -32,11 +33,17 @@ export function FieldScrollView({ onHeightChange, ref, children, ...props }: Pro
     if (!field || !frame) return;
     // `top` counts from the content's start, however far that is scrolled. A field elsewhere gives no answer.
     field.measureLayout(frame, (_left, top, _width, fieldHeight) => {
+      const hasGrown = fieldHeight !== lastFieldHeight.current;
+      lastFieldHeight.current = fieldHeight;
+      if (onlyIfGrown && !hasGrown) return;
       const end = top + fieldHeight + spacing.xl - height.current;
       const y = Math.max(end, Math.min(top, offset.current));
       if (y !== offset.current) scroll.current?.scrollTo({ y, animated: false });
     });
   };
+
+  // Who has scrolled on, and opens something there, must not be taken back to the field.
+  const followGrowth = () => showField(true);
 
   return (
     <ScrollView
@@ -46,14 +53,15 @@ export function FieldScrollView({ onHeightChange, ref, children, ...props }: Pro
       scrollEventThrottle={16}
       onScroll={({ nativeEvent }) => (offset.current = nativeEvent.contentOffset.y)}
       onLayout={({ nativeEvent: { layout } }) => {
+        const hasShrunk = layout.height < height.current;
         height.current = layout.height;
         onHeightChange?.(layout.height);
-        keepInSight();
+        if (hasShrunk) showField(false);
       }}
-      onContentSizeChange={keepInSight}
-      onFocus={keepInSight}
+      onContentSizeChange={followGrowth}
+      onFocus={() => showField(false)}
     >
-      <KeepInSightContext value={keepInSight}>{children}</KeepInSightContext>
+      <KeepInSightContext value={followGrowth}>{children}</KeepInSightContext>
     </ScrollView>
   );
 }
