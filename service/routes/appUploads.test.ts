@@ -268,7 +268,7 @@ describe('it goes on where it stopped', () => {
     const upload = start(file);
     await until(() => count(POLL) > 0);
     playConnection(false);
-    await until(() => count(POLL) > 100);
+    await until(() => count(POLL) >= 100);
     await sleep(200);
     answerAgain();
     playConnection(true);

@@ -39,13 +39,11 @@ interface Call {
  * call. Only the repeat of a call whose fate is open waits for that.
  */
 export class Traces {
-  /** The calls whose fate is open, by their content, with what looked like them before, if that is known. */
-  private open = new Map<string, Ids | undefined>();
-
-  /** The next user's calls have nothing to do with this user's. */
-  signOut() {
-    this.open = new Map();
-  }
+  /**
+   * The calls whose fate is open, by their content, with what looked like them before, if that is known. They outlast
+   * the session: a post that it has cut off is offered again after the next sign-in.
+   */
+  private readonly open = new Map<string, Ids | undefined>();
 
   async follow(trace: Trace, { workspaceId, request, ask, attempt, isWanted }: Call): Promise<Outcome> {
     const { open } = this;
@@ -93,7 +91,9 @@ export class Traces {
     const isKnown = before !== undefined;
     const outcome = await attempt();
     if (!isUncertain({ payload: outcome.answer })) {
-      if (outcome.answer) open.delete(key);
+      // A success that nobody hears of any more is as good as a lost one.
+      if (outcome.ok && !isWanted()) open.set(key, before);
+      else if (outcome.answer) open.delete(key);
       return outcome;
     }
 

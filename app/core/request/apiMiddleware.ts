@@ -86,7 +86,6 @@ export const apiMiddleware =
       if (isRequest(action)) return send(action, () => next(action));
       if (isAction(action) && action.type === LOG_OUT) {
         refreshTokenManager.signOut();
-        traces.signOut();
         return next({ ...action, payload: { handedOver: calls.signOut() } } satisfies SignOut);
       }
       if (isAction(action)) calls.callOff(action.type).forEach(announceDrop);

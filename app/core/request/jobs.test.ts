@@ -42,14 +42,15 @@ test('a job is polled at once and 3000 ms after each answer, and only its end is
   expect(results()).toEqual(['POST_NOW_SUCCESS']);
 });
 
-test.each([
-  ['fails', { status: 'failed', data: { errors: ['No'] } }, 200],
-  ['completes with errors', { status: 'complete', data: { errors: ['No'] } }, 200],
-  ['is refused', { errors: ['No'] }, 404],
-])('a job that %s resolves with the failure of its request', async (_name, body, status) => {
+test.each(['failed', 'complete'])('a job that is %s with errors is the failure of its request', async status => {
   const app = await duringJob();
-  expect(firstError(await exchange(app, app.result, body, { status }))).toBe('No');
+  expect(firstError(await exchange(app, app.result, { status, data: { errors: ['No'] } }))).toBe('No');
   expect(results()).toEqual(['POST_NOW_FAIL']);
+});
+
+test('a job that the service no longer knows may have done its work', async () => {
+  const app = await duringJob();
+  expect(isUncertain(await exchange(app, app.result, { errors: ['Not found'] }, { status: 404 }))).toBe(true);
 });
 
 test('polls go on through lost answers, a service in trouble, an expired token and a workspace switch', async () => {
@@ -84,6 +85,13 @@ test('only five minutes without any answer end the wait', async () => {
   await losePolls(101);
   expect(isUncertain(await result)).toBe(true);
   expect(await service.untaken()).toEqual([]);
+});
+
+test('over a silent connection too, they are no more than five', async () => {
+  const { service, result } = await duringJob();
+  await pass(5 * 63_000);
+  expect(isUncertain(await result)).toBe(true);
+  expect(await service.untaken()).toHaveLength(5);
 });
 
 test('a job whose name is lost with the body of its answer may have begun', async () => {

@@ -1,10 +1,9 @@
 import type { Id } from '@/foundation/records';
-import { isOutage, isSuccess } from './apiClient';
+import { ANSWER_TIME_LIMIT, isOutage, isSuccess } from './apiClient';
 import type { ErrorBody, HttpAnswer, JobAnswer, Outcome } from './types';
 
 const POLL_INTERVAL = 3000;
-/** Five minutes or more. Counted in polls, so that the time in which a phone suspends the app doesn't use it up. */
-const MOST_LOST_POLLS = 100;
+const LONGEST_SILENCE = 300_000;
 
 type Job = JobAnswer<unknown, ErrorBody | undefined>;
 
@@ -18,17 +17,20 @@ export async function followJob(
   poll: () => Promise<HttpAnswer | undefined>,
   isWanted: () => boolean,
 ): Promise<Outcome> {
-  let lostInARow = 0;
+  let silence = 0;
   while (isWanted()) {
+    const start = performance.now();
     const answer = await poll();
     if (answer && isSuccess(answer) && answer.data) {
       const job = answer.data as Job;
       if (job.status === 'failed') return { ok: false, answer: job };
       if (job.status === 'complete') return { ok: !job.data?.errors, answer: job };
-      lostInARow = 0;
+      silence = 0;
     } else {
       if (answer && !isSuccess(answer) && !isOutage(answer)) return { ok: false, answer };
-      if (++lostInARow > MOST_LOST_POLLS) break;
+      // No poll counts for more than its limit, or the time in which a phone suspends the app would use it up.
+      silence += Math.min(performance.now() - start, ANSWER_TIME_LIMIT) + POLL_INTERVAL;
+      if (silence > LONGEST_SILENCE) break;
     }
     await new Promise(resolve => setTimeout(resolve, POLL_INTERVAL));
   }

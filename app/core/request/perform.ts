@@ -59,16 +59,21 @@ export async function perform(
   const { type, payload } = call.action;
   const { request } = payload;
 
+  let wasOnline: Promise<boolean> | undefined;
+
   async function exchange(record: RequestRecord) {
     const credentials = await credentialsOf(call, currentToken()).catch(() => undefined);
+    const isItself = credentials && record === request;
+    if (isItself) {
+      wasOnline = isOnline();
+      call.isHandedOver = true;
+    }
     const answer = credentials && (await apiClient(record, credentials));
+    if (isItself) call.isHandedOver = !answer || isSuccess(answer) || isOutage(answer);
     const expired = answer?.status === UNAUTHORIZED && type !== REFRESH_TOKEN && isWanted();
     if (expired) reportRefusal(call.action, answer);
     return { answer, expired, token: credentials?.token };
   }
-
-  /** The service has refused the old token, and a new one can't be had just now. */
-  let isTurnedAway = false;
 
   async function send(record: RequestRecord) {
     if (record.url === endpoints.signIn) return apiClient(record, {});
@@ -78,7 +83,6 @@ export async function perform(
     if (!expired) return answer;
 
     const renewal = await refreshTokenManager.renew(token);
-    isTurnedAway = renewal === 'unreachable' && record === request;
     if (renewal === 'unreachable') return undefined;
     // Once more and no further: a service that refuses a fresh token won't take the next one either.
     return renewal === 'renewed' && isWanted() ? (await exchange(record)).answer : answer;
@@ -88,12 +92,13 @@ export async function perform(
 
   async function complete(): Promise<Outcome> {
     const answer = await send(request);
-    call.isHandedOver = !answer || isSuccess(answer) || isOutage(answer);
     if (!answer || !isSuccess(answer)) return { ok: false, answer };
 
     const jobId = jobIdOf(answer);
     if (jobId) {
       const job = await follow(longPoll(jobId).payload.request);
+      // An HTTP status: the poll was refused. The service forgets a job in time, and that job may have done its work.
+      if (typeof job.answer?.status === 'number') return { ok: false };
       return { ...job, ok: job.ok && hasItsShape(request, job.answer?.data) };
     }
     // Its body is left out, or a greeting in `message` would be shown as the error.
@@ -106,9 +111,8 @@ export async function perform(
 
   /** Without an answer nobody knows whether the call has gone through, unless it can't have. */
   async function attempt(): Promise<Outcome> {
-    const wasOnline = isOnline();
     const outcome = await complete();
-    return isUnanswered(outcome) && !isTurnedAway && (await wasOnline) ? uncertain() : outcome;
+    return isUnanswered(outcome) && call.isHandedOver && (await wasOnline) ? uncertain() : outcome;
   }
 
   if (type === POLLING) return follow(request);

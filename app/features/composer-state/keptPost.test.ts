@@ -1,6 +1,7 @@
 import { getUserProfile } from '@/core/actions/profile';
 import { endSession, logOut } from '@/core/actions/session';
-import { exchange, launchSignedIn, pass, signInTo } from '@/core/testing';
+import { succeeded } from '@/core/request';
+import { exchange, launchSignedIn, pass, signInTo, type PlayedCall, type TestApp } from '@/core/testing';
 import { currentBanner } from '@/foundation/banners';
 import { AppStrings, translate } from '@/i18n';
 import { newPostSetShareItem } from './actions/post';
@@ -13,31 +14,70 @@ jest.mock('@/kit/navigation/navigationRef', () => ({
   navigationRef: { getRootState: () => ({ routes: [{ name: 'NewPostNavigation' }] }) },
 }));
 
-test.each([
-  ['is refused because the session has ended', [], AppStrings.APP_SESSION_ENDED],
-  ['has become a job when the session ends', [{ job_id: 1 }, { status: 'working' }], AppStrings.APP_MAY_HAVE_GONE_OUT],
-])('a post that %s comes back with the fitting message', async (_case, answers, message) => {
-  const app = await launchSignedIn();
-  await exchange(app, app.dispatch(getUserProfile()), { id: 7 });
-  app.dispatch(newPostSetText('Hello'));
-  const { newPost } = app.state();
-  void app.dispatch(submitPost({ state: 'scheduled', url: 'publish', posts: [generatePostParams(newPost)] }));
+function publish({ dispatch, state }: TestApp) {
+  const posts = [generatePostParams(state().newPost)];
+  return dispatch(submitPost({ state: 'scheduled', url: 'publish', posts }));
+}
+
+/** Gives the call that publishes the post. */
+async function beginPublishing(app: TestApp) {
+  void publish(app);
   await (await app.service.next()).answer({ posts: [] });
-  let call = await app.service.next();
-  for (const answer of answers) {
-    await call.answer(answer);
-    await pass(3000);
-    call = await app.service.next();
-  }
+  return app.service.next();
+}
+
+async function endSessionOver(app: TestApp, call: PlayedCall) {
   await call.answer({}, { status: 401 });
   await (await app.service.next()).answer({}, { status: 401 });
   expect(app.state().auth.isSignedIn).toBe(false);
+}
 
+async function composing() {
+  const app = await launchSignedIn();
+  await exchange(app, app.dispatch(getUserProfile()), { id: 7 });
+  app.dispatch(newPostSetText('Hello'));
+  return app;
+}
+
+async function resume(app: TestApp) {
   await signInTo(app);
   await exchange(app, app.dispatch(getUserProfile()), { id: 7 });
   expect(app.dispatch(resumeKeptPost())).toBe('NewPostNavigation');
   expect(app.state().newPost.customizations.default.text).toBe('Hello');
-  expect(currentBanner.get()?.message).toBe(translate(message));
+  return currentBanner.get()?.message;
+}
+
+test('a post that is refused because the session has ended comes back without a warning', async () => {
+  const app = await composing();
+  await endSessionOver(app, await beginPublishing(app));
+  expect(await resume(app)).toBe(translate(AppStrings.APP_SESSION_ENDED));
+});
+
+test.each<[string, (app: TestApp, call: PlayedCall) => Promise<void>]>([
+  [
+    'has become a job',
+    async (app, call) => {
+      await call.answer({ job_id: 1 });
+      await endSessionOver(app, await app.service.next());
+    },
+  ],
+  [
+    'is still under way',
+    async (app, call) => {
+      void app.dispatch(getUserProfile());
+      await endSessionOver(app, await app.service.next());
+      await call.answer({ payload: [] });
+    },
+  ],
+])('a post that %s when the session ends comes back with a warning, and is not published twice', async (_case, end) => {
+  const app = await composing();
+  await end(app, await beginPublishing(app));
+  await pass(3000);
+  expect(await resume(app)).toBe(translate(AppStrings.APP_MAY_HAVE_GONE_OUT));
+
+  const { result } = await exchange(app, publish(app), { posts: [{ id: 4, text: 'Hello', user: { id: 7 } }] });
+  expect(succeeded(result)).toBe(true);
+  expect(await app.service.untaken()).toEqual([]);
 });
 
 test('a share waits out a session that the service has ended, and no sign-out of the user', async () => {

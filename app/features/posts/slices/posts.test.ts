@@ -94,7 +94,6 @@ test.each([
 ])('publishing at once ends with %j', async (job, failures, state) => {
   await exchange(app, app.dispatch(getPostsByDate(march)), { posts: [post(1)], total: 1 });
   void app.dispatch(postNow(1));
-  await (await app.service.next()).answer(post(1));
   await (await app.service.next()).answer({ job_id: 5 });
   await pass(3000);
   await (await app.service.next()).answer(job);
