@@ -6,6 +6,7 @@ import {
   findUserRoleInWorkspace,
   hasJoinedWorkspace,
   managesWorkspace,
+  mayConnectAccounts,
 } from '@/foundation/rules/members';
 import type { RootState } from './store/types';
 
@@ -74,3 +75,7 @@ export const getRole = ({ workspaces, auth, users }: RootState) =>
 /** False until the workspace's members are loaded. */
 export const isAdminOrOwner = (state: RootState) =>
   managesWorkspace(state.members.members, state.users.userProfile?.id);
+
+/** Of the user, in the current workspace. False until its members are loaded. */
+export const hasRightToConnect = (state: RootState) =>
+  mayConnectAccounts(state.members.members, state.users.userProfile?.id);

@@ -1,6 +1,7 @@
 import type { Locator } from '@playwright/test';
 
 import { expect, seededWorkspace, test } from '../support';
+import { expectRoute, openRoute } from '../support/bridge';
 import { accounts, choose, editor } from '../support/composer';
 import { homeLoaded } from '../support/home';
 import { banner, button, heading, tab } from '../support/locators';
@@ -238,4 +239,10 @@ test('a workspace without accounts is told to connect one, where figures and acc
   await button(page, 'Filter Accounts').click();
   await expect(page.getByRole('searchbox')).toBeVisible();
   await expect(page.getByText(advice).last()).toBeInViewport();
+  await button(page, 'Connect an account').last().click();
+  await expectRoute(page, 'SelectAccountProviderScreen');
+
+  await openRoute(page, 'NewPostNavigation');
+  await button(page, 'Connect an account').last().click();
+  await expectRoute(page, 'SelectAccountProviderScreen');
 });

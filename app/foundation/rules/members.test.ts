@@ -5,6 +5,7 @@ import {
   findUserRoleInWorkspace,
   hasJoinedWorkspace,
   managesWorkspace,
+  mayConnectAccounts,
   newMemberAccount,
 } from './members';
 
@@ -28,6 +29,16 @@ test.each<[Id | undefined, Role | undefined, boolean, boolean]>([
   expect(findUserRoleInWorkspace([workspace], 7, userId)).toBe(role);
   expect(hasJoinedWorkspace(workspace, userId)).toBe(joined);
   expect(managesWorkspace(members, userId)).toBe(manages);
+});
+
+test.each([
+  [1, true],
+  [2, false],
+  ['3', true],
+  [undefined, false],
+])('user %j may connect accounts: %s', (userId, may) => {
+  const chosen = users.map(user => ({ user: { ...user, add_accounts: user.id === 3 }, accounts: [] }));
+  expect(mayConnectAccounts({ owner, members: chosen }, userId)).toBe(may);
 });
 
 test('before anything is loaded, a missing user is not the missing owner', () => {

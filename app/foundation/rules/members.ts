@@ -39,6 +39,12 @@ export function managesWorkspace(members: Members | null | undefined, userId: Ma
   return members?.members.some(({ user }) => sameId(user.id, userId) && user.role === 'admin') ?? false;
 }
 
+/** The owner, or a member who was given that right. */
+export function mayConnectAccounts(members: Members | null | undefined, userId: MaybeId): boolean {
+  if (sameId(members?.owner?.id, userId)) return true;
+  return members?.members.some(({ user }) => sameId(user.id, userId) && user.add_accounts) ?? false;
+}
+
 /** The members who are not among `users`. */
 export function filteredMembers(
   members: readonly Member[] | undefined,
