@@ -1,7 +1,19 @@
+import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { sameId } from '@/foundation/rules/ids';
 import type { AppDispatch, RootState } from './store/types';
 
 export type { AppDispatch, AppThunk, RootState } from './store/types';
 
 export const useAppDispatch = useDispatch.withTypes<AppDispatch>();
 export const useAppSelector = useSelector.withTypes<RootState>();
+
+/**
+ * The workspace in which the form was opened. A tapped reminder can switch to another one underneath it: what the form
+ * saves goes out with `inWorkspace`.
+ */
+export function useFormWorkspace() {
+  const current = useAppSelector(state => state.auth.workspaceId);
+  const [workspaceId] = useState(current);
+  return { workspaceId, isCurrent: sameId(current, workspaceId) };
+}

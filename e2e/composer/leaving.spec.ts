@@ -1,15 +1,16 @@
 import { chooseRow, closePost, openPost } from '../post-details/support';
 import { cast, expect, seededWorkspace, test } from '../support';
 import { enterCredentials } from '../support/auth';
-import { dispatch, expectRoute, openRoute, openRoutes, shareInto } from '../support/bridge';
+import { dispatch, expectRoute, openRoute, openRoutes, shareInto, tapPush } from '../support/bridge';
 import { accounts, editor, openComposer, openForEdit, pastePictures, send } from '../support/composer';
 import { homeLoaded } from '../support/home';
-import { banner, button, heading } from '../support/locators';
+import { banner, button, field, heading } from '../support/locators';
 import type { Service } from '../../service';
+import type { PostRow } from '../../service/state/db';
 
-function scheduledPost({ db }: Service) {
+function scheduledPost({ db }: Service, network: keyof typeof accounts = 'linkedin'): PostRow {
   const { posts, accounts: all } = seededWorkspace(db, 'main');
-  const { id } = all.find(({ name }) => name === accounts.linkedin)!;
+  const { id } = all.find(({ name }) => name === accounts[network])!;
   const post = posts.find(({ state, account_id }) => state === 'scheduled' && account_id === id)!;
   return Object.assign(post, { type: 'status', text: 'As it was', media: undefined, link: undefined, details: {} });
 }
@@ -73,6 +74,103 @@ test('an edit asks only about changes, waits for its uploads, and closes when it
   await expect.poll(() => openRoutes(page)).toEqual(['PostDetailsModalScreen']);
   await expect(page.getByText('Changed', { exact: true }).last()).toBeVisible();
   expect(post).toMatchObject({ text: 'Changed', type: 'photo', state: 'scheduled' });
+});
+
+test('what the app sets in a saved post is no change, and no language is sent that nobody chose', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn();
+  await homeLoaded(page);
+  const media = seededWorkspace(service.db, 'main').media.filter(({ type }) => type === 'video');
+  const film = Object.assign(scheduledPost(service, 'tiktok'), {
+    type: 'video',
+    media: media.slice(0, 1),
+    details: { paid: false, promotional: false, hasDiscloseVideoContent: false },
+  });
+  await openForEdit(page, service, film.id);
+  await expect(page.getByText('Everyone')).toBeVisible();
+  await button(page, 'Back').click();
+  await expect.poll(() => openRoutes(page)).toEqual([]);
+
+  const toot = scheduledPost(service, 'mastodon');
+  await openForEdit(page, service, toot.id);
+  await expect(button(page, 'Language: EN')).toBeVisible();
+  await button(page, 'Back').click();
+  await expect.poll(() => openRoutes(page)).toEqual([]);
+  await openForEdit(page, service, toot.id);
+  await editor(page).fill('Changed');
+  await button(page, 'Save').click();
+  await expect.poll(() => toot.text).toBe('Changed');
+  expect(toot.details).toEqual({});
+});
+
+test('the question about changes goes when they are saved, or when a push message opens another post', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  const post = scheduledPost(service);
+  await signIn();
+  await homeLoaded(page);
+  await openForEdit(page, service, post.id);
+  await editor(page).fill('Changed');
+  const question = page.getByText('Discard changes?');
+  await button(page, 'Back').click();
+  await expect(question).toBeVisible();
+  await tapPush(page, { type: 'post_note', postId: String(post.id) });
+  await expectRoute(page, 'PostDetailsModalScreen');
+  await expect(question).toBeHidden();
+  await page.goBack();
+
+  const answer = service.hold('PUT /api/v1/posts/:id');
+  await button(page, 'Save').click();
+  await button(page, 'Back').click();
+  await expect(question).toBeVisible();
+  answer();
+  await expect(page.getByText('Post edited successfully!')).toBeVisible();
+  await expect(question).toBeHidden();
+  await expect.poll(() => openRoutes(page)).toEqual([]);
+});
+
+test('what was begun before a reminder switched the workspace is saved where it began', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  const [begun, other] = (['main', 'asAdmin'] as const).map(where => seededWorkspace(service.db, where));
+  const switchTo = async (workspace = begun) => {
+    const [postId, workspaceId] = [workspace?.posts[0]?.id, workspace?.id].map(String);
+    await tapPush(page, { type: 'post_reminder', postId, workspaceId });
+    await expectRoute(page, 'ReminderPostScreen');
+    await button(page, 'Back').click();
+  };
+  const savedIn = (route: Parameters<Service['requests']>[0]) =>
+    service.requests(route).map(({ headers }) => headers['kavori-workspace-id']);
+  const expected = [String(begun?.id)];
+  await signIn();
+  await homeLoaded(page);
+  await openRoute(page, 'CreateQueryScreen');
+  await field(page, 'Query name').fill('Bees');
+  await field(page, 'Keywords').fill('bees');
+  await openRoute(page, 'NewDraftScreen');
+  await editor(page).fill('An idea');
+  await switchTo(other);
+  await button(page, 'Save Draft').click();
+  await page.getByRole('button', { name: /^Public/ }).click();
+  await expect.poll(() => savedIn('POST /api/v1/posts/schedule')).toEqual(expected);
+  await expectRoute(page, 'CreateQueryScreen');
+  await button(page, 'Save').click();
+  await expect.poll(() => savedIn('POST /api/v1/content_queries')).toEqual(expected);
+
+  await switchTo(begun);
+  const post = scheduledPost(service);
+  await openForEdit(page, service, post.id);
+  await editor(page).fill('Changed');
+  await switchTo(other);
+  await button(page, 'Save').click();
+  await expect.poll(() => post.text).toBe('Changed');
 });
 
 for (const [row, route] of [

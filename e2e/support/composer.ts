@@ -93,5 +93,5 @@ export async function openForEdit(page: Page, { db }: Service, postId: number) {
   const { posts, accounts: all } = seededWorkspace(db, 'main');
   const post = showPost(posts.find(({ id }) => id === postId)!);
   await dispatch(page, 'PREPARE_EDIT_POST', { post, accounts: all });
-  await openRoute(page, 'NewPostNavigation', { postToBeEdited: post });
+  await openRoute(page, 'NewPostNavigation');
 }

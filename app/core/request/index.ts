@@ -1,6 +1,7 @@
 export { addressOf, type QueryParams } from './address';
 export { isOutage, parseBody, serviceHeaders } from './apiClient';
 export { errorTexts, firstError, singleError } from './firstError';
+export { inWorkspace } from './inWorkspace';
 export { jobRequest, picturePart, request } from './request';
 export { failed, needsEmailConfirmation, succeeded } from './results';
 export { serviceTime } from './serviceTime';

@@ -10,6 +10,7 @@ export {
 export {
   clearSelectedAccounts,
   newPostSelectAccount,
+  newPostSelectAccounts,
   newPostSetCustomizing,
   newPostSetCustomizingProvider,
   newPostUnselectAccounts,
@@ -18,6 +19,7 @@ export {
 } from './actions/accounts';
 export {
   newPostAddPoll,
+  newPostCorrectDetails,
   newPostRemovePoll,
   newPostUpdateDetail,
   newPostUpdateDetailsType,
@@ -74,6 +76,7 @@ export {
   newPostCreateFromCalendar,
   newPostSetCustomizations,
   newPostSetLabels,
+  newPostSetSaved,
   newPostShareData,
   newPostUpdateLastScheduledDate,
   prepareEditPost,

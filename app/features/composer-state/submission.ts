@@ -1,6 +1,6 @@
-import { isUncertain, succeeded, type ResultOf } from '@/core/request';
+import { inWorkspace, isUncertain, succeeded, type ResultOf } from '@/core/request';
 import type { AppThunk } from '@/core/store/types';
-import type { Bulk, PostFailure, SelectedAccount, SubmissionPayload } from '@/foundation/records';
+import type { Bulk, Id, PostFailure, SelectedAccount, SubmissionPayload } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
 import { newPostUnselectAccounts } from './actions/accounts';
 import {
@@ -9,7 +9,7 @@ import {
   newPostResetLocations,
   newPostResetPostOptions,
 } from './actions/options';
-import { newPostClearContent } from './actions/post';
+import { newPostClearContent, newPostSetSaved } from './actions/post';
 import { createPost, editPost, newPostSetFailures, postsListUpdated } from './actions/submission';
 import { updateProcessingMedia } from './actions/uploads';
 import { watchPost } from './selectors';
@@ -76,9 +76,12 @@ export const submitPost =
     return { result, failures };
   };
 
-/** Sends the saved post that is being edited. Gives nothing, like a dropped call, when there is none. */
+/**
+ * Sends the saved post that is being edited to its workspace. Gives nothing, like a dropped call, when there is none.
+ */
 export const saveEditedPost =
-  (): AppThunk<Promise<ResultOf<ReturnType<typeof editPost>>>> => async (dispatch, getState) => {
+  (workspaceId?: Id): AppThunk<Promise<ResultOf<ReturnType<typeof editPost>>>> =>
+  async (dispatch, getState) => {
     const { editMode, customizations, customizingProvider, labels, locations, selectedAccounts } = getState().newPost;
     const { id, account_id, location: savedLocation } = customizations.default;
     if (!editMode || id === undefined) return undefined;
@@ -86,5 +89,10 @@ export const saveEditedPost =
     const version = customizations[customizingProvider] ?? customizations.default;
     const chosen = account_id === undefined ? undefined : locations[account_id];
     const location = chosen ?? (savedLocation ? null : undefined);
-    return dispatch(editPost({ ...version, id, labels }, location, selectedAccounts[0]?.selectedAlbumId));
+    const isSamePost = dispatch(watchPost());
+    const edit = editPost({ ...version, id, labels }, location, selectedAccounts[0]?.selectedAlbumId);
+    const result = await dispatch(inWorkspace(workspaceId, edit));
+    // Where a push message has covered the composer, it stays open.
+    if (succeeded(result) && isSamePost()) dispatch(newPostSetSaved(customizations.default));
+    return result;
   };

@@ -1,4 +1,4 @@
-import type { Media, Post, Provider } from '@/foundation/records';
+import type { Media, Provider } from '@/foundation/records';
 
 export type NewPostStackRoutes = {
   NewPostScreen: undefined;
@@ -9,7 +9,7 @@ export type NewPostStackRoutes = {
 /** In the app's root stack. */
 export type ComposerRoutes = {
   /** Fill the `newPost` slice first: the composer loads nothing by itself. */
-  NewPostNavigation: { postToBeEdited?: Post } | undefined;
+  NewPostNavigation: undefined;
   SocialAccountsScreen: undefined;
   /** `editMode`: the slice holds a saved post for this preview alone, and is cleared behind it. */
   PostPreviewScreen: { editMode?: boolean } | undefined;

@@ -7,17 +7,18 @@ import { AccessoryItem } from './AccessoryItem';
 import { firstLanguage } from './accessoryRules';
 import { LanguageList } from './LanguageList';
 
-/** Shows the language of the edited version, and gives one to a version that has none. */
+/** Shows the language of the edited version, and gives one to that of a new post. */
 export function LanguageChip() {
   const dispatch = useAppDispatch();
   const { translate } = useTranslation();
   const stored = useAppSelector(state => getEditedVersion(state).details?.language);
   const first = useAppSelector(state => firstLanguage(state.newPost));
+  const isSaved = useAppSelector(state => state.newPost.editMode);
   const language = stored || first;
 
   useEffect(() => {
-    if (!stored) dispatch(newPostUpdateDetail('language', first));
-  }, [dispatch, stored, first]);
+    if (!stored && !isSaved) dispatch(newPostUpdateDetail('language', first));
+  }, [dispatch, stored, isSaved, first]);
 
   return (
     <ContextMenu

@@ -56,7 +56,7 @@ export function accessoryState(post: EditedPost, id: AccessoryId): { disabled: b
   }
 }
 
-/** What a version without a language gets: in a new post that of its network's first account. */
+/** What a version without a language shows: in a new post that of its network's first account, which it then gets. */
 export function firstLanguage({ editMode, selectedAccounts, customizingProvider }: EditedPost): string {
   const account = editMode ? undefined : selectedAccounts.find(({ provider }) => provider === customizingProvider);
   return account?.language?.toLowerCase() || 'en';

@@ -3,6 +3,7 @@ import {
   NEW_POST_CUSTOMIZING,
   NEW_POST_CUSTOMIZING_PROVIDER,
   NEW_POST_SELECT_ACCOUNT,
+  NEW_POST_SELECT_ACCOUNTS,
   NEW_POST_UNSELECT_ACCOUNTS,
   SYNC_TIKTOK_INFO,
   UPDATE_ALL_SELECTED,
@@ -15,6 +16,10 @@ import type { Account, Id, Network, Provider, SelectedAccount } from '@/foundati
 
 /** Unselects the account when it is selected already. */
 export const newPostSelectAccount = (account: SelectedAccount) => localAction(NEW_POST_SELECT_ACCOUNT, { account });
+
+/** The same for each in turn, in one step: every step of its own would be drawn, and hundreds of them take seconds. */
+export const newPostSelectAccounts = (accounts: readonly SelectedAccount[]) =>
+  localAction(NEW_POST_SELECT_ACCOUNTS, { accounts });
 
 export const newPostUnselectAccounts = (accounts: readonly Id[]) =>
   localAction(NEW_POST_UNSELECT_ACCOUNTS, { accounts });

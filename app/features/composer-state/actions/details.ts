@@ -1,5 +1,6 @@
 import {
   NEW_POST_ADD_POLL,
+  NEW_POST_CORRECT_DETAILS,
   NEW_POST_REMOVE_POLL,
   NEW_POST_UPDATE_DETAILS_TYPE,
   NEW_POST_UPDATE_GOOGLE_DETAILS,
@@ -26,6 +27,10 @@ export const newPostUpdateDetailsType = (type: PostKind | null, provider: Provid
 /** One field in the `details` of the edited version. */
 export const newPostUpdateDetail = <Key extends keyof PostDetails>(element: Key, value: PostDetails[Key]) =>
   localAction(UPDATE_DETAIL, { element, value });
+
+/** For what the app itself has to set: in a saved post that is no change which the user could lose. */
+export const newPostCorrectDetails = (details: PostDetails, provider: Provider) =>
+  localAction(NEW_POST_CORRECT_DETAILS, { details, provider });
 
 /** `type` names the field: in the `details` of Google's version with `isDetail`, else on the version itself. */
 export const newPostUpdateGoogleDetails = (

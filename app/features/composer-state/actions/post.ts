@@ -12,7 +12,7 @@ import {
 } from '@/core/actionTypes';
 import { localAction } from '@/core/store/localAction';
 import type { SharedContent, SharedEntry } from '@/device/types';
-import type { Account, ChosenLabel, Customizations, IsoDateTime, Post } from '@/foundation/records';
+import type { Account, ChosenLabel, Customizations, IsoDateTime, Post, Version } from '@/foundation/records';
 
 /** Empties the composer and ends its uploads. */
 export const newPostClear = () => localAction(NEW_POST_CLEAR);
@@ -28,6 +28,9 @@ export const prepareEditPost = (post: Post, accounts: readonly Account[] = []) =
 
 export const newPostSetCustomizations = (customizations: Customizations) =>
   localAction(NEW_POST_CUSTOMIZATIONS, { customizations });
+
+/** The service has this version of the edited post: leaving it loses nothing. */
+export const newPostSetSaved = (postToBeEdited: Version) => localAction(NEW_POST_CUSTOMIZATIONS, { postToBeEdited });
 
 export const newPostSetLabels = (labels: ChosenLabel[]) => localAction(NEW_POST_SET_LABELS, { labels });
 

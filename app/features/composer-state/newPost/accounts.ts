@@ -3,6 +3,7 @@ import {
   NEW_POST_CUSTOMIZING,
   NEW_POST_CUSTOMIZING_PROVIDER,
   NEW_POST_SELECT_ACCOUNT,
+  NEW_POST_SELECT_ACCOUNTS,
   NEW_POST_UNSELECT_ACCOUNTS,
   SYNC_TIKTOK_INFO,
   UPDATE_ALL_SELECTED,
@@ -15,6 +16,7 @@ import { providersNotAllowingMultipleAccountsSelection } from '@/foundation/tabl
 import { locationGroupOf, takesLocation } from '../accountOptions';
 import type {
   newPostSelectAccount,
+  newPostSelectAccounts,
   newPostSetCustomizing,
   newPostSetCustomizingProvider,
   newPostUnselectAccounts,
@@ -24,7 +26,7 @@ import type {
 } from '../actions/accounts';
 import { autoshareWithout, heldGroupLocations, isAmong, withoutAccounts } from './accountMaps';
 import { withCommonCard } from './cards';
-import { changes, storePayload, type Changes, type NewPostRules } from './changes';
+import { changes, storePayload, withNetworks, type Changes, type NewPostRules } from './changes';
 import { withinCreatorInfo, withVersionFor } from './networkVersion';
 import type { NewPostState } from './state';
 import { changeVersions } from './versions';
@@ -99,6 +101,12 @@ export function accountRules(on: NewPostRules) {
   on.action<typeof newPostSelectAccount>(
     NEW_POST_SELECT_ACCOUNT,
     changes((state, { account }) => toggle(state, account)),
+  );
+  on.action<typeof newPostSelectAccounts>(
+    NEW_POST_SELECT_ACCOUNTS,
+    changes((state, { accounts }) =>
+      accounts.reduce((reached, account) => withNetworks({ ...reached, ...toggle(reached, account) }), state),
+    ),
   );
   on.action<typeof newPostUnselectAccounts>(
     NEW_POST_UNSELECT_ACCOUNTS,

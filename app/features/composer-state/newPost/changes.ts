@@ -12,16 +12,19 @@ export type Changes = Partial<NewPostState>;
 const unlessEqual = <Entry>(old: Entry[], fresh: Entry[]) =>
   JSON.stringify(old) === JSON.stringify(fresh) ? old : fresh;
 
+/** The networks and the edited version follow the selection. */
+export function withNetworks(state: NewPostState): NewPostState {
+  const { selectedAccounts, customizations, customizing } = state;
+  const networks = [...new Set(selectedAccounts.map(({ provider }) => provider))];
+  const showsCommon = (networks.length > 1 && !customizing) || !customizations[state.customizingProvider];
+  const customizingProvider = showsCommon ? 'default' : state.customizingProvider;
+  return { ...state, customizingProvider, selectedProviders: unlessEqual(state.selectedProviders, networks) };
+}
+
 /** Brings up to date what follows from the selection and the versions. */
 function settle(before: NewPostState, after: NewPostState): NewPostState {
-  const { selectedAccounts, customizing } = after;
-  const customizations = withFittingKinds(before, after);
-  const networks = [...new Set(selectedAccounts.map(({ provider }) => provider))];
-  const showsCommon = (networks.length > 1 && !customizing) || !customizations[after.customizingProvider];
-  const customizingProvider = showsCommon ? 'default' : after.customizingProvider;
-  const selectedProviders = unlessEqual(before.selectedProviders, networks);
-  const settled = { ...after, customizations, customizingProvider, selectedProviders };
-
+  const settled = withNetworks({ ...after, customizations: withFittingKinds(before, after) });
+  const { selectedAccounts, customizations, customizingProvider } = settled;
   const isUntouched =
     customizations === before.customizations &&
     selectedAccounts === before.selectedAccounts &&

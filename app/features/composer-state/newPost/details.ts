@@ -1,4 +1,5 @@
 import {
+  NEW_POST_CORRECT_DETAILS,
   NEW_POST_UPDATE_DETAILS_TYPE,
   NEW_POST_UPDATE_GOOGLE_DETAILS,
   NEW_POST_UPDATE_INSTAGRAM_FEED,
@@ -9,6 +10,7 @@ import {
 } from '@/core/actionTypes';
 import type { PostDetails, Provider, Version } from '@/foundation/records';
 import type {
+  newPostCorrectDetails,
   newPostUpdateDetail,
   newPostUpdateDetailsType,
   newPostUpdateGoogleDetails,
@@ -53,6 +55,16 @@ export function detailRules(on: NewPostRules) {
     changes((state, { type, provider }) => {
       const written = write(state, provider, { type });
       return written && { ...written, chosenKinds: { ...state.chosenKinds, [provider]: type } };
+    }),
+  );
+  on.action<typeof newPostCorrectDetails>(
+    NEW_POST_CORRECT_DETAILS,
+    changes((state, { details, provider }) => {
+      const { postToBeEdited: saved } = state;
+      const written = write(state, provider, details);
+      return written && saved
+        ? { ...written, postToBeEdited: { ...saved, details: { ...saved.details, ...details } } }
+        : written;
     }),
   );
   // A story cannot be shared.

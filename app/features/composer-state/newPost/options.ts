@@ -80,8 +80,9 @@ export function savedOptionRules(on: NewPostRules) {
   // The album alone: the versions hold text and media that are not saved yet.
   on.success<typeof actions.newPostEditMediaOptions>(
     NEW_POST_EDIT_MEDIA_OPTIONS,
-    changes(({ customizations }, { data: { id, album_id } }) => ({
+    changes(({ customizations, postToBeEdited: saved }, { data: { id, album_id } }) => ({
       customizations: changeVersions(customizations, version => version.id === id && { album_id }),
+      postToBeEdited: saved?.id === id ? { ...saved, album_id } : saved,
     })),
   );
 }

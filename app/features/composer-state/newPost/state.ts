@@ -19,6 +19,7 @@ import type {
   SelectedAccount,
   IsoDateTime,
   UploadInfo,
+  Version,
 } from '@/foundation/records';
 import { defaultCustomizations } from '@/foundation/tables/composer';
 
@@ -48,6 +49,8 @@ export interface NewPostState {
   editMode: boolean;
   /** The saved post that this one began with. */
   reusedPost?: Post;
+  /** The post that is being edited as the service has it, together with what the app itself had to set in it. */
+  postToBeEdited?: Version;
   /** In the order in which they were selected. */
   selectedAccounts: SelectedAccount[];
   /** The networks of `selectedAccounts`, each once. */

@@ -67,6 +67,7 @@ test('a clear resets every field of the post, but not what waits for the next on
     selectedProviders: [],
     customizing: false,
     customizingProvider: 'default',
+    postToBeEdited: undefined,
     customizations: { default: { type: 'status', text: '' } },
     failures: null,
     mediaFailures: [],

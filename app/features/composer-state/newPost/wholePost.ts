@@ -17,6 +17,7 @@ const nextPost = ({ postSerial }: NewPostState): Changes => ({
   addLinkLoading: false,
   linkRequest: undefined,
   reusedPost: undefined,
+  postToBeEdited: undefined,
   pick: undefined,
 });
 
@@ -109,6 +110,7 @@ function prepareEdit(state: NewPostState, post: Post, accounts: readonly Account
     followUpComments: forAccount(post.comments),
     autoshare: account && post.share ? [shareEntry(account, post.share, accounts)] : null,
     editMode: true,
+    postToBeEdited: post,
     customizing: false,
     failures: null,
     labels: post.labels ?? [],

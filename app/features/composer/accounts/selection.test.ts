@@ -39,6 +39,19 @@ test.each([
   expect(app.selected()).toEqual(second);
 });
 
+test('hundreds of accounts are selected, and unselected, in one step', async () => {
+  const networks = ['facebook', 'threads', 'bluesky'] as const;
+  const app = await composerWith(...Array.from({ length: 300 }, (_, id) => account(id, networks[id % 3]!)));
+  let steps = 0;
+  app.store.subscribe(() => steps++);
+  for (const count of [300, 0]) {
+    app.dispatch(selectAll());
+    expect(app.selected()).toHaveLength(count);
+    expect(app.state().newPost.selectedProviders).toEqual(count > 0 ? networks : []);
+  }
+  expect(steps).toBeLessThan(10);
+});
+
 test('a group replaces the selection and brings its wait, or none, for this post alone', async () => {
   const app = await composerWith(account(1, 'facebook'), account(2, 'threads'), account(3, 'bluesky'));
   const group = { id: 9, name: 'Short', accounts: ['3', 2, 2, 77] } as AccountGroup;

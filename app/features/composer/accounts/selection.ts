@@ -5,6 +5,7 @@ import {
   clearSelectedAccounts,
   getSelectedAccountsSelector,
   newPostSelectAccount,
+  newPostSelectAccounts,
   syncTikTokInfo,
   togglePostDelay,
   updateDelay,
@@ -64,7 +65,7 @@ export const selectAll = (): AppThunk => (dispatch, getState) => {
   dispatch(setDelay(noDelay));
   if (accounts.length > 0) dispatch(updateSelectedGroup(null));
   const toggled = allSelected ? accounts : accounts.filter(({ selected }) => !selected).filter(fitsIn);
-  for (const account of toggled) dispatch(newPostSelectAccount(account));
+  dispatch(newPostSelectAccounts(toggled));
 };
 
 export const clearAll = (): AppThunk => dispatch => {
@@ -82,6 +83,6 @@ export const selectGroup =
 
     dispatch(clearSelectedAccounts());
     dispatch(setDelay(group.delay ?? noDelay));
-    for (const account of postable([...members])) dispatch(newPostSelectAccount(account));
+    dispatch(newPostSelectAccounts(postable([...members])));
     dispatch(updateSelectedGroup(group));
   };

@@ -3,27 +3,15 @@ import type { AppThunk } from '@/core/hooks';
 import { hasContent, newPostClear } from '@/features/composer-state';
 import { flushEditors } from '@/features/text-editor';
 import { confirm } from '@/foundation/dialogs';
-import type { Version } from '@/foundation/records';
 import { AppStrings, translate } from '@/i18n';
-import { navigationRef } from '@/kit';
 import { clearAll } from '../accounts/selection';
-import type { ComposerRoutes } from '../routes';
-
-/** A saved post can also be in the slice for its preview alone. An idea's editor doesn't know how it was. */
-function hasChanges(version: Version) {
-  const routes = navigationRef.getRootState()?.routes ?? [];
-  const composer = routes.find(({ name }) => name === 'NewPostNavigation');
-  if (!composer) return routes.some(({ name }) => name === 'NewDraftScreen');
-  const { postToBeEdited } = (composer.params as ComposerRoutes['NewPostNavigation']) ?? {};
-  return JSON.stringify(version) !== JSON.stringify(postToBeEdited);
-}
 
 /** Whether nothing would be lost: of a new post its content, and of a saved one the changes. */
 export const canLeave = (): AppThunk<boolean> => (_dispatch, getState) => {
   flushEditors();
-  const { editMode, customizations, pick } = getState().newPost;
+  const { editMode, customizations, pick, postToBeEdited } = getState().newPost;
   if (pick) return false;
-  if (editMode) return !hasChanges(customizations.default);
+  if (editMode) return JSON.stringify(customizations.default) === JSON.stringify(postToBeEdited);
   return !hasContent(getState());
 };
 

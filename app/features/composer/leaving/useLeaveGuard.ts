@@ -1,7 +1,8 @@
-import { useNavigation, type NavigationAction } from '@react-navigation/native';
+import { useIsFocused, useNavigation, type NavigationAction } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { useAppDispatch } from '@/core/hooks';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { watchPost } from '@/features/composer-state';
+import { dismissDialogs } from '@/foundation/dialogs';
 import { discardPost } from './discard';
 
 /** Holds a screen that edits `newPost` open until the user has agreed to lose what it holds, and clears the post behind it. */
@@ -11,18 +12,19 @@ export function useLeaveGuard(
 ) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const postSerial = useAppSelector(state => state.newPost.postSerial);
+  const isAsking = useRef(false);
   const mustAsk = useEffectEvent(needsQuestion);
   const askUser = useEffectEvent(confirmLeaving);
   // The screen takes a moment to slide away. By then a share or a saved post may have begun the next post.
   const isLeftPost = useRef<() => boolean>(() => true);
 
   useEffect(() => {
-    let isAsking = false;
-
     async function ask(action: NavigationAction) {
-      isAsking = true;
+      isAsking.current = true;
       const mayGo = await askUser();
-      isAsking = false;
+      isAsking.current = false;
       if (!mayGo) return;
       isLeftPost.current = dispatch(watchPost());
       // An action that was held back is not announced a second time.
@@ -32,12 +34,20 @@ export function useLeaveGuard(
     return navigation.addListener('beforeRemove', event => {
       if (mustAsk(event.data.action)) {
         event.preventDefault();
-        if (!isAsking) void ask(event.data.action);
+        if (!isAsking.current) void ask(event.data.action);
       } else {
         isLeftPost.current = dispatch(watchPost());
       }
     });
   }, [dispatch, navigation]);
+
+  // Meanwhile a save can close the screen, a push message cover it, or a share replace the post.
+  useEffect(
+    () => () => {
+      if (isAsking.current) dismissDialogs();
+    },
+    [isFocused, postSerial],
+  );
 
   useEffect(
     () => () => {

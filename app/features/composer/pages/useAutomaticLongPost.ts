@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { useAppDispatch, useAppSelector, type RootState } from '@/core/hooks';
-import { newPostUpdateDetailsType } from '@/features/composer-state';
+import { newPostCorrectDetails } from '@/features/composer-state';
 import { charLimit } from '@/foundation/tables/limits';
 import { getTwitterOrMastodonTextLength, markupToPlainText } from '@/foundation/text';
 
@@ -23,7 +23,7 @@ export function useAutomaticLongPost() {
   const isChosenByHand = useRef(false);
 
   useEffect(() => {
-    if (kind && !isChosenByHand.current) dispatch(newPostUpdateDetailsType(kind, 'twitter'));
+    if (kind && !isChosenByHand.current) dispatch(newPostCorrectDetails({ type: kind }, 'twitter'));
   }, [dispatch, kind]);
 
   return () => {

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { useAppDispatch, useAppSelector, useFormWorkspace } from '@/core/hooks';
 import {
   canLeave,
   CreateDraftPopup,
@@ -21,6 +21,7 @@ export function NewDraftScreen({ navigation }: RouteProps<'NewDraftScreen'>) {
   const { translate } = useTranslation();
   const editMode = useAppSelector(state => state.newPost.editMode);
   const isSaving = useAppSelector(({ drafts }) => drafts.createDraftLoading || drafts.editDraftLoading);
+  const { workspaceId } = useFormWorkspace();
   const privacySheet = useOverlay();
 
   useHeaderTitle(translate(editMode ? AppStrings.NEW_POST_EDIT_DRAFT_IDEA : AppStrings.NEW_POST_CREATE_DRAFT_IDEA));
@@ -40,14 +41,14 @@ export function NewDraftScreen({ navigation }: RouteProps<'NewDraftScreen'>) {
 
   const save = async () => {
     if (!dispatch(isReadyToSave())) return;
-    if (editMode) leaveIf(await dispatch(saveEditedDraft()));
+    if (editMode) leaveIf(await dispatch(saveEditedDraft(workspaceId)));
     else privacySheet.open();
   };
 
   const create = async (privacy: DraftPrivacy) => {
     if (isSaving) return;
     privacySheet.hide();
-    leaveIf(await dispatch(saveNewDraft(privacy)));
+    leaveIf(await dispatch(saveNewDraft(privacy, workspaceId)));
   };
 
   return (

@@ -1,9 +1,17 @@
 import type { AppThunk } from '@/core/hooks';
-import { wentThrough } from '@/core/request';
+import { inWorkspace, wentThrough } from '@/core/request';
 import type { DraftPrivacy } from '@/features/composer';
-import { failuresOf, hasUnfinishedUploads, newPostClearContent, traceOf, watchPost } from '@/features/composer-state';
+import {
+  failuresOf,
+  hasUnfinishedUploads,
+  newPostClearContent,
+  newPostSetSaved,
+  traceOf,
+  watchPost,
+} from '@/features/composer-state';
 import { flushEditors } from '@/features/text-editor';
 import { showError, showSuccess } from '@/foundation/banners';
+import type { Id } from '@/foundation/records';
 import { AppStrings, translate } from '@/i18n';
 import { createDraft, editDraft, getDrafts } from '../actions';
 import { generateDraftPostParams } from './drafts';
@@ -22,12 +30,12 @@ export const isReadyToSave = (): AppThunk<boolean> => (_dispatch, getState) => {
 
 /** Shows how it went, and tells whether the idea is stored. */
 export const saveNewDraft =
-  (privacy: DraftPrivacy): AppThunk<Promise<boolean>> =>
+  (privacy: DraftPrivacy, workspaceId: Id | undefined): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const { newPost, users } = getState();
     const bulk = generateDraftPostParams(privacy, newPost.customizations);
     const isSamePost = dispatch(watchPost());
-    const result = await dispatch(createDraft(bulk, traceOf(bulk, users.userProfile?.id)));
+    const result = await dispatch(inWorkspace(workspaceId, createDraft(bulk, traceOf(bulk, users.userProfile?.id))));
     if (!wentThrough(result)) return false;
 
     const [failure] = failuresOf(bulk, result.payload.payload);
@@ -43,13 +51,17 @@ export const saveNewDraft =
   };
 
 /** The same for an edit. The details and the lists take the saved idea from the result. */
-export const saveEditedDraft = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
-  const { customizations, labels } = getState().newPost;
-  const { id } = customizations.default;
-  if (id === undefined) return false;
-  const draft = { ...customizations.default, id, labels };
-  if (!wentThrough(await dispatch(editDraft(draft)))) return false;
-  void dispatch(getDrafts());
-  showSuccess(translate(AppStrings.NEW_POST_DRAFT_EDITED_SUCCESSFULLY));
-  return true;
-};
+export const saveEditedDraft =
+  (workspaceId: Id | undefined): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const { customizations, labels } = getState().newPost;
+    const { id } = customizations.default;
+    if (id === undefined) return false;
+    const isSamePost = dispatch(watchPost());
+    const draft = { ...customizations.default, id, labels };
+    if (!wentThrough(await dispatch(inWorkspace(workspaceId, editDraft(draft))))) return false;
+    if (isSamePost()) dispatch(newPostSetSaved(customizations.default));
+    void dispatch(getDrafts());
+    showSuccess(translate(AppStrings.NEW_POST_DRAFT_EDITED_SUCCESSFULLY));
+    return true;
+  };

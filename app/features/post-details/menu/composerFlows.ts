@@ -38,7 +38,7 @@ export const edit: Flow = async ({ post, accounts, dispatch, isFocused }) => {
   const latest = await dispatch(getLatest(post));
   if (!latest || !isFocused() || !(await dispatch(vacateComposer()))) return;
   dispatch(prepareEditPost(latest, accounts));
-  navigate('NewPostNavigation', { postToBeEdited: latest });
+  navigate('NewPostNavigation');
 };
 
 export const share: Flow = async ({ post, dispatch }) => {

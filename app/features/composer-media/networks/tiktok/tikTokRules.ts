@@ -2,7 +2,7 @@ import type { CreatorInfo, PostDetails } from '@/foundation/records';
 
 export const interactions = ['comment', 'duet', 'stitch'] as const;
 
-export type TikTokDetails = Pick<PostDetails, (typeof interactions)[number] | 'privacy' | 'paid' | 'promotional'>;
+type TikTokDetails = Pick<PostDetails, (typeof interactions)[number] | 'privacy' | 'paid' | 'promotional'>;
 
 /** The options that a version lacks, or holds against what its account allows, with the values that they need. */
 export function correctionsOf(details: PostDetails | undefined, info: CreatorInfo | undefined, editMode: boolean) {

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { getVersion, updateTikTokOptions } from '@/features/composer-state';
-import { correctionsOf, type TikTokDetails } from './tikTokRules';
+import { getVersion, newPostCorrectDetails } from '@/features/composer-state';
+import { correctionsOf } from './tikTokRules';
 
 /** TikTok's options and what the account allows. While its page is the edited one, they are kept in agreement. */
 export function useTikTokDetails() {
@@ -11,14 +11,13 @@ export function useTikTokDetails() {
     state => state.newPost.selectedAccounts.find(({ provider }) => provider === 'tiktok')?.creator_info,
   );
   const editMode = useAppSelector(state => state.newPost.editMode);
-  // The action writes into the edited version, whichever that is.
+  // The common version takes over whatever is written last.
   const isEdited = useAppSelector(state => state.newPost.customizingProvider === 'tiktok');
 
   useEffect(() => {
     if (!isEdited) return;
-    for (const [option, value] of Object.entries(correctionsOf(details, info, editMode))) {
-      dispatch(updateTikTokOptions(value, option as keyof TikTokDetails));
-    }
+    const corrections = correctionsOf(details, info, editMode);
+    if (Object.keys(corrections).length > 0) dispatch(newPostCorrectDetails(corrections, 'tiktok'));
   }, [dispatch, isEdited, details, info, editMode]);
 
   return { details: details ?? {}, info };

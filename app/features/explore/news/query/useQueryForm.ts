@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { useAppDispatch } from '@/core/hooks';
-import { wentThrough } from '@/core/request';
+import { useAppDispatch, useFormWorkspace } from '@/core/hooks';
+import { inWorkspace, wentThrough } from '@/core/request';
 import { showError, showSuccess } from '@/foundation/banners';
 import { AppStrings, translate } from '@/i18n';
 import {
@@ -19,6 +19,7 @@ type Fields = Omit<QueryValues, 'includeDomains' | 'excludeDomains'>;
 /** An unsaved search that was made from a saved query has its `id`, and is saved over it. */
 export function useQueryForm(query: NewsSearch | undefined, close: () => void) {
   const dispatch = useAppDispatch();
+  const { workspaceId, isCurrent } = useFormWorkspace();
   const id = query?.id;
   const include = useWords(query?.domains);
   const exclude = useWords(query?.exclude_domains);
@@ -39,12 +40,14 @@ export function useQueryForm(query: NewsSearch | undefined, close: () => void) {
     if (!values.keywords) return showError(translate(AppStrings.NEWS_KEYWORDS_CANNOT_BE_BLANK));
 
     const isNew = id === undefined;
-    const result = await dispatch(isNew ? createQuery(values) : editQuery({ ...values, id }));
+    const change = isNew ? createQuery(values) : editQuery({ ...values, id });
+    const result = await dispatch(inWorkspace(workspaceId, change));
     if (!wentThrough(result)) return;
     showSuccess(
       translate(isNew ? AppStrings.NEWS_QUERY_SUCCESSFULLY_SAVED : AppStrings.NEWS_QUERY_SUCCESSFULLY_EDITED),
     );
     close();
+    if (!isCurrent) return;
     void dispatch(getQueries());
     dispatch(selectQuery(result.payload.data));
   }

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { firstError, wentThrough } from '@/core/request';
+import { useAppDispatch, useAppSelector, useFormWorkspace } from '@/core/hooks';
+import { firstError, inWorkspace, wentThrough } from '@/core/request';
 import { showError, showSuccess } from '@/foundation/banners';
 import { sameId } from '@/foundation/rules/ids';
 import { AppStrings, translate } from '@/i18n';
@@ -17,6 +17,7 @@ const isNewKeyword = (word: string, words: string[]) =>
 export function useFeedForm({ route: { params }, navigation }: RouteProps<'AddRssScreen'>) {
   const { editMode, rssFeed: editedId, onFiltersChange } = params;
   const dispatch = useAppDispatch();
+  const { workspaceId, isCurrent } = useFormWorkspace();
   const feeds = useAppSelector(state => state.explore.rssFeeds);
   const edited = editMode ? feeds?.find(({ id }) => sameId(id, editedId)) : undefined;
   const [name, setName] = useState(edited?.name ?? '');
@@ -32,12 +33,15 @@ export function useFeedForm({ route: { params }, navigation }: RouteProps<'AddRs
       return navigation.navigate('EditRssScreen', { rssFeed, editMode: true, onFiltersChange });
     }
 
-    const result = await dispatch(addRSSFeed(name.trim(), url.trim(), include_keywords, exclude_keywords));
+    const feed = addRSSFeed(name.trim(), url.trim(), include_keywords, exclude_keywords);
+    const result = await dispatch(inWorkspace(workspaceId, feed));
     if (!wentThrough(result)) return;
     const rssFeed = result.payload.payload?.[0];
     if (!rssFeed) return showError(firstError(result));
-    onFiltersChange(rssFiltersFor([...(feeds ?? []), rssFeed], fixedNamesIn(translate), rssFeed.id));
     showSuccess(translate(AppStrings.EXPLORE_ADDED_RSS_FEED));
+    // Its automation needs the accounts of its workspace.
+    if (!isCurrent) return navigation.isFocused() && navigation.goBack();
+    onFiltersChange(rssFiltersFor([...(feeds ?? []), rssFeed], fixedNamesIn(translate), rssFeed.id));
     if (navigation.isFocused()) navigation.replace('EditRssScreen', { rssFeed, editMode: false, onFiltersChange });
   }
 
