@@ -1,5 +1,7 @@
-import { Directory, Paths } from 'expo-file-system';
+import { Directory, File, Paths } from 'expo-file-system';
+import { mimeTypeOf } from './mimeTypes';
 import { ownFolders } from './ownFolders';
+import type { PickedFile } from './types';
 
 /** The addresses of files that outlive their launch: those that a post still needs are named here as the app starts. */
 export const filesToKeep = new Set<string>();
@@ -25,4 +27,16 @@ export function deleteEarlierFiles() {
       // There are none, or the system has cleared the cache meanwhile.
     }
   }
+}
+
+/** What the system's camera has written since. Anything newer is a copy that the picker's library has made of it. */
+export function takenSince(time: number): PickedFile[] {
+  const folder = new Directory(Paths.cache, 'ImagePicker');
+  return (folder.exists ? folder.list() : [])
+    .filter(entry => entry instanceof File)
+    .map(({ uri, name, size, modificationTime }) => ({ uri, name, size, writtenAt: modificationTime ?? 0 }))
+    .filter(({ size, writtenAt }) => size > 0 && writtenAt >= time)
+    .sort((one, other) => one.writtenAt - other.writtenAt)
+    .slice(0, 1)
+    .map(({ uri, name, size }) => ({ uri, name, size, type: mimeTypeOf(name) ?? '' }));
 }

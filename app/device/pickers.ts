@@ -1,10 +1,10 @@
 import { getDocumentAsync } from 'expo-document-picker';
 import * as ImagePicker from 'expo-image-picker';
 import { rememberFile } from './browserFiles';
-import { deleteEarlierFiles } from './earlierFiles';
+import { deleteEarlierFiles, filesToKeep, takenSince } from './earlierFiles';
 import { mimeTypeOf } from './mimeTypes';
 import { isBrowser, isIOS } from './platform';
-import type { PickedFile } from './types';
+import type { OpenPicker, PickedFile } from './types';
 
 // Each picker gives an empty list when the user cancels. A file's `type` is empty when nobody knows it.
 
@@ -73,4 +73,15 @@ export async function pickDocuments(mimeTypes: string[], multiple: boolean): Pro
     type: mimeType || (mimeTypeOf(name) ?? ''),
     size,
   }));
+}
+
+/**
+ * What the user has taken or picked while Android ended the app behind that picker. The library knows it only where the
+ * app's process has lived on; what the camera has taken lies in its file all the same.
+ */
+export async function takeInterruptedPick({ isCamera, openedAt }: OpenPicker): Promise<PickedFile[]> {
+  const result = await ImagePicker.getPendingResultAsync();
+  const files = result && 'assets' in result ? filesOf(result) : isCamera ? takenSince(openedAt) : [];
+  for (const { uri } of files) filesToKeep.add(uri);
+  return files;
 }

@@ -46,6 +46,12 @@ export interface PickedFile extends LocalFile {
   size?: number;
 }
 
+/** A camera or picker of the system that was open when the app ended. */
+export interface OpenPicker {
+  isCamera: boolean;
+  openedAt: number;
+}
+
 /** A range of a file, ready to be the body of a transfer. */
 export interface FileSlice {
   body: Blob | { uri: string };

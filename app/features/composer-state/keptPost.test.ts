@@ -42,7 +42,7 @@ async function composing() {
 async function resume(app: TestApp) {
   await signInTo(app);
   await exchange(app, app.dispatch(getUserProfile()), { id: 7 });
-  expect(app.dispatch(resumeKeptPost())).toBe('NewPostNavigation');
+  expect(await app.dispatch(resumeKeptPost())).toBe('NewPostNavigation');
   expect(app.state().newPost.customizations.default.text).toBe('Hello');
   return currentBanner.get()?.message;
 }

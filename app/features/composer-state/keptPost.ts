@@ -1,19 +1,27 @@
 import { isAction, type Middleware } from '@reduxjs/toolkit';
 import { CREATE_DRAFT, CREATE_POST, LOG_OUT, NEW_POST_CUSTOMIZATIONS } from '@/core/actionTypes';
 import type { SignOut } from '@/core/request/apiMiddleware';
+import { getAsyncStorageData, setAsyncStorageData } from '@/core/storage';
 import { localAction } from '@/core/store/localAction';
 import type { AppThunk, RootState, StoreAccess } from '@/core/store/types';
+import { reportError } from '@/device/crashReports';
+import { isBrowser, isIOS } from '@/device/platform';
+import type { OpenPicker, SharedEntry } from '@/device/types';
 import { showError } from '@/foundation/banners';
 import type { Id, Version } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
 import { versionEntries } from '@/foundation/rules/versions';
+import { asyncStorageKeys } from '@/foundation/tables/storageKeys';
 import { AppStrings, translate } from '@/i18n';
 import { navigationRef } from '@/kit/navigation/navigationRef';
+import { newPostShareData } from './actions/post';
 import type { NewPostState } from './newPost/state';
 import { hasContent } from './selectors';
 
 const keptFields = [
   'editMode',
+  'postToBeEdited',
+  'chosenKinds',
   'customizing',
   'customizingProvider',
   'selectedAccounts',
@@ -29,32 +37,45 @@ const keptFields = [
 
 const screens = ['NewPostNavigation', 'NewDraftScreen'] as const;
 
-/** The post that was open when the session ended. Only its author sees it again, and in its own workspace. */
-let kept:
-  { userId: Id; workspaceId: Id; screen: (typeof screens)[number]; post: object; mayHaveGoneOut: boolean } | undefined;
+/** An open post. Only its author sees it again, and in its own workspace. */
+interface KeptPost {
+  userId: Id;
+  workspaceId: Id;
+  screen: (typeof screens)[number];
+  post: object;
+  /** The session ended while it was being sent. */
+  mayHaveGoneOut?: boolean;
+  /** From which it was to get its next media. */
+  openPicker?: OpenPicker;
+}
 
-/** The running uploads have ended with the session. */
+/** The post that was open when the session ended. */
+let kept: KeptPost | undefined;
+
+/** The running uploads end with the session, or with the app. */
 function withoutUploads(version: Version): Version {
   const media = version.media?.filter(({ id }) => id !== undefined);
   if (media?.length === version.media?.length) return version;
   return { ...version, media, type: media?.length ? version.type : 'status' };
 }
 
-function keep(state: RootState, { payload: { handedOver } }: SignOut) {
+/** A pick that is still under way is in no version. */
+const isInUse = (state: RootState) => state.newPost.pick !== undefined || hasContent(state);
+
+function openPost(state: RootState): KeptPost | undefined {
   const { auth, users, newPost } = state;
   const [userId, workspaceId] = [users.userProfile?.id, auth.workspaceId];
-  if (userId === undefined || workspaceId === undefined || !hasContent(state)) return;
+  if (userId === undefined || workspaceId === undefined || !isInUse(state)) return undefined;
   // A saved post can also be in the slice for its preview alone.
   const routes = navigationRef.getRootState()?.routes ?? [];
   const screen = screens.find(composer => routes.some(({ name }) => name === composer));
-  if (!screen) return;
+  if (!screen) return undefined;
   const versions = versionEntries(newPost.customizations).map(([name, version]) => [name, withoutUploads(version)]);
   const fields = keptFields.map(field => [field, newPost[field]]);
-  kept = {
+  return {
     userId,
     workspaceId,
     screen,
-    mayHaveGoneOut: handedOver.includes(CREATE_POST) || handedOver.includes(CREATE_DRAFT),
     post: { customizations: Object.fromEntries(versions), ...Object.fromEntries(fields) },
   };
 }
@@ -63,18 +84,57 @@ export const keptPostMiddleware: Middleware =
   ({ getState }: StoreAccess) =>
   next =>
   action => {
-    if (isAction(action) && action.type === LOG_OUT) keep(getState(), action as SignOut);
+    if (isAction(action) && action.type === LOG_OUT) {
+      const { handedOver } = (action as SignOut).payload;
+      const post = openPost(getState());
+      const mayHaveGoneOut = handedOver.includes(CREATE_POST) || handedOver.includes(CREATE_DRAFT);
+      if (post) kept = { ...post, mayHaveGoneOut };
+    }
     return next(action);
   };
 
+/**
+ * Android may end the app behind its camera or picker: the device holds the post until the function that this gives is
+ * called.
+ */
+export const keepOnDevice =
+  (isCamera: boolean): AppThunk<() => void> =>
+  (_dispatch, getState) => {
+    const post = isIOS || isBrowser ? undefined : openPost(getState());
+    if (!post) return () => {};
+    const openPicker = getState().newPost.pick && { isCamera, openedAt: Date.now() };
+    void setAsyncStorageData(asyncStorageKeys.openPost, { ...post, openPicker } satisfies KeptPost);
+    return forgetOnDevice;
+  };
+
+const forgetOnDevice = () => void setAsyncStorageData(asyncStorageKeys.openPost, null);
+
+async function picksFrom(openPicker: OpenPicker): Promise<SharedEntry[]> {
+  try {
+    const { takeInterruptedPick } = await import('@/device/pickers');
+    return (await takeInterruptedPick(openPicker)).map(({ uri, type }) => ({ data: uri, mimeType: type }));
+  } catch (error) {
+    reportError(error);
+    showError(translate(AppStrings.APP_REQUEST_FAILED));
+    return [];
+  }
+}
+
 /** Puts it back into the composer's state, and gives the screen that shows it. */
-export const resumeKeptPost = (): AppThunk<(typeof screens)[number] | undefined> => (dispatch, getState) => {
-  const state = getState();
-  const isOwn = sameId(kept?.userId, state.users.userProfile?.id) && sameId(kept?.workspaceId, state.auth.workspaceId);
-  if (!kept || !isOwn || hasContent(state)) return undefined;
-  const { screen, post, mayHaveGoneOut } = kept;
+export const resumeKeptPost = (): AppThunk<Promise<KeptPost['screen'] | undefined>> => async (dispatch, getState) => {
+  // Behind an open picker, what the device holds is the post that is on the screen.
+  if (isInUse(getState())) return undefined;
+  const found = kept ?? ((await getAsyncStorageData(asyncStorageKeys.openPost)) as KeptPost | null);
+  const { users, auth } = getState();
+  const isOwn = sameId(found?.userId, users.userProfile?.id) && sameId(found?.workspaceId, auth.workspaceId);
+  if (!found || !isOwn) return undefined;
+  const picks = found.openPicker ? await picksFrom(found.openPicker) : [];
+  if (isInUse(getState())) return undefined;
+
   kept = undefined;
-  if (mayHaveGoneOut) showError(translate(AppStrings.APP_MAY_HAVE_GONE_OUT));
-  dispatch(localAction(NEW_POST_CUSTOMIZATIONS, post));
-  return screen;
+  forgetOnDevice();
+  if (found.mayHaveGoneOut) showError(translate(AppStrings.APP_MAY_HAVE_GONE_OUT));
+  dispatch(localAction(NEW_POST_CUSTOMIZATIONS, found.post));
+  if (picks.length > 0) dispatch(newPostShareData(picks));
+  return found.screen;
 };

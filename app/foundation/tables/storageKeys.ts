@@ -5,6 +5,8 @@ export const asyncStorageKeys = {
   acceptedPushToken: 'acceptedPushToken',
   /** True while the device's push token is that of a session which is over. */
   hasOldPushToken: 'hasOldPushToken',
+  /** The post that is open behind the system's camera or picker. */
+  openPost: 'openPost',
   latestOptionalAppVersionShown: 'latestOptionalAppVersionShown',
   trendingPostsInappropriateContentUsers: 'trendingPostsInappropriateContentUsers',
   trendingPostsInappropriateContentPosts: 'trendingPostsInappropriateContentPosts',

@@ -19,8 +19,7 @@ export function useHandOvers(areTabsReady: boolean) {
   const shareItem = useAppSelector(state => state.newPost.shareItem);
 
   useEffect(() => {
-    const screen = isFree && mayPost && dispatch(resumeKeptPost());
-    if (screen) navigate(screen);
+    if (isFree && mayPost) void dispatch(resumeKeptPost()).then(screen => screen && navigate(screen));
   }, [dispatch, isFree, mayPost]);
 
   // The composer takes the result and clears it. Where the user may not post, it waits for a workspace where they may.

@@ -6,7 +6,7 @@ import type { PostType } from '@/foundation/records';
 import type { FilePickerOption } from '@/foundation/tables/mediaSources';
 import { Touchable, useOverlay } from '@/kit';
 import { PanelSheet } from './PanelSheet';
-import { chooseSource, isOnDevice, pickFrom, type PanelSource } from './sources';
+import { chooseSource, isOnDevice, pickOnDevice, type PanelSource } from './sources';
 import type { PanelCallbacks, UploadProps } from './types';
 import { pickAndUpload } from './uploadPicks';
 
@@ -45,7 +45,7 @@ export function FilePicker(props: FilePickerProps) {
     // Not awaited: a browser that doesn't tell of a cancelled dialog would leave the area locked.
     const wanted = { mediaTypes, selectionLimit, shouldUpload };
     if (props.shouldUpload === false)
-      void pickFrom(source, wanted).then(files => files.forEach(file => props.onFileSelected(file)));
+      void dispatch(pickOnDevice(source, wanted)).then(files => files.forEach(file => props.onFileSelected(file)));
     else void dispatch(pickAndUpload(source, wanted, props));
   }
 

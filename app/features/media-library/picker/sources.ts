@@ -1,3 +1,4 @@
+import type { AppThunk } from '@/core/hooks';
 import { reportError } from '@/device/crashReports';
 import { openAppSettings } from '@/device/links';
 import {
@@ -7,6 +8,8 @@ import {
   pickFromGallery,
   requestCameraPermission,
 } from '@/device/pickers';
+import type { PickedFile } from '@/device/types';
+import { keepOnDevice } from '@/features/composer-state';
 import { showError } from '@/foundation/banners';
 import { chooseOption, confirm } from '@/foundation/dialogs';
 import type { IconName } from '@/foundation/icons';
@@ -114,3 +117,17 @@ export async function pickFrom(source: DeviceSource, wanted: Wanted) {
     return [];
   }
 }
+
+/** The same, with the open post safe from an end of the app. */
+export const pickOnDevice =
+  (source: DeviceSource, wanted: Wanted): AppThunk<Promise<PickedFile[]>> =>
+  async dispatch => {
+    let release = () => {};
+    const onOpen = () => {
+      wanted.onOpen?.();
+      release = dispatch(keepOnDevice(source === 'camera'));
+    };
+    const files = await pickFrom(source, { ...wanted, onOpen });
+    release();
+    return files;
+  };

@@ -1,4 +1,5 @@
-import { launchSignedIn } from '@/core/testing';
+import { getUserProfile } from '@/core/actions/profile';
+import { exchange, launch, launchSignedIn } from '@/core/testing';
 import * as pickers from '@/device/pickers';
 import type { PickedFile } from '@/device/types';
 import {
@@ -6,18 +7,25 @@ import {
   newPostClear,
   newPostSetMediaStart,
   newPostSetMediaUploadError,
+  newPostSetText,
 } from '@/features/composer-state';
+import { resumeKeptPost } from '@/features/composer-state/keptPost';
 import { uploadFile } from '../upload/uploadFile';
 import { pickAndUpload } from './uploadPicks';
 
-jest.mock('@/device/pickers', () => ({ pickFromGallery: jest.fn() }));
+jest.mock('@/device/pickers', () => ({ pickFromGallery: jest.fn(), takeInterruptedPick: jest.fn() }));
+jest.mock('@/kit/navigation/navigationRef', () => ({
+  navigationRef: { getRootState: () => ({ routes: [{ name: 'NewPostNavigation' }] }) },
+}));
 jest.mock('../upload/uploadFile', () => ({ uploadFile: jest.fn(() => () => Promise.resolve()) }));
 
 const film: PickedFile = { uri: 'file:///film.mp4', name: 'film.mp4', type: 'video/mp4', size: 1 };
 
 /** The user has picked, and the phone is still copying. */
-async function pick() {
+async function pick(text = '') {
   const app = await launchSignedIn();
+  await exchange(app, app.dispatch(getUserProfile()), { id: 7 });
+  app.dispatch(newPostSetText(text));
   let arrive = (_files: PickedFile[]) => {};
   jest.mocked(pickers.pickFromGallery).mockReturnValue(new Promise(resolve => (arrive = resolve)));
   const done = app.dispatch(
@@ -64,3 +72,24 @@ test('what arrives for a post that was discarded meanwhile is not uploaded', asy
   await arrived(film);
   expect(uploadFile).not.toHaveBeenCalled();
 });
+
+test.each(['Hello', ''])(
+  'the post "%s" outlives the app that Android ends behind the picker, with the picks',
+  async text => {
+    const resume = async () => {
+      const { dispatch, state } = await launch();
+      return { screen: await dispatch(resumeKeptPost()), post: state().newPost };
+    };
+    jest.mocked(pickers.takeInterruptedPick).mockResolvedValue([film]);
+    await pick(text);
+    expect(await resume()).toMatchObject({
+      screen: 'NewPostNavigation',
+      post: { customizations: { default: { text } }, shareData: [{ data: film.uri, mimeType: film.type }] },
+    });
+    expect(await resume()).toMatchObject({ screen: undefined, post: { shareData: null } });
+
+    const { arrived } = await pick(text);
+    await arrived(film);
+    expect((await resume()).screen).toBeUndefined();
+  },
+);

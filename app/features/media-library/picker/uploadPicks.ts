@@ -11,7 +11,7 @@ import { AppStrings, translate } from '@/i18n';
 import { onBehalfOf } from '../onBehalfOf';
 import type { UploadCallbacks } from '../upload/types';
 import { uploadFile } from '../upload/uploadFile';
-import { pickFrom, type DeviceSource, type Wanted } from './sources';
+import { pickOnDevice, type DeviceSource, type Wanted } from './sources';
 import type { Destination, UploadProps } from './types';
 
 /** Tells whether the picks can be in the post together, and says so when not. Only a post has media to mix with. */
@@ -73,7 +73,7 @@ export const pickAndUpload =
     const onOpen = isBrowser ? undefined : () => props.onStart?.(pick);
     const files = await dispatch(
       onBehalfOf(props.owner, async isWanted => {
-        const picked = await pickFrom(source, { ...wanted, onOpen });
+        const picked = await dispatch(pickOnDevice(source, { ...wanted, onOpen }));
         return isWanted() ? picked : undefined;
       }),
     );
