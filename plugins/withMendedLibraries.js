@@ -6,6 +6,7 @@ const path = require('node:path');
 
 const share = 'node_modules/react-native-share/android/src/main/java/cl/json/social';
 const constants = 'node_modules/expo-constants/android/src/main/java/expo/modules/constants';
+const picker = 'node_modules/expo-image-picker/android/src/main/java/expo/modules/imagepicker';
 
 const mends = [
   {
@@ -26,6 +27,23 @@ const mends = [
     sound: `return@AsyncFunction runCatching { android.webkit.WebSettings.getDefaultUserAgent(appContext.reactContext!!) }
         // A phone can be without a web view.
         .getOrElse { System.getProperty("http.agent") }`,
+  },
+  {
+    // It copies on the one thread that starts all requests: until a large video was copied, none left the app.
+    // The library would come ready built, so package.json has it built from this source.
+    file: `${picker}/ImagePickerUtils.kt`,
+    faulty: `  targetFile: File,
+  contentResolver: ContentResolver
+) = runInterruptible {
+  val targetUri = Uri.fromFile(targetFile)
+
+  // source`,
+    sound: `  targetFile: File,
+  contentResolver: ContentResolver
+) = runInterruptible(kotlinx.coroutines.Dispatchers.IO) {
+  val targetUri = Uri.fromFile(targetFile)
+
+  // source`,
   },
 ];
 

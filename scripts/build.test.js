@@ -47,10 +47,11 @@ test('a copy of the example settings changes nothing', () => {
 test("the mends fit the installed libraries' sources, also a second time", async () => {
   const share = 'react-native-share/android/src/main/java/cl/json/social';
   const constants = 'expo-constants/android/src/main/java/expo/modules/constants';
+  const picker = 'expo-image-picker/android/src/main/java/expo/modules/imagepicker';
   const projectRoot = mkdtempSync(path.join(tmpdir(), 'mends-'));
   const read = file => readFileSync(path.join(projectRoot, 'node_modules', file), 'utf8');
   try {
-    for (const folder of [share, constants].map(name => path.join('node_modules', name))) {
+    for (const folder of [share, constants, picker].map(name => path.join('node_modules', name))) {
       cpSync(path.join(root, folder), path.join(projectRoot, folder), { recursive: true });
     }
     const mend = () => withMendedLibraries({}).mods.android.dangerous({ modRequest: { projectRoot } });
@@ -59,6 +60,7 @@ test("the mends fit the installed libraries' sources, also a second time", async
     expect(read(`${share}/TargetChosenReceiver.java`)).not.toContain('intent.setClass(');
     expect(read(`${share}/FacebookStoriesShare.java`)).toContain('"video/*"');
     expect(read(`${constants}/ConstantsModule.kt`).match(/getDefaultUserAgent/g)).toHaveLength(1);
+    expect(read(`${picker}/ImagePickerUtils.kt`)).toContain('= runInterruptible(kotlinx.coroutines.Dispatchers.IO) {');
   } finally {
     rmSync(projectRoot, { recursive: true });
   }
