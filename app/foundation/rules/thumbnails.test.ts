@@ -28,6 +28,7 @@ test.each<[Version, string | undefined]>([
 test.each<[Provider, PostKind | undefined, boolean, boolean]>([
   ['default', undefined, true, true],
   ['facebook', 'story', true, false],
+  ['facebook', undefined, false, false],
   ['instagram', 'reel', true, false],
   ['instagram', 'post', false, true],
   ['instagram', 'story', false, false],

@@ -101,7 +101,7 @@ interface MediaTraits {
 
 const media = {
   default: { altText: 'asCaption', gifAltText: true, tags: false, cover: 'any' },
-  facebook: { altText: 'asCaption', gifAltText: false, tags: true, cover: 'any' },
+  facebook: { altText: 'asCaption', gifAltText: false, tags: true, cover: { post: 'any', reel: 'any', story: 'any' } },
   twitter: { altText: 'forReaders', gifAltText: true, tags: true, cover: 'none' },
   linkedin: { altText: 'forReaders', gifAltText: false, tags: false, cover: 'any' },
   pinterest: { altText: 'forReaders', gifAltText: false, tags: false, cover: 'any' },
