@@ -182,6 +182,7 @@ export const postNow = (postId: Id) => {
   const trace: Trace<Post> = {
     list: getPost(postId).payload.request,
     known: [],
+    isSlow: true,
     find: post => ((post as Post).state === 'published' ? [post as Post] : []),
     answer: ([post]) => ({ payload: [{ post }] }),
   };

@@ -152,11 +152,11 @@ test('a sign-out ends the search', async () => {
   expect([await result, await app.service.untaken()]).toEqual([undefined, []]);
 });
 
-test('a post that was told to go out at once is found published', async () => {
+test('a post that was told to go out at once is found published, also when its video takes a while', async () => {
   const { lines, result } = await play(
     app.dispatch(postNow(3)),
     'lost',
-    { id: 3, state: 'scheduled' },
+    ...Array(8).fill({ id: 3, state: 'scheduled' }),
     { id: 3, state: 'published' },
   );
   expect(lines[0]).toBe('POST /api/v1/posts/3/publish_now');

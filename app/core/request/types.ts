@@ -73,8 +73,8 @@ export interface Trace<Made extends { id: Id } = { id: Id }> {
   known?: readonly { id: Id }[];
   /** For a deletion: what is found where the service says that the list, then the record itself, is not there. */
   gone?: readonly Made[];
-  /** The service fetches or converts files for it, which may take half a minute. */
-  isSlow?: true;
+  /** The service fetches, converts or publishes something for it, which may take half a minute. */
+  isSlow?: boolean;
   /**
    * What the service has answered, put together from what has come to the list since. Nothing where that may not be the
    * call's work, or while a part of it may still come, which the last look doesn't wait for.

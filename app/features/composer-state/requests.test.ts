@@ -149,27 +149,27 @@ describe('a submission', () => {
     expect(post()).toEqual({ ...before, createPostLoading: false });
   });
 
-  test.each([undefined, 'publish'] as const)(
-    'whose answer is lost keeps the post for the account that has got none (%s)',
-    async url => {
-      const made = savedPost({ account_id: 9, text: 'Hello' });
-      const older = { ...made, id: 49 };
-      const ofAnother = { ...made, id: 51, account_id: 3, user: { id: 8, name: 'Eve', picture: '' } };
-      await exchange(app, app.dispatch(getUserProfile()), { id: 7 });
-      const submitted = app.dispatch(submitPost({ state: 'scheduled', url, posts: [generatePostParams(post())] }));
+  test.each([
+    [undefined, 4],
+    ['publish', 10],
+  ] as const)('whose answer is lost keeps the post for the account that has got none (%s)', async (url, mostLooks) => {
+    const made = savedPost({ account_id: 9, text: 'Hello' });
+    const older = { ...made, id: 49 };
+    const ofAnother = { ...made, id: 51, account_id: 3, user: { id: 8, name: 'Eve', picture: '' } };
+    await exchange(app, app.dispatch(getUserProfile()), { id: 7 });
+    const submitted = app.dispatch(submitPost({ state: 'scheduled', url, posts: [generatePostParams(post())] }));
 
-      const before = await app.service.next();
-      expect(before.line).toMatch(/^GET \/api\/v1\/posts\?from=.*&account_ids\[\]=9&account_ids\[\]=3&member_id=7$/);
-      await before.answer({ posts: [older] });
-      await (await app.service.next()).lose();
-      for (let looks = 0; looks < 4; looks++) {
-        await (await app.service.next()).answer({ posts: [older, made, ofAnother] });
-        await pass(3000);
-      }
-      expect((await submitted).failures).toMatchObject([{ account_id: 3, account_name: 'twitter 3' }]);
-      expect(post()).toMatchObject({ selectedAccounts: [x], customizations: { default: { text: 'Hello' } } });
-    },
-  );
+    const before = await app.service.next();
+    expect(before.line).toMatch(/^GET \/api\/v1\/posts\?from=.*&account_ids\[\]=9&account_ids\[\]=3&member_id=7$/);
+    await before.answer({ posts: [older] });
+    await (await app.service.next()).lose();
+    for (let looks = 0; looks < mostLooks; looks++) {
+      await (await app.service.next()).answer({ posts: [older, made, ofAnother] });
+      await pass(3000);
+    }
+    expect((await submitted).failures).toMatchObject([{ account_id: 3, account_name: 'twitter 3' }]);
+    expect(post()).toMatchObject({ selectedAccounts: [x], customizations: { default: { text: 'Hello' } } });
+  });
 
   test('spares the post that has taken its place', async () => {
     await submit(

@@ -42,6 +42,7 @@ export function traceOf(bulk: Bulk, authorId: Id | undefined, accounts: readonly
       answer: 'record',
       params: ids.length > 0 ? { ...placeOf(bulk), account_ids: ids, member_id: authorId } : { state: 'draft_ideas' },
     },
+    isSlow: bulk.url === 'publish',
     find: body =>
       ((body as { posts?: Post[] }).posts ?? []).filter(
         ({ user, account_id, text }) =>
