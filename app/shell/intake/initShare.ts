@@ -1,4 +1,5 @@
 import type { AppThunk } from '@/core/hooks';
+import { mayCompose } from '@/core/mayCompose';
 import { isIOS } from '@/device/platform';
 import type { SharedContent } from '@/device/types';
 import {
@@ -10,9 +11,7 @@ import {
   newPostSetText,
   newPostShareData,
 } from '@/features/composer-state';
-import { showError } from '@/foundation/banners';
 import { checkLink } from '@/foundation/utils/links';
-import { AppStrings, translate } from '@/i18n';
 
 /** The composer may be open, with a post that is not finished. */
 const mayReplacePost = (): AppThunk<Promise<boolean>> => async dispatch => {
@@ -29,10 +28,7 @@ export const initShare =
   async (dispatch, getState) => {
     const [first] = entries;
     if (!first?.data) return false;
-    if (!getState().users.userProfile?.post_actions) {
-      showError(translate(AppStrings.APP_MAY_NOT_POST));
-      return false;
-    }
+    if (!mayCompose(getState())) return false;
 
     const isText = first.mimeType === 'text/plain';
     const isMedia = /^(image|video)\//.test(first.mimeType);

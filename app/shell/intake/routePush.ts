@@ -1,5 +1,6 @@
 import { followToWorkspace } from '@/core/actions/workspaceLoads';
 import type { AppThunk } from '@/core/hooks';
+import { mayCompose } from '@/core/mayCompose';
 import { reportMessage } from '@/device/crashReports';
 import { raiseMarkerForUnread, setPushNotification, type PushMessage } from '@/features/notifications';
 import { sameId } from '@/foundation/rules/ids';
@@ -41,6 +42,6 @@ export const routePush =
       case types.reauth:
         return pushRoute('WorkspaceDrawer');
       case types.empty_queue:
-        return pushRoute('NewPostNavigation');
+        return mayCompose(getState()) ? pushRoute('NewPostNavigation') : undefined;
     }
   };

@@ -50,9 +50,17 @@ test.each<[reasons: string, details: object, opened: unknown[][]]>([
   ['product_update', {}, []],
 ])('%s with %j', async (reasons, given, expected) => {
   const app = await launchSignedIn();
+  await exchange(app, app.dispatch(getUserProfile()), { id: 7, post_actions: true });
   for (const reason of reasons.split(' ')) await app.dispatch(about(reason, given));
   expect(opened()).toMatchObject(reasons.split(' ').flatMap(() => expected));
   expect(await app.service.untaken()).toEqual([]);
+});
+
+test('an empty queue opens no composer for a user who may not post', async () => {
+  const app = await launchSignedIn();
+  await exchange(app, app.dispatch(getUserProfile()), { id: 7, post_actions: false });
+  await app.dispatch(about('empty_queue'));
+  expect(opened()).toEqual([]);
 });
 
 test.each([

@@ -2,6 +2,7 @@ import { setAnalyticsNavigationOptions } from '@/core/actions/analytics';
 import { getMembers } from '@/core/actions/members';
 import { followToWorkspace } from '@/core/actions/workspaceLoads';
 import type { AppThunk } from '@/core/hooks';
+import { mayCompose } from '@/core/mayCompose';
 import { webAppUrl } from '@/foundation/config';
 import type { NotificationRecord } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
@@ -38,7 +39,7 @@ const openPost =
 /** Opens what a notification is about. Only one about a single post takes the user to another workspace. */
 export const openNotification =
   (notification: NotificationRecord): AppThunk<Promise<void>> =>
-  async dispatch => {
+  async (dispatch, getState) => {
     const details: Details = notification.details ?? {};
 
     switch (notification.reason) {
@@ -70,7 +71,7 @@ export const openNotification =
       case reasons.new_member:
         return navigate('WorkspaceDrawer');
       case reasons.empty_queue:
-        return navigate('NewPostNavigation');
+        return mayCompose(getState()) ? navigate('NewPostNavigation') : undefined;
       case reasons.rss_feed_failed:
         return navigate('ExploreNavigation', { screen: 'ExploreScreen', params: { tab: RSS_TAB } });
       case reasons.bonus_declined:

@@ -63,7 +63,9 @@ test.each<[Role, Post['approval_needed_by'], string]>([
 });
 
 test("in analytics the role does not count, and others' posts can be reported, also those without an author", () => {
-  expect(menu({ user: me }, 'client', false, true)).toBe(looking);
+  expect(menu({ user: me }, 'client', true, true)).toBe(looking);
   expect(menu({ user: somebody }, 'owner', true, true)).toBe(`${looking} markAsInappropriate reportContent`);
   expect(menu({}, 'owner', true, true)).toBe(`${looking} markAsInappropriate reportContent`);
+  // Reuse and Share lead into the composer.
+  expect(menu({ user: me }, 'client', false, true)).toBe('viewPost');
 });

@@ -71,7 +71,10 @@ function rowsByState(post: MenuPost, role: Role | undefined): readonly PostMenuK
 
 function rowsFor(post: MenuPost, role: Role | undefined, user: MenuUser, isInsight: boolean): readonly PostMenuKey[] {
   const isOwn = sameId(user.id, post.user?.id);
-  if (isInsight) return isOwn ? looking : [...looking, 'markAsInappropriate', 'reportContent'];
+  if (isInsight) {
+    const rows: readonly PostMenuKey[] = user.post_actions === false ? ['viewPost'] : looking;
+    return isOwn ? rows : [...rows, 'markAsInappropriate', 'reportContent'];
+  }
   if (role === 'client' && user.post_actions === false) return [];
   return mayAct(role, user, isOwn) ? rowsByState(post, role) : looking;
 }

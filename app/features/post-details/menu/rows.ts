@@ -16,7 +16,7 @@ interface MenuRow {
 const pickDate: Flow = ({ dialogs }) => dialogs.pickDate();
 
 /** Every row as it reads for this post. `listPostActions` says which of them it gets. */
-export const rowsOf = ({ state, scheduled_at }: Post): Record<PostMenuKey, MenuRow> => ({
+export const rowsOf = ({ state, scheduled_at, post_link }: Post): Record<PostMenuKey, MenuRow> => ({
   use: { title: AppStrings.POST_ACTIONS_USE, icon: 'copy', run: composer.reuse },
   reuse: { title: AppStrings.POST_ACTIONS_REUSE, icon: 'copy', run: composer.reuse },
   reschedule: { title: AppStrings.POST_ACTIONS_RESCHEDULE, icon: 'calendarClock', run: pickDate },
@@ -45,7 +45,8 @@ export const rowsOf = ({ state, scheduled_at }: Post): Record<PostMenuKey, MenuR
   resubmit: { title: AppStrings.POST_ACTIONS_RESUBMIT, icon: 'refreshCw', run: change.resubmit },
   share: { title: AppStrings.POST_ACTIONS_SHARE, icon: 'share2', run: composer.share },
   viewPost: {
-    title: state === 'published' ? AppStrings.POST_ACTIONS_VIEW_POST : AppStrings.POST_ACTIONS_PREVIEW_POST,
+    title:
+      state === 'published' || post_link ? AppStrings.POST_ACTIONS_VIEW_POST : AppStrings.POST_ACTIONS_PREVIEW_POST,
     icon: 'eye',
     run: composer.viewPost,
   },
