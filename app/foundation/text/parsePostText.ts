@@ -6,13 +6,15 @@ export const linkPattern =
 
 export const hashtagPattern = /\B#[a-zA-Z]+\b(?!;)/g;
 
-function mark(parts: TextPart[], partType: 'hashtag' | 'link', pattern: RegExp): TextPart[] {
+function mark(parts: TextPart[], partType: 'hashtag' | 'link', pattern: RegExp, most = Infinity): TextPart[] {
+  let left = most;
   return parts.flatMap(part => {
     if (part.partType) return part;
     const { text, position } = part;
     const pieces: TextPart[] = [];
     let read = 0;
     for (const { 0: found, index } of text.matchAll(pattern)) {
+      if (left-- <= 0) break;
       if (index > read) pieces.push(stretch(text.slice(read, index), position.start + read));
       pieces.push({ ...stretch(found, position.start + index), partType });
       read = index + found.length;
@@ -27,7 +29,8 @@ export const parseLinks = (text: string): TextPart[] => mark([stretch(text, 0)],
 
 /**
  * Cuts a stored text into mentions, shortcodes, links, hashtags and plain text.
- * Links come before hashtags, or "https://example.com/#prices" would be cut in two and lead elsewhere.
+ * Links come before hashtags, or "https://example.com/#prices" would be cut in two and lead elsewhere. The hashtags
+ * after the first `mostHashtags` stay plain text.
  */
-export const parsePostText = (text: string | null | undefined): TextPart[] =>
-  mark(mark(parseMarkup(text), 'link', linkPattern), 'hashtag', hashtagPattern);
+export const parsePostText = (text: string | null | undefined, mostHashtags?: number): TextPart[] =>
+  mark(mark(parseMarkup(text), 'link', linkPattern), 'hashtag', hashtagPattern, mostHashtags);

@@ -47,6 +47,11 @@ describe('markup', () => {
     expect(parts.filter(part => part.partType).map(part => `${part.partType} ${part.text}`)).toEqual(marked);
     expect(parts.map(({ position }) => plain.slice(position.start, position.end)).join('')).toBe(plain);
   });
+
+  test('hashtags after the most that are wanted are one plain text with what stands between them', () => {
+    const parts = parsePostText('#a #b @mention[M](1) #c #d #e', 3);
+    expect(parts.map(part => part.text)).toEqual(['#a', ' ', '#b', ' ', 'M', ' ', '#c', ' #d #e']);
+  });
 });
 
 test.each([

@@ -5,6 +5,9 @@ import { Text, type TextProps } from '../base/Text';
 import { openLink } from './openLink';
 import { TextLink } from './TextLink';
 
+/** Each coloured one is an element, and no network takes as many: thousands would hold up the screen for seconds. */
+const MOST_HASHTAGS = 500;
+
 interface PostTextProps extends Omit<TextProps, 'children'> {
   /** As it is stored, with its markup. */
   text: string | null | undefined;
@@ -26,7 +29,7 @@ export function PostText({ text, onClick, linkDefault = true, innerTextChildren,
 
   return (
     <Text {...textProps}>
-      {parsePostText(text).map((part, index) =>
+      {parsePostText(text, MOST_HASHTAGS).map((part, index) =>
         part.partType ? (
           <TextLink key={index} onPress={pressOf(part)}>
             {part.text || `@${part.data?.id}`}
