@@ -115,6 +115,12 @@ test('the list opens at the present, and a draft idea opens its own screen', asy
   await expect(offer).toContainText('Mar 11 - Mar 20Ten percent off');
   await expect(page.getByText('Day 10')).not.toBeInViewport();
 
+  await offer.hover();
+  await page.mouse.wheel(0, 1500);
+  await expect(offer).not.toBeInViewport();
+  await button(page, 'Today').click();
+  await expect(offer).toBeInViewport({ ratio: 1 });
+
   await chooseState(page, 'Draft');
   await cards(page).getByText('An idea').click();
   await expectRoute(page, 'DraftDetailsScreen', { post: { text: 'An idea' } });

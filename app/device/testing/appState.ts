@@ -1,1 +1,3 @@
 export const whenInFront = async () => {};
+
+export const onReturn = () => () => {};

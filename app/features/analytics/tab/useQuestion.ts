@@ -18,6 +18,7 @@ export interface TabProps {
 export function useQuestion({ filters, customTimeframe }: TabProps) {
   const time = useTime();
   const account = useAppSelector(state => state.analytics.selectedAccount) ?? undefined;
+  const timeZone = useAppSelector(state => state.users.userProfile?.settings?.timezone);
   const lostAccounts = useAppSelector(state => state.analytics.lostAccounts);
   const timeFrame = selectedOf(filters.timeRange)?.name;
   const memberId = selectedOf(filters.members)?.state;
@@ -31,7 +32,7 @@ export function useQuestion({ filters, customTimeframe }: TabProps) {
   return {
     account,
     /** Differs for each question, and when an old one has another answer. */
-    key: JSON.stringify([account?.id, timeFrame, customTimeframe, memberId, lostAccounts]),
+    key: JSON.stringify([account?.id, timeFrame, customTimeframe, memberId, timeZone, lostAccounts]),
     period,
     ask: (): Question => ({ accountId: account?.id, memberId, ...period() }),
   };

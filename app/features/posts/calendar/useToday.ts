@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { onReturn } from '@/device/appState';
 import { useTime } from '@/foundation/time';
 
 /** The start of the user's day. It moves on at midnight: the tab may stay open for days. */
@@ -8,8 +9,14 @@ export function useToday() {
 
   useEffect(() => {
     const midnight = time.instant(time.wall(now).startOf('day').add(1, 'day'));
-    const timer = setTimeout(() => setNow(Math.max(Date.now(), midnight)), midnight - Date.now());
-    return () => clearTimeout(timer);
+    const turn = () => setNow(Math.max(Date.now(), midnight));
+    const timer = setTimeout(turn, midnight - Date.now());
+    // The timer stands still while a phone sleeps.
+    const stop = onReturn(() => Date.now() >= midnight && turn());
+    return () => {
+      clearTimeout(timer);
+      stop();
+    };
   }, [time, now]);
 
   return time.wall(now).startOf('day');

@@ -38,12 +38,21 @@ export function DailyView({ date, paging, showsAllStates }: Props) {
   });
 
   // Once for each new list: a reload or a change to one post leaves the user where they are.
-  const isFilled = showsAllStates && paging.loading !== 'first' && paging.failed !== 'first' && sections.length > 0;
+  const isFilled = paging.loading !== 'first' && paging.failed !== 'first' && sections.length > 0;
+  const opensAtPresent = isFilled && showsAllStates;
   useEffect(() => {
-    if (!isFilled) return;
+    if (!opensAtPresent) return;
     const timer = setTimeout(scrollToPresent, SCROLL_WAIT);
     return () => clearTimeout(timer);
-  }, [isFilled]);
+  }, [opensAtPresent]);
+
+  // "Today", pressed while its month is shown.
+  const shownDate = useRef(date);
+  const followDate = useEffectEvent(() => {
+    if (isFilled && date !== shownDate.current && time.wall(date).isSame(time.wall(), 'day')) scrollToPresent();
+    shownDate.current = date;
+  });
+  useEffect(() => followDate(), [date]);
 
   return <PostsList ref={list} sections={sections} paging={paging} />;
 }

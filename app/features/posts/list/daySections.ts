@@ -12,6 +12,8 @@ export function daySections(time: Time, posts: readonly Post[], month: Wall): Se
   });
 }
 
-/** The last post whose time has come. */
-export const presentPost = (time: Time, sections: readonly Section<Post>[], now: number) =>
-  sections.flatMap(({ data }) => data).findLast(post => post.scheduled_at && time.instant(post.scheduled_at) <= now);
+/** The last post whose time has come, or else the first that waits for its time. */
+export function presentPost(time: Time, sections: readonly Section<Post>[], now: number) {
+  const posts = sections.flatMap(({ data }) => data);
+  return posts.findLast(post => post.scheduled_at && time.instant(post.scheduled_at) <= now) ?? posts[0];
+}

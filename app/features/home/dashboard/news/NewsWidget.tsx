@@ -35,6 +35,8 @@ interface Props {
 export function NewsWidget({ takeFirstArticles }: Props) {
   const { translate } = useTranslation();
   const [source, setSource] = useState(sources[0]);
+  // The news are those of its country.
+  const timeZone = useAppSelector(state => state.users.userProfile?.settings?.timezone);
 
   return (
     <View style={layout.section}>
@@ -57,7 +59,7 @@ export function NewsWidget({ takeFirstArticles }: Props) {
         </SectionHead>
         <Divider />
         <View style={styles.body}>
-          <ArticleStrip key={source.value} source={source} takeFirstArticles={takeFirstArticles} />
+          <ArticleStrip key={`${source.value} ${timeZone}`} source={source} takeFirstArticles={takeFirstArticles} />
         </View>
       </Card>
     </View>
