@@ -53,8 +53,11 @@ type DateRange = { from: IsoDate; to: IsoDate };
 
 type PostsAnswer = { posts: Post[]; total: number };
 
-function postsRequest(filter: PostsQuery, part: { page: number } | DateRange) {
-  const { state, postType, memberId, accountIds, labelIds, query } = filter;
+/** A silent load. Given with a page, it is how many posts of the held list the pages before have renewed. */
+type Renewal = { renewed?: number };
+
+function postsRequest(filter: PostsQuery & Renewal, part: { page: number } | DateRange) {
+  const { state, postType, memberId, accountIds, labelIds, query, renewed } = filter;
   const params = {
     state,
     postType,
@@ -64,7 +67,7 @@ function postsRequest(filter: PostsQuery, part: { page: number } | DateRange) {
     labels: labelIds,
     query: query || undefined,
   };
-  return request<PostsAnswer, Partial<{ page: number } & DateRange> & Pick<PostsQuery, 'state'>>(
+  return request<PostsAnswer, Partial<{ page: number } & DateRange> & Pick<PostsQuery, 'state'> & Renewal>(
     GET_POSTS,
     {
       url: endpoints.posts,
@@ -73,15 +76,18 @@ function postsRequest(filter: PostsQuery, part: { page: number } | DateRange) {
       params,
       onlyNewest: true,
       outdatedBy: [endpoints.posts],
+      isInitial: renewed !== undefined,
     },
-    { ...part, state },
+    { ...part, state, renewed },
   );
 }
 
 /** Pages count from 0. */
-export const getPosts = ({ page, ...filter }: PostsQuery & { page: number }) => postsRequest(filter, { page });
+export const getPosts = ({ page, ...filter }: PostsQuery & Renewal & { page: number }) =>
+  postsRequest(filter, { page });
 
-export const getPostsByDate = ({ from, to, ...filter }: PostsQuery & DateRange) => postsRequest(filter, { from, to });
+export const getPostsByDate = ({ from, to, ...filter }: PostsQuery & Renewal & DateRange) =>
+  postsRequest(filter, { from, to });
 
 export const getScheduledPosts = () =>
   request<PostsAnswer>(GET_SCHEDULED_POSTS, {

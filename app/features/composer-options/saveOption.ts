@@ -1,4 +1,3 @@
-import { postsSetShouldRefreshPost } from '@/core/actions/posts';
 import type { AppThunk } from '@/core/hooks';
 import { failed, firstError, succeeded, type HttpAnswer, type RequestAction } from '@/core/request';
 import { watchPost } from '@/features/composer-state';
@@ -23,7 +22,6 @@ export const saveOption =
     const result = await dispatch(edit(id, account_id));
     if (failed(result)) showError(firstError(result));
     if (!succeeded(result)) return false;
-    dispatch(postsSetShouldRefreshPost(result.payload.data));
     onSent?.();
     return isSamePost();
   };

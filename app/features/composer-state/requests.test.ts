@@ -213,10 +213,8 @@ describe('an edit', () => {
     app.dispatch(prepareEditPost(saved));
     app.dispatch(newPostSetText('Unsaved'));
     await exchange(app, app.dispatch(newPostEditMediaOptions(saved.id, 1, 9)), { ...saved, album_id: 9 });
-    expect(post()).toMatchObject({
-      customizations: { facebook: { text: 'Unsaved', album_id: 9 } },
-      shouldRefreshPost: { album_id: 9 },
-    });
+    expect(post()).toMatchObject({ customizations: { facebook: { text: 'Unsaved', album_id: 9 } } });
+    expect(app.state().posts.shouldRefreshPost).toMatchObject({ album_id: 9 });
   });
 });
 

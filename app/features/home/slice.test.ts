@@ -1,4 +1,5 @@
-import { getPosts, updateDraftState } from '@/core/actions/posts';
+import { deletePost, getPost, getPosts, updateDraftState } from '@/core/actions/posts';
+import { editPost } from '@/features/composer-state';
 import { exchange, launchSignedIn, switchWorkspace } from '@/core/testing';
 import { deleteDraft, editDraft, getDrafts } from './actions';
 
@@ -32,4 +33,13 @@ test('a failed load keeps the ideas, another workspace drops them, and a change 
   await exchange(app, app.dispatch(editDraft(idea(1))), idea(1));
   await exchange(app, app.dispatch(deleteDraft(1)), { deleted_ids: [1] });
   expect(app.state().drafts).toEqual({ editDraftLoading: false, draftDeleteLoading: false });
+});
+
+test('ideas that are changed as posts, from their notifications, and a post that is none', async () => {
+  const app = await launchSignedIn();
+  await exchange(app, app.dispatch(getDrafts()), { posts: [1, 2, 3].map(id => idea(id)) });
+  await exchange(app, app.dispatch(editPost({ id: 1, type: 'status', text: 'New' })), idea(1, 'New'));
+  await exchange(app, app.dispatch(deletePost(2)), { deleted_ids: [2] });
+  for (const id of [3, 4]) await exchange(app, app.dispatch(getPost(id)), idea(id, 'Post', 'scheduled'));
+  expect(app.state().drafts.drafts).toEqual({ posts: [idea(1, 'New')] });
 });

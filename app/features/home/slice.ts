@@ -1,10 +1,11 @@
-import type { updateDraftState } from '@/core/actions/posts';
-import { CREATE_DRAFT, DELETE_DRAFT, EDIT_DRAFT, GET_DRAFTS, UPDATE_DRAFT_STATE } from '@/core/actionTypes';
+import type { deletePost, reschedulePost } from '@/core/actions/posts';
+import { CREATE_DRAFT, DELETE_DRAFT, DELETE_POST, EDIT_DRAFT, GET_DRAFTS, postAnswers } from '@/core/actionTypes';
 import { firstError } from '@/core/request';
 import { sliceReducer } from '@/core/store/sliceReducer';
 import type { Post } from '@/foundation/records';
 import { hasId, sameId } from '@/foundation/rules/ids';
-import type { deleteDraft, editDraft, getDrafts } from './actions';
+import { isIdea } from '@/foundation/rules/postState';
+import type { getDrafts } from './actions';
 
 interface DraftsState {
   drafts?: { posts?: Post[] };
@@ -18,7 +19,12 @@ interface DraftsState {
 
 const initialState: DraftsState = {};
 
-const withChanged = (posts: Post[], changed: Post) => posts.map(post => (sameId(post.id, changed.id) ? changed : post));
+function withChanged(posts: Post[], changed: Post) {
+  const entry = isIdea(changed) ? [changed] : [];
+  const isHeld = posts.some(({ id }) => sameId(id, changed.id));
+  if (!isHeld) return entry.length > 0 ? [...posts, changed] : posts;
+  return posts.flatMap(post => (sameId(post.id, changed.id) ? entry : post));
+}
 
 export const draftsReducer = sliceReducer(initialState, on => {
   on.loading('draftsLoading', GET_DRAFTS);
@@ -34,16 +40,11 @@ export const draftsReducer = sliceReducer(initialState, on => {
     state.loadFailure = firstError({ payload: refusal });
   });
 
-  on.success<typeof editDraft>(EDIT_DRAFT, (state, { data }) => {
-    const posts = state.drafts?.posts;
-    if (!posts) return;
-    state.drafts = { posts: posts.some(({ id }) => sameId(id, data.id)) ? withChanged(posts, data) : [...posts, data] };
-  });
-  // The reload that follows a switch may fail.
-  on.success<typeof updateDraftState>(UPDATE_DRAFT_STATE, ({ drafts }, { data }) => {
+  // An idea can also be changed and deleted as a post, from its notification.
+  on.success<typeof reschedulePost>(postAnswers, ({ drafts }, { data }) => {
     if (drafts?.posts) drafts.posts = withChanged(drafts.posts, data);
   });
-  on.success<typeof deleteDraft>(DELETE_DRAFT, (state, { data: { deleted_ids } }) => {
+  on.success<typeof deletePost>([DELETE_POST, DELETE_DRAFT], (state, { data: { deleted_ids } }) => {
     const posts = state.drafts?.posts?.filter(post => !hasId(deleted_ids, post.id));
     if (posts) state.drafts = { posts };
   });

@@ -1,4 +1,4 @@
-import { getPost, postsSetShouldRefreshPost } from '@/core/actions/posts';
+import { getPost } from '@/core/actions/posts';
 import type { AppThunk } from '@/core/hooks';
 import { wentThrough, type HttpAnswer, type RequestAction } from '@/core/request';
 import { showSuccess } from '@/foundation/banners';
@@ -16,13 +16,12 @@ export const getLatest =
     return wentThrough(result) ? { ...result.payload.data, account } : undefined;
   };
 
-/** Sends a change, hands the changed post to the screens and lists, and tells whether it went through. */
+/** Sends a change, and tells whether it went through. */
 export const changePost =
   (change: RequestAction<HttpAnswer<Post>>, success?: TextKey): AppThunk<Promise<boolean>> =>
   async dispatch => {
     const result = await dispatch(change);
     if (!wentThrough(result)) return false;
-    dispatch(postsSetShouldRefreshPost(result.payload.data));
     if (success) showSuccess(translate(success));
     return true;
   };

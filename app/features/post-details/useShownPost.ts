@@ -10,8 +10,8 @@ import { sameId } from '@/foundation/rules/ids';
 import type { PostRouteParams } from './routes';
 
 /**
- * The post of a route, with its account, as the last action on it has left it. With `needsAccount` a load is not over
- * before an account that the app doesn't know yet has been asked for.
+ * The post of a route, with its account, as the last answer has left it, whoever asked. With `needsAccount` a load also
+ * asks for an account that the app doesn't know yet.
  */
 export function useShownPost(params: PostRouteParams, { needsAccount = false } = {}) {
   const dispatch = useAppDispatch();
@@ -21,8 +21,10 @@ export function useShownPost(params: PostRouteParams, { needsAccount = false } =
   const [record, setRecord] = useState(params.post);
   const [ended, setEnded] = useState<{ failure?: string }>();
 
+  // A coming run has the id of its recycling post, which must not take its place.
+  const isComingRun = params.post?.recycling === true;
   const changed = useAppSelector(({ posts }) =>
-    sameId(posts.shouldRefreshPost?.id, postId) ? posts.shouldRefreshPost : null,
+    !isComingRun && sameId(posts.shouldRefreshPost?.id, postId) ? posts.shouldRefreshPost : null,
   );
   const [taken, setTaken] = useState<Post | null>(null);
   if (changed !== taken) {
@@ -36,9 +38,9 @@ export function useShownPost(params: PostRouteParams, { needsAccount = false } =
   const load = (isSilent: boolean) =>
     dispatch(getPost(postId)).then(async result => {
       if (succeeded(result)) {
-        const loaded = result.payload.data;
-        if (needsAccount && !accountFromId(accounts, loaded.account_id)) wentThrough(await dispatch(getAccounts()));
-        return setRecord(loaded);
+        const isKnown = accountFromId(accounts, result.payload.data.account_id);
+        if (needsAccount && !isKnown) wentThrough(await dispatch(getAccounts()));
+        return;
       }
       setEnded({ failure: failed(result) ? firstError(result) : undefined });
       // While the service can't be reached, the post that is held and a note half written under it stay.
@@ -47,11 +49,15 @@ export function useShownPost(params: PostRouteParams, { needsAccount = false } =
       if (isOver && navigation.isFocused()) navigation.goBack();
     });
 
-  // A post that the opener holds may have changed since. It shows at once, and the load corrects it. But in place of a
-  // recycling post's coming run it would bring that post.
-  const loadFirst = useEffectEvent(() => (record?.recycling ? undefined : load(record !== undefined)));
+  // A post that the opener holds may have changed since. It shows at once, and the load corrects it.
+  const loadFirst = useEffectEvent(() => (isComingRun ? undefined : load(record !== undefined)));
   useEffect(() => void loadFirst(), []);
 
   const account = accountFromId(accounts, record?.account_id) ?? params.post?.account;
-  return { postId, post: record && { ...record, account }, ended, reload: () => load(false) };
+  return {
+    postId,
+    post: record && { ...record, account },
+    ended,
+    reload: async () => (isComingRun ? undefined : load(false)),
+  };
 }

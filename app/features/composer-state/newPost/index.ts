@@ -1,5 +1,7 @@
+import type { updateRecyclingSettings } from '@/core/actions/posts';
 import {
   CREATE_POST,
+  EDIT_DRAFT,
   EDIT_POST,
   GET_AUTOSCHEDULE_OPTIONS,
   NEW_POST_CREATE_FROM_CALENDAR,
@@ -13,6 +15,8 @@ import {
   NEW_POST_SHARE_DATA,
   NEW_POST_UPDATE_LAST_SCHEDULED_DATE,
   TOGGLE_EDITED_SUCCESS,
+  UPDATE_POST_STATE,
+  UPDATE_RECYCLING_SETTINGS,
   VALIDATE_MEDIA,
 } from '@/core/actionTypes';
 import { sliceReducer } from '@/core/store/sliceReducer';
@@ -61,7 +65,10 @@ export const newPostReducer = sliceReducer(initialState, on => {
   on.loading('getAutoscheduleOptionsLoading', GET_AUTOSCHEDULE_OPTIONS);
   on.loading('createPostLoading', CREATE_POST);
   on.loading('editPostLoading', EDIT_POST);
-  on.success(EDIT_POST, state => void (state.editedSuccessfully = true));
+  on.success([EDIT_POST, EDIT_DRAFT], state => void (state.editedSuccessfully = true));
+  on.success<typeof updateRecyclingSettings>([UPDATE_POST_STATE, UPDATE_RECYCLING_SETTINGS], (state, { data }) => {
+    state.needToUpdatePostListForState = [data.state];
+  });
   on.action<typeof toggleEditedSuccess>(TOGGLE_EDITED_SUCCESS, storePayload);
   on.action<typeof newPostSetFailures>(NEW_POST_FAILURES, storePayload);
   on.action<typeof postsListUpdated>(NEW_POST_POST_LIST_UPDATED, (state, { state: postStates }) => {

@@ -2,7 +2,6 @@ import {
   NEW_POST_ADD_MEDIA_OPTIONS,
   NEW_POST_ADD_SIGNATURE,
   NEW_POST_EDIT_AUTO_DELETE,
-  NEW_POST_EDIT_AUTOSHARE_OPTIONS,
   NEW_POST_EDIT_FOLLOW_UP_COMMENTS,
   NEW_POST_EDIT_MEDIA_OPTIONS,
   NEW_POST_LOCATION_CUSTOMIZING,
@@ -68,15 +67,6 @@ export function savedOptionRules(on: NewPostRules) {
   on.loading('editMediaOptionsLoading', NEW_POST_EDIT_MEDIA_OPTIONS);
   on.loading('autoDeleteLoading', NEW_POST_EDIT_AUTO_DELETE);
   on.loading('followUpCommentsLoading', NEW_POST_EDIT_FOLLOW_UP_COMMENTS);
-  on.success<typeof actions.newPostEditAutoShare>(
-    [
-      NEW_POST_EDIT_MEDIA_OPTIONS,
-      NEW_POST_EDIT_AUTO_DELETE,
-      NEW_POST_EDIT_AUTOSHARE_OPTIONS,
-      NEW_POST_EDIT_FOLLOW_UP_COMMENTS,
-    ],
-    (state, { data }) => void (state.shouldRefreshPost = data),
-  );
   // The album alone: the versions hold text and media that are not saved yet.
   on.success<typeof actions.newPostEditMediaOptions>(
     NEW_POST_EDIT_MEDIA_OPTIONS,

@@ -104,8 +104,6 @@ export interface NewPostState {
   /** Where the schedule picker starts. */
   newPostLastScheduledDate?: IsoDateTime;
   newPostCreateFromCalendar?: boolean;
-  /** The saved post as the service returned it after an edit of its options. */
-  shouldRefreshPost?: Post | null;
   createPostLoading?: boolean;
   editPostLoading?: boolean;
   addLinkLoading?: boolean;

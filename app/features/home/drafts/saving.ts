@@ -1,11 +1,12 @@
 import type { AppThunk } from '@/core/hooks';
-import { inWorkspace, wentThrough } from '@/core/request';
+import { inWorkspace, isUncertain, succeeded, wentThrough } from '@/core/request';
 import type { DraftPrivacy } from '@/features/composer';
 import {
   failuresOf,
   hasUnfinishedUploads,
   newPostClearContent,
   newPostSetSaved,
+  postsListUpdated,
   traceOf,
   watchPost,
 } from '@/features/composer-state';
@@ -36,6 +37,7 @@ export const saveNewDraft =
     const bulk = generateDraftPostParams(privacy, newPost.customizations);
     const isSamePost = dispatch(watchPost());
     const result = await dispatch(inWorkspace(workspaceId, createDraft(bulk, traceOf(bulk, users.userProfile?.id))));
+    if (succeeded(result) || isUncertain(result)) dispatch(postsListUpdated([privacy]));
     if (!wentThrough(result)) return false;
 
     const [failure] = failuresOf(bulk, result.payload.payload);

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { approvePost, declinePost, getPost, postsSetShouldRefreshPost } from '@/core/actions/posts';
+import { approvePost, declinePost, getPost } from '@/core/actions/posts';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { wentThrough } from '@/core/request';
 import { getRole } from '@/core/selectors';
@@ -35,9 +35,7 @@ export function PostApproval({ post, onDecided }: Props) {
     const { note, post: decided } = result.payload.data;
     setReason('');
     if (note) onDecided(note);
-    if (decided) return void dispatch(postsSetShouldRefreshPost(decided));
-    const current = await dispatch(getPost(post.id));
-    if (wentThrough(current)) dispatch(postsSetShouldRefreshPost(current.payload.data));
+    if (!decided) wentThrough(await dispatch(getPost(post.id)));
   };
 
   const cancel = () => {

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { PostHeader } from '@/features/post-details';
 import { Icon } from '@/foundation/icons';
 import type { Post } from '@/foundation/records';
+import { isIdea } from '@/foundation/rules/postState';
 import { FONT_BOLD, spacing } from '@/foundation/theme';
 import { dateFormat, useTime } from '@/foundation/time';
 import { useTranslation } from '@/i18n';
@@ -25,7 +26,7 @@ export const PostCard = memo(function PostCard({ post, onRefresh }: Props) {
   const period = start && end ? [start, end].map(date => time.localizeDate(date, dateFormat.postDate)).join(' - ') : '';
 
   const open = () => {
-    if (post.state === 'draft_private' || post.state === 'draft_public') navigate('DraftDetailsScreen', { post });
+    if (isIdea(post)) navigate('DraftDetailsScreen', { post });
     else navigate('PostDetailsModalScreen', { post, onRefresh });
   };
 

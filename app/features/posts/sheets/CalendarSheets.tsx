@@ -44,7 +44,7 @@ export function CalendarSheets({ mode, posts, predictions, ref }: Props) {
     cell.timeslots ? suggestions.open(cell) : compose(time.isoWithOffset(cell.fullDate));
 
   const viewPosts = async (cell: Cell) => {
-    const opened = openedWith(nameOf(cell), cell.posts ?? [], predictions);
+    const opened = openedWith(nameOf(cell), cell.posts ?? []);
     await menu.close();
     postsSheet.open(opened);
   };

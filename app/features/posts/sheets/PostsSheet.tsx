@@ -15,14 +15,11 @@ const FEW = 2;
 export type OpenedPosts = ReturnType<typeof openedWith>;
 
 /** A post stays in the sheet when its time changes. A prediction is known only by its time. */
-export function openedWith(title: string, shown: Post[], predictions: Post[]) {
-  const runs = new Set(predictions);
-  return {
-    title,
-    postIds: new Set(shown.filter(post => !runs.has(post)).map(post => String(post.id))),
-    runKeys: new Set(shown.filter(post => runs.has(post)).map(rowKey)),
-  };
-}
+export const openedWith = (title: string, shown: Post[]) => ({
+  title,
+  postIds: new Set(shown.filter(post => !post.recycling).map(post => String(post.id))),
+  runKeys: new Set(shown.filter(post => post.recycling).map(rowKey)),
+});
 
 interface Props extends Pick<ActionSheetProps, 'isVisible' | 'onHide' | 'onHidden'> {
   opened: OpenedPosts;

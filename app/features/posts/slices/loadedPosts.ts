@@ -29,6 +29,18 @@ export function withPage(
   });
 }
 
+/**
+ * Puts a page in place of what is held there, behind the posts that the pages before it have `renewed`. What follows
+ * stays until its own page comes, so that the user keeps their place.
+ */
+export function withRenewedPage(held: LoadedPosts, { posts, total }: PostsPage, renewed: number): LoadedPosts {
+  const renewedPosts = [...held.posts.slice(0, renewed), ...posts];
+  const ids = new Set(renewedPosts.map(({ id }) => String(id)));
+  const rest = posts.length === 0 ? [] : held.posts.filter(({ id }) => !ids.has(String(id)));
+  const length = Math.max(renewedPosts.length, held.posts.length);
+  return freeze({ ...held, posts: [...renewedPosts, ...rest].slice(0, length), total });
+}
+
 export function withoutPosts<List extends PostsPage>(list: List, ids: readonly Id[]): List {
   const posts = list.posts.filter(post => !ids.some(id => sameId(id, post.id)));
   const removed = list.posts.length - posts.length;
@@ -57,9 +69,16 @@ export function withChange(list: LoadedPosts, changed: Post): LoadedPosts {
   return freeze({ ...list, posts });
 }
 
-/** Changes the post, or appends it where the list lacks it. */
-export const withPost = (list: LoadedPosts, post: Post): LoadedPosts =>
-  holds(list, post.id) ? withChange(list, post) : freeze({ ...list, posts: [...list.posts, post] });
+/**
+ * Changes the post, or adds it to a list of its state. That one may have counted it already: the next page then brings
+ * the true total, and one that is too small would keep that page from being asked for.
+ */
+export function withPost(list: LoadedPosts, post: Post): LoadedPosts {
+  if (holds(list, post.id)) return withChange(list, post);
+  if (!post.state.startsWith(list.listOf ?? '')) return list;
+  const posts = list.isPaged ? [...list.posts, post] : atItsTime(list.posts, post);
+  return freeze({ ...list, posts, total: list.total && list.total + 1 });
+}
 
 /** The coming runs of a recycling post show its new fields at their own times, and end when it is paused. */
 export function withChangedRuns(runs: PostsPage, changed: Post): PostsPage {

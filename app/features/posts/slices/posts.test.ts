@@ -74,15 +74,19 @@ test('the runs of a recycling post follow its changes at their own times, and go
   expect(slice().predictions?.posts).toEqual([]);
 });
 
-test('an edited post joins the loaded list, or else the scheduled posts', async () => {
-  app.dispatch(updatePostList(post(1)));
-  expect([slice().posts, slice().shouldRefreshPost]).toEqual([undefined, post(1)]);
+test('an edited post joins only a list of its state: the loaded one, or else the scheduled posts', async () => {
+  const scheduled = (id: number, text?: string) => post(id, { state: 'scheduled', text });
+  app.dispatch(updatePostList(scheduled(1)));
+  expect([slice().posts, slice().shouldRefreshPost]).toEqual([undefined, scheduled(1)]);
 
-  await exchange(app, app.dispatch(getScheduledPosts()), { posts: [post(1)], total: 1 });
-  app.dispatch(updatePostList(post(2)));
-  app.dispatch(updatePostList(post(1, { text: 'New' })));
-  expect(slice().posts?.posts).toEqual([post(1, { text: 'New' }), post(2)]);
-  expect(slice().scheduledPosts?.posts).toEqual([post(1)]);
+  await exchange(app, app.dispatch(getScheduledPosts()), { posts: [scheduled(1)], total: 1 });
+  for (const edited of [scheduled(2), post(3), scheduled(1, 'New')]) app.dispatch(updatePostList(edited));
+  expect(slice().posts?.posts).toEqual([scheduled(1, 'New'), scheduled(2)]);
+  expect(slice().scheduledPosts?.posts).toEqual([scheduled(1)]);
+
+  await page(0, [4, 5], 3);
+  for (const edited of [scheduled(1), post(7)]) app.dispatch(updatePostList(edited));
+  expect([ids(), slice().posts?.total]).toEqual([[4, 5, 7], 4]);
 });
 
 test.each([

@@ -5,7 +5,6 @@ import type * as actions from '@/core/actions/posts';
 import {
   ADD_NOTE,
   APPROVE_POST,
-  CHANGE_POST_STATE,
   CHANGE_WORKSPACE,
   DECLINE_POST,
   DELETE_ACCOUNT,
@@ -13,7 +12,6 @@ import {
   DELETE_LABEL,
   DELETE_POST,
   DESTROY_POST,
-  EDIT_DRAFT,
   EDIT_NOTE,
   GET_ACCOUNTS,
   GET_POST,
@@ -23,12 +21,10 @@ import {
   GET_SCHEDULED_POSTS,
   NEW_POST_SET_SHOULD_REFRESH_POST,
   POST_NOW,
+  postAnswers,
   POSTS_SELECT_ACCOUNT,
   POSTS_SELECTED_LABELS_CHANGE,
-  RESCHEDULE_POST,
-  UPDATE_DRAFT_STATE,
   UPDATE_POST_LIST,
-  UPDATE_POST_STATE,
   WORKSPACE_IS_LOADING,
 } from '@/core/actionTypes';
 import { firstError } from '@/core/request';
@@ -36,7 +32,15 @@ import { sliceReducer } from '@/core/store/sliceReducer';
 import type { Account, Id, Post, PostsPage } from '@/foundation/records';
 import { isSelectedAccount } from '@/foundation/rules/accounts';
 import { sameId } from '@/foundation/rules/ids';
-import { type LoadedPosts, withChange, withChangedRuns, withPage, withPost, withoutPosts } from './loadedPosts';
+import {
+  type LoadedPosts,
+  withChange,
+  withChangedRuns,
+  withPage,
+  withPost,
+  withRenewedPage,
+  withoutPosts,
+} from './loadedPosts';
 
 interface PostsState {
   /** What the posts tab shows: a range of days, or the pages of an undated state joined. */
@@ -112,13 +116,12 @@ export const postsReducer = sliceReducer(initialState, on => {
   on.loading('postDeleteLoading', DELETE_POST, DESTROY_POST);
   on.loading('postNowLoading', POST_NOW);
 
-  on.success<typeof actions.getPosts>(GET_POSTS, (state, { data }, { page, state: listOf }) =>
-    changeLists(state, ({ posts }) => ({
-      posts:
-        page === undefined
-          ? freeze({ posts: [...data.posts], total: data.total, listOf })
-          : withPage(posts, data, page, listOf),
-    })),
+  on.success<typeof actions.getPosts>(GET_POSTS, (state, { data }, { page, state: listOf, renewed }) =>
+    changeLists(state, ({ posts }) => {
+      if (page === undefined) return { posts: freeze({ posts: [...data.posts], total: data.total, listOf }) };
+      const isRenewal = posts && renewed !== undefined;
+      return { posts: isRenewal ? withRenewedPage(posts, data, renewed) : withPage(posts, data, page, listOf) };
+    }),
   );
   on.success<typeof actions.getRecyclePredictionsPostsByDate>(GET_RECYCLE_PREDICTION_POSTS, (state, { data }) => {
     state.predictions = freeze({ posts: [...data.posts] });
@@ -127,17 +130,17 @@ export const postsReducer = sliceReducer(initialState, on => {
     state.scheduledPosts = freeze(data);
   });
 
-  on.success<typeof actions.reschedulePost>(
-    [RESCHEDULE_POST, UPDATE_DRAFT_STATE, CHANGE_POST_STATE, UPDATE_POST_STATE, EDIT_DRAFT],
-    (state, { data }) => takeChanged(state, data),
-  );
+  on.success<typeof actions.reschedulePost>(postAnswers, (state, { data }) => takeChanged(state, data));
+  on.success<typeof actions.approvePost>([APPROVE_POST, DECLINE_POST], (state, { data }) => {
+    if (data.post) takeChanged(state, data.post);
+  });
   on.action<typeof actions.postsSetShouldRefreshPost>(NEW_POST_SET_SHOULD_REFRESH_POST, (state, payload) =>
     takeChanged(state, payload.shouldRefreshPost),
   );
   on.action<typeof actions.updatePostList>(UPDATE_POST_LIST, (state, { post }) => {
     takeChanged(state, post);
     const { posts, scheduledPosts } = original(state) ?? {};
-    const list = posts ?? scheduledPosts;
+    const list = posts ?? (scheduledPosts && { ...scheduledPosts, listOf: 'scheduled' });
     if (list) state.posts = withPost(list, post);
   });
   on.success<typeof actions.destroyPost>(DESTROY_POST, (state, { data }) => {

@@ -32,8 +32,8 @@ export interface Question extends PostsQuery {
   range?: { from: IsoDate; to: IsoDate };
 }
 
-export const postsFor = ({ range, ...filter }: Question, page: number) =>
-  range ? getPostsByDate({ ...filter, ...range }) : getPosts({ ...filter, page });
+export const postsFor = ({ range, ...filter }: Question, page: number, renewed?: number) =>
+  range ? getPostsByDate({ ...filter, ...range, renewed }) : getPosts({ ...filter, page, renewed });
 
 export const labelsFor = ({ range, state, query }: Question) =>
   range ? getLabelsForDate(range.from, range.to, query) : getLabelsForPostState(state);

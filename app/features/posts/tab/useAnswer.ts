@@ -41,6 +41,24 @@ export function useAnswer(question: Question | undefined) {
   const paging = usePaging({ query: asked, load, count, total });
   const isAsked = asked !== undefined && keyOf(asked) === keyOf(question);
 
+  // Until it is over no further page is asked for, which would count on the old ones.
+  const [isRenewing, setIsRenewing] = useState(false);
+
+  /** Loads all that is held once more: nothing shows it, and the user keeps their place. */
+  const renew = async () => {
+    if (!isAsked) return;
+    if (paging.loading || paging.failed === 'first') return paging.reload();
+    setIsRenewing(true);
+    void loadExtras(asked);
+    let renewed = 0;
+    for (let page = 0; page === 0 || renewed < (count ?? 0); page++) {
+      const result = await dispatch(postsFor(asked, page, renewed));
+      if (!succeeded(result) || result.payload.data.posts.length === 0) break;
+      renewed += result.payload.data.posts.length;
+    }
+    setIsRenewing(false);
+  };
+
   // A post's details keep this function. Whenever they call it, it has to ask what the tab shows by then.
   const latestAsk = useRef<() => Promise<void>>(undefined);
   useLayoutEffect(() => {
@@ -56,7 +74,7 @@ export function useAnswer(question: Question | undefined) {
   const { key, answers, more } = paging;
   const loading = isAsked ? paging.loading : 'first';
   const failed = isAsked ? paging.failed : null;
-  const hasMore = isAsked && paging.hasMore;
+  const hasMore = isAsked && paging.hasMore && !isRenewing;
   const shown: Paging = { key, answers, loading, failed, error: paging.error, hasMore, more, reload };
-  return { paging: shown, hasPredictions: predicted === predictionsKey(question) };
+  return { paging: shown, renew, hasPredictions: predicted === predictionsKey(question) };
 }

@@ -15,6 +15,7 @@ type Shown = Parameters<typeof usePostsLoad>[0];
 
 const dated = ['posts', 'labels/post', 'posts/recycle_predictions'];
 const undated = ['posts', 'labels/post'];
+const renewalOf = ([posts, ...extras]: readonly string[]) => [...extras, posts];
 const account = (id: number) => ({ id }) as Account;
 const filterOf = (group: keyof typeof postStateFilters) => ({
   ...defaultPostsFilters,
@@ -82,22 +83,53 @@ test('accounts load at once and again, labels only at once, and timeslots for ex
 });
 
 test.each([
-  ['all', 'scheduled', dated, ['scheduled']],
-  ['scheduled', 'scheduled', dated, ['scheduled']],
-  ['published', 'scheduled', [], ['scheduled']],
-  ['draft', 'draft', undated, null],
-  ['draft', 'scheduled', [], ['scheduled']],
-] as const)('showing %s, a post that the composer has made %s loads %j', async (group, state, loads, marker) => {
+  ['all', dated],
+  ['published', dated],
+  ['draft', undated],
+] as const)('showing %s, each new post loads %j once, and nothing shows it', async (group, loads) => {
   const tab = await openTab({ filter: filterOf(group) });
-  tab.dispatch(postsListUpdated([state]));
-  expect(await tab.askedWithin(400)).toEqual(loads);
-  expect(tab.state().newPost.needToUpdatePostListForState).toEqual(marker);
+  for (const state of ['scheduled', 'scheduled'] as const) {
+    tab.dispatch(postsListUpdated([state]));
+    expect(tab.hook.result.current.paging.loading).toBeNull();
+    expect(tab.state().posts.postsLoading).toBe(false);
+    expect(await tab.askedWithin(400)).toEqual(renewalOf(loads));
+  }
 });
 
-test("an edit loads the labels, and the deletion of an account's scheduled posts everything", async () => {
+test('a new post renews all pages in their places', async () => {
+  const tab = await openTab({ filter: filterOf('draft') });
+  const answer = async (...ids: number[]) => {
+    const calls = await act(() => tab.service.untaken());
+    for (const line of calls) {
+      const call = await tab.service.next();
+      await act(() =>
+        call.answer(line.includes('labels') ? [] : { posts: ids.map(id => ({ id, state: 'draft' })), total: 5 }),
+      );
+    }
+    return tab.state().posts.posts?.posts.map(({ id }) => id);
+  };
+  act(() => void tab.hook.result.current.paging.reload());
+  expect(await answer(1, 2)).toEqual([1, 2]);
+  act(() => void tab.hook.result.current.paging.more());
+  expect(await answer(3, 4)).toEqual([1, 2, 3, 4]);
+
+  tab.dispatch(postsListUpdated(['draft']));
+  expect(tab.hook.result.current.paging.hasMore).toBe(false);
+  expect(await answer(9, 1)).toEqual([9, 1, 2, 3]);
+  expect(await answer(2, 4)).toEqual([9, 1, 2, 4]);
+  expect(tab.hook.result.current.paging.hasMore).toBe(true);
+});
+
+test("each edit loads the labels, and a list that is filtered by them; an account's deletions load all", async () => {
   const tab = await openTab();
+  for (const _edit of [1, 2]) {
+    tab.dispatch(toggleEditedSuccess(true));
+    expect(await tab.askedWithin()).toEqual(['labels/post']);
+  }
+  tab.dispatch(postsSelectedLabelsChange([5]));
+  await tab.askedWithin(400);
   tab.dispatch(toggleEditedSuccess(true));
-  expect(await tab.askedWithin()).toEqual(['labels/post']);
+  expect(await tab.askedWithin()).toEqual(renewalOf(dated));
 
   tab.dispatch(deleteScheduledPosts(1, 1));
   await tab.askedWithin();

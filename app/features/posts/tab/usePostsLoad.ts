@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { toggleFlagForDeleteScheduledPosts } from '@/core/actions/socialAccountSettings';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { postsListUpdated } from '@/features/composer-state';
+import { postsListUpdated, toggleEditedSuccess } from '@/features/composer-state';
 import type { PostFilters } from '@/foundation/tables/postFilters';
 import { useTime } from '@/foundation/time';
 import { generateStarAndEndDate } from '../calendar/dates';
@@ -45,7 +45,7 @@ export function usePostsLoad({ filter, date, searchText, choice }: Shown) {
         }
       : undefined;
 
-  const answer = useAnswer(question);
+  const { renew, ...answer } = useAnswer(question);
   const load = answer.paging.reload;
 
   useEffect(() => {
@@ -59,12 +59,13 @@ export function usePostsLoad({ filter, date, searchText, choice }: Shown) {
     if (choice?.loadsAtOnce) void load();
   }, [load, choice]);
 
+  // Only the service knows which filters a new post passes.
+  const renewList = useEffectEvent(renew);
   useEffect(() => {
-    const shownState = filter.state.state;
-    if (!submittedStates || (shownState !== '' && !submittedStates.includes(shownState))) return;
-    void load();
-    if (isUndated(shownState)) dispatch(postsListUpdated(null));
-  }, [dispatch, load, submittedStates, filter]);
+    if (!submittedStates) return;
+    void renewList();
+    dispatch(postsListUpdated(null));
+  }, [dispatch, submittedStates]);
 
   useEffect(() => {
     if (!deletedAllScheduledPosts) return;
@@ -77,10 +78,15 @@ export function usePostsLoad({ filter, date, searchText, choice }: Shown) {
     if (destroyedId !== undefined) void reloadPages();
   }, [destroyedId]);
 
-  const reloadLabels = useEffectEvent(() => question && dispatch(labelsFor(question)));
+  const followLabels = useEffectEvent(() => {
+    if (selectedLabels.length > 0) return renew();
+    return question && dispatch(labelsFor(question));
+  });
   useEffect(() => {
-    if (editedSuccessfully) void reloadLabels();
-  }, [editedSuccessfully]);
+    if (!editedSuccessfully) return;
+    void followLabels();
+    dispatch(toggleEditedSuccess(false));
+  }, [dispatch, editedSuccessfully]);
 
   return answer;
 }
