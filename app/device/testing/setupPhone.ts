@@ -7,6 +7,12 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 );
 jest.mock('react-native-keyboard-controller', () => jest.requireActual('react-native-keyboard-controller/jest'));
 
+// The preset's own answers nothing, and each request asks it.
+jest.mock('expo-network', () => ({
+  addNetworkStateListener: () => ({ remove() {} }),
+  getNetworkStateAsync: async () => ({ isConnected: true }),
+}));
+
 // Its player is a native class, which it extends on import.
 jest.mock('expo-video', () => {
   const player = { status: 'idle', play() {}, pause() {}, addListener: () => ({ remove() {} }) };
