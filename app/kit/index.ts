@@ -8,6 +8,7 @@ export { Avatar, type AvatarProps } from './accounts/Avatar';
 export { NoAccounts } from './accounts/NoAccounts';
 export { SocialNetworks } from './accounts/SocialNetworks';
 export { AlternativeText } from './altText/AlternativeText';
+export { DoubleTapShield } from './base/DoubleTapShield';
 export { LiveText } from './base/LiveText';
 export { useSpokenOnIOS } from './base/useSpokenOnIOS';
 export { Text, type TextProps } from './base/Text';

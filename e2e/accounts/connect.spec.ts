@@ -82,6 +82,23 @@ test.describe('through an authorization page', () => {
     expect(service.requests('GET /api/v1/accounts/:network')).toEqual([]);
   });
 
+  test('no page opens once the grid is left, or its dialog cancelled', async ({ page, service }) => {
+    const pageCalls = ['GET /api/v1/accounts/connect/:network', 'GET /api/v1/accounts/mastodon/application'] as const;
+    const answers = pageCalls.map(route => service.hold(route));
+    await press(page, 'Mastodon');
+    await field(page, 'Enter the Mastodon server').fill('trail.example');
+    await page.getByRole('switch').click();
+    await press(page, 'Add', 'Cancel');
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+    await press(page, 'Twitter');
+    await expect(button(page, 'Twitter')).toHaveAttribute('aria-busy', 'true');
+    await page.goBack();
+    await expectRoute(page, 'HomeScreen');
+    const opened = page.waitForEvent('popup', { timeout: 1500 }).catch(() => undefined);
+    for (const answer of answers) answer();
+    expect(await opened).toBeUndefined();
+  });
+
   test('a failed offer says so and returns to the grid; an empty one stays', async ({ page, service }) => {
     const failures: [Fault, string][] = [
       [{ status: 422, errors: ['The grant was revoked'] }, 'The grant was revoked'],
@@ -182,6 +199,16 @@ test.describe('through a dialog', () => {
     await expect(page.getByText('Successfully added t.me/northlight_deals')).toBeVisible();
     await expect(page.getByRole('dialog')).toHaveCount(0);
     expect(lastAccount(service)).toMatchObject({ provider: 'telegram', name: 'northlight_deals' });
+
+    await press(page, 'Telegram');
+    await name.fill('t.me/lost_and_found');
+    await page.getByRole('switch').click();
+    service.next('POST /api/v1/accounts/telegram', { lost: true });
+    await press(page, 'Confirm');
+    await expect(page.getByText('may have gone through')).toBeVisible();
+    await press(page, 'Cancel');
+    await openRoute(page, 'WorkspaceDrawer');
+    await expect(button(page, 'lost_and_found, Telegram')).toBeVisible();
   });
 
   test('Mastodon asks for the server and goes on at its page', async ({ page, service }) => {

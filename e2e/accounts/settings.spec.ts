@@ -217,7 +217,10 @@ test('deleting the scheduled posts and removing the account both want a tick fir
   await button(page, 'Delete all scheduled posts').click();
   await expect(button(page, 'Delete')).toBeDisabled();
   await dialog.getByRole('checkbox').click();
+  const answer = service.hold('DELETE /api/v1/workspaces/:workspaceId/accounts/:id/delete_scheduled');
   await button(page, 'Delete').click();
+  await expect(button(page, 'Cancel')).toBeDisabled();
+  answer();
   await expect(page.getByText('Successfully deleted scheduled posts')).toBeVisible();
   expect(scheduled()).toEqual([]);
 
@@ -234,7 +237,9 @@ test('deleting the scheduled posts and removing the account both want a tick fir
   await expect(page.getByText('Not today')).toBeVisible();
   await expectRoute(page, 'AccountSettingsScreen');
 
+  service.next(REMOVE, { lost: true });
   await remove();
+  await expect(page.getByText('may have gone through')).toBeVisible();
   await expect.poll(() => openRoutes(page)).toEqual(['WorkspaceDrawer']);
   await expect(button(page, `${INSTAGRAM}, Instagram`)).toBeVisible();
   await expect(button(page, `${PAGE}, Facebook`)).toBeHidden();

@@ -12,6 +12,7 @@ import {
 } from '../support/auth';
 import { expectRoute, openRoute } from '../support/bridge';
 import { banner, button, field, homeTab, link } from '../support/locators';
+import { stopTime } from '../support/time';
 
 const signInCall = 'POST /api/v1/auth/mobile/sign_in';
 const signUpCall = 'POST /api/v1/auth/mobile/sign_up';
@@ -104,8 +105,28 @@ test.describe('with e-mail and password', () => {
     await code.fill(user.confirmationCode!);
     await loseNext(page, '/verify');
     await code.press('Enter');
-    await expect(banner(page, generalFailure)).toBeVisible();
+    await expect(banner(page, 'may have gone through')).toBeVisible();
     await code.press('Enter');
+    await expectRoute(page, 'OnboardingQuestionnaireScreen');
+  });
+
+  test('who was confirmed without hearing of it is led to the sign-in', async ({ page, service }) => {
+    const user = seededUser(service.db, 'unconfirmed');
+    await openSignInScreen(page);
+    await enterCredentials(page, `${user.email} `);
+    await field(page, 'Paste your code here').fill(user.confirmationCode!);
+    service.next('POST /api/v1/auth/mobile/verify', { lost: true });
+    await button(page, 'Verify Account').tap();
+    await expect(banner(page, 'may have gone through')).toBeVisible();
+
+    const notice = page.getByRole('alertdialog', { name: 'Your email may already be confirmed' });
+    await button(page, 'Verify Account').tap();
+    await notice.getByRole('button', { name: 'Try again' }).tap();
+    await expect(notice).toBeHidden();
+    await link(page, 'Resend').tap();
+    await notice.getByRole('button', { name: 'Sign in' }).tap();
+    await expectRoute(page, 'SignInScreen');
+    await button(page, 'Sign in').tap();
     await expectRoute(page, 'OnboardingQuestionnaireScreen');
   });
 
@@ -173,6 +194,22 @@ test.describe('through a network', () => {
     await field(page, 'Paste your code here').fill(userByEmail(service.db, 'kim@example.com')!.confirmationCode!);
     await button(page, 'Verify Account').tap();
     await expectRoute(page, 'OnboardingQuestionnaireScreen');
+  });
+
+  test('the second touch of a double tap on "Save" checks no code', async ({ page, service }) => {
+    await page.clock.install();
+    await openSignInScreen(page);
+    await continueAs(page, 'X', 'Kim Without-Address');
+    await field(page, 'Enter your email address').fill('kim@example.com ');
+    await button(page, 'Save').tap({ trial: true });
+    await stopTime(page);
+    await button(page, 'Save').tap();
+    await button(page, 'Verify Account').waitFor();
+    await button(page, 'Verify Account').tap({ force: true });
+    await page.clock.resume();
+    await button(page, 'Verify Account').tap();
+    await expect(banner(page, 'not correct')).toBeVisible();
+    expect(service.requests('POST /api/v1/auth/mobile/verify')).toHaveLength(1);
   });
 
   test('the second factor follows without a password', async ({ page, service }) => {

@@ -178,6 +178,24 @@ test('a switch whose answer is lost shows as it went, and turning it on still br
   expect(user.twoFactor).toBeUndefined();
 });
 
+test('whoever leaves before it is on is offered the backup codes all the same', async ({ page, service, signIn }) => {
+  const user = await signIn();
+  await openTwoFactorSettings(page);
+  await button(page, 'Next').tap();
+  await codeBoxes(page).fill(currentCode(service, user.offeredSecret));
+  const answer = service.hold(confirmCall);
+  await button(page, 'Next').tap();
+  await page.getByLabel('Back').last().tap();
+  await expectRoute(page, 'AccountScreen');
+  await expect(codeBoxes(page)).toHaveCount(0);
+  answer();
+  await expect(page.getByRole('alertdialog')).toContainText(user.twoFactor?.backupCodes[9] ?? 'no codes');
+  await button(page, 'Copy').tap();
+  await expect.poll(() => clipboard(page)).toBe(user.twoFactor?.backupCodes.join(' '));
+  await button(page, 'Done').tap();
+  await expect(page.getByRole('alertdialog')).toBeHidden();
+});
+
 test.describe('its settings', () => {
   test('list the saved devices and remove them', async ({ page, service, signIn }) => {
     const devices = seededUser(service.db, 'twoFactor').twoFactor!.devices;
@@ -207,7 +225,9 @@ test.describe('its settings', () => {
     await removeFirst('Remove');
     await expect(banner(page, 'Device successfully removed')).toBeVisible();
     await expect(rows).toHaveText([/^Firefox/]);
+    service.next('DELETE /api/v1/saved_devices/:id', { lost: true });
     await removeFirst('Remove');
+    await expect(banner(page, 'may have gone through')).toBeVisible();
     await expect(page.getByText('No saved devices')).toBeVisible();
   });
 

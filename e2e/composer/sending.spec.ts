@@ -113,7 +113,7 @@ test('a post whose answer is lost goes out once; only while nobody can tell, the
   service.next(publish, { lost: true });
   service.next(look, {}, { silent: true }, { silent: true });
   await send(page, 'Publish');
-  await expect(banner(page, 'this may have gone out')).toBeVisible();
+  await expect(banner(page, 'this may have gone through')).toBeVisible();
   await expect(editor(page)).toHaveValue('Twice');
   await send(page, 'Publish');
   await expect(page.getByText('Your post was successfully published.')).toBeVisible();

@@ -4,6 +4,7 @@ import { cast, expect, password, test } from '../support';
 import { enterCredentials, generalFailure, loseNext } from '../support/auth';
 import { expectRoute, openRoute } from '../support/bridge';
 import { banner, button, field, homeTab, tab } from '../support/locators';
+import { stopTime } from '../support/time';
 
 async function open(page: Page, route: string) {
   await homeTab(page).waitFor();
@@ -42,6 +43,44 @@ test('after a change of password only the new one signs in', async ({ page, serv
   await expect(page.getByText('Invalid email or password.')).toBeVisible();
   await enterCredentials(page, cast.demo.email, 'a-new-secret');
   await expect(homeTab(page)).toBeVisible();
+});
+
+test('after a change of password without an answer, the user hears that the new one may hold', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn();
+  await open(page, 'ChangePasswordScreen');
+  await field(page, 'Current password').fill(password);
+  await field(page, 'New password').fill('a-new-secret');
+  await field(page, 'Repeat new password').fill('a-new-secret');
+  service.next('PATCH /api/v1/users/update_user_settings', { lost: true });
+  for (const reason of ['may have gone through', 'Current password is invalid.']) {
+    await button(page, 'Save').tap();
+    await expect(banner(page, reason)).toContainText('Your new password may already be valid.');
+  }
+});
+
+test('the second touch of a double tap on "Save" does not cancel the new address', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await page.clock.install();
+  await signIn();
+  await open(page, 'ChangeEmailScreen');
+  await field(page, 'Current email').fill('first@example.com ');
+  await button(page, 'Save').tap({ trial: true });
+  await stopTime(page);
+  await button(page, 'Save').tap();
+  await button(page, 'Cancel').waitFor();
+  await button(page, 'Cancel').tap({ force: true });
+  await page.clock.resume();
+  await button(page, 'Resend').tap();
+  await expect(page.getByText(/was sent again/)).toBeVisible();
+  await expect(field(page, 'New email (unconfirmed)')).toHaveValue('first@example.com');
+  expect(service.requests('POST /api/v1/users/cancel_email_change')).toEqual([]);
 });
 
 test('a new address waits, is cancelled or resent, and holds once its link was followed', async ({
@@ -157,7 +196,10 @@ test('a deleted account ends on the sign-in screens, with the service’s messag
   await radio(page, 'Missing functionalities').tap();
   await expect(confirm).toBeDisabled();
   await field(page, 'Please specify').fill('No fax');
+  const answer = service.hold('DELETE /api/v1/users');
   await confirm.tap();
+  await expect(button(page, 'Cancel')).toBeDisabled();
+  answer();
   await expectRoute(page, 'WelcomeAndToolsScreen');
   await expect(page.getByText(/Your account has been deleted/)).toBeVisible();
   await expect(page.getByRole('dialog')).toBeHidden();

@@ -37,6 +37,7 @@ test('the owner invites a member with rights on chosen accounts', async ({ page,
   await page.getByRole('radio', { name: 'Admin' }).tap();
   await page.getByRole('checkbox', { name: 'add or remove social accounts' }).tap();
   await expect(button(page, 'Invite')).toBeDisabled();
+  await expect(page.getByText('Please enter a valid email')).toBeVisible();
 
   await button(page, '+ Assign Social Account').tap();
   const search = page.getByLabel('Select account').first();
@@ -62,16 +63,19 @@ test('the owner invites a member with rights on chosen accounts', async ({ page,
   await page.getByRole('checkbox', { name: '2FA' }).tap();
   await page.getByRole('radio', { name: 'Editor' }).tap();
 
+  const loads = service.requests(load).length;
   await email.fill(cast.editor.email);
   await button(page, 'Invite').tap();
   await expect(page.getByText('This person is already a member.')).toBeVisible();
 
-  const loads = service.requests(load).length;
-  await email.fill('lena@example.com');
+  // The refusal has had them loaded again: an invitation without an answer would end in the same one.
+  await expect.poll(() => service.requests(load).length).toBe(loads + 1);
+  await email.fill('lena@example.com ');
+  await expect(page.getByText('Please enter a valid email')).toBeHidden();
   await button(page, 'Invite').tap();
   await expect(row(page, 'lena')).toContainText('Editor (Pending)');
   expect(await openRoutes(page)).toEqual(['WorkspaceDrawer']);
-  expect(service.requests(load)).toHaveLength(loads);
+  expect(service.requests(load)).toHaveLength(loads + 1);
   expect(service.requests(invite).at(-1)?.body).toEqual({
     member: {
       email: 'lena@example.com',

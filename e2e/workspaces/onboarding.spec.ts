@@ -137,6 +137,32 @@ test('skipping sends nothing and keeps the answers; the first step needs a name 
   await expect.poll(() => openRoutes(page)).toEqual(['SettingsNavigation']);
 });
 
+test('a refused name can be mended: the message stays, and the way back keeps all that was entered', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn('newcomer');
+  await button(page, 'Skip').tap();
+  service.next(create, { status: 422, errors: ['This name is taken.'] });
+  await createBakery(page);
+  const message = page.getByRole('alert').filter({ hasText: 'This name is taken.' });
+  await expect(message).toBeVisible();
+  await button(page, 'Back').last().tap();
+  await expect(message).toBeVisible();
+  await expect(field(page, 'Workspace name')).toHaveValue('Bakery');
+  await expect(page.getByRole('button', { name: 'Select your industry' })).toContainText('Agency');
+
+  await field(page, 'Workspace name').fill('Blue Bakery');
+  await button(page, 'Next').tap();
+  await page.goBack();
+  await expect(field(page, 'Workspace name')).toHaveValue('Blue Bakery');
+  await button(page, 'Next').tap();
+  await button(page, 'Next').tap();
+  await expect(button(page, 'Add new account')).toBeEnabled();
+  await expect(message).toBeHidden();
+});
+
 test('a double press goes one step, and saving makes up for a lost switch', async ({ page, service, signIn }) => {
   await page.clock.install();
   const user = await signIn('undecided');
@@ -155,10 +181,11 @@ test('a double press goes one step, and saving makes up for a lost switch', asyn
   service.next(makeDefault, { status: 500, errors: ['Could not switch'] });
   await button(page, 'Next').click();
   await expect(page.getByText('Could not switch')).toBeVisible();
+  const loads = service.requests(list).length;
   await button(page, 'Save').click({ force: true });
   await page.clock.resume();
   await button(page, 'Save').click({ trial: true });
-  expect(service.requests(list)).toHaveLength(1);
+  expect(service.requests(list)).toHaveLength(loads);
 
   await button(page, 'Save').click();
   await expect(button(page, 'Bakery')).toBeVisible();

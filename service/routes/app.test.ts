@@ -71,7 +71,7 @@ test('the settings of accounts', async () => {
   await dispatch(settings.putPinterestDefaultBoard(pins.id, 0));
   await dispatch(settings.putWordpressDefaultAdmin('wordpress_basic', blog.id, blog.admins?.[1]?.id ?? 0));
   await dispatch(settings.putFacebookDefaultLocation(on('instagram').id, { id: 7, name: 'Oslo' }));
-  await dispatch(settings.putMembersForSocialAccount(id, blog.id, [editor]));
+  await dispatch(settings.putMembersForSocialAccount(id, blog, [editor]));
   expect(await dispatch(settings.getMembersForSocialAccount(id, blog.id))).toMatchObject({
     payload: { data: { members: [editor] } },
   });

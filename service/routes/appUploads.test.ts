@@ -40,7 +40,7 @@ const RENEW = 'POST /api/v1/auth/mobile/token';
 const POLL = 'GET /api/v1/job_status/:id';
 const LIBRARY = 'GET /api/v1/media';
 const generalText = 'Something went wrong while uploading the media';
-const mayHaveGoneOut = 'No answer came, but this may have gone out. Check before you send it again.';
+const mayHaveGoneOut = 'No answer came, but this may have gone through. Check before you try again.';
 
 let store: AppStore;
 

@@ -99,7 +99,7 @@ test('media from web addresses have no name by which to find them, so they may h
     await store.dispatch(fetchMedia([{ url: 'https://example.com/one.jpg' }], { fromLibrary: true })),
     'Ours',
   );
-  expect([media, error]).toEqual([[], expect.stringMatching('may have gone out')]);
+  expect([media, error]).toEqual([[], expect.stringMatching('may have gone through')]);
 });
 
 test.each<[string, RouteName, (post: PostRow) => RequestAction, PostState]>([

@@ -9,6 +9,8 @@ export const WORKSPACE_LEFT = 'WORKSPACE_LEFT';
 
 // accounts
 export const EMPTY_ACCOUNTS = 'EMPTY_ACCOUNTS';
+/** Drops the question for a network's authorization page. */
+export const CALL_OFF_AUTHORIZATION = 'CALL_OFF_AUTHORIZATION';
 
 // groups
 export const UPDATE_SELECTED_GROUP = 'UPDATE_SELECTED_GROUP';

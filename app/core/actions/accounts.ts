@@ -3,6 +3,7 @@ import type { NewAccountParameters } from '@/foundation/rules/accountConnection'
 import {
   ACCOUNT_CONNECTION_REDIRECT_URL,
   ADD_ACCOUNT,
+  CALL_OFF_AUTHORIZATION,
   DELETE_ACCOUNT,
   EMPTY_ACCOUNTS,
   GET_ACCOUNTS,
@@ -35,7 +36,8 @@ export const deleteAccount =
   ({ id }: Pick<Account, 'id'>): AppThunk<Promise<Result<HttpAnswer, Deleted>>> =>
   (dispatch, getState) => {
     const url = endpoints.deleteAccount(getState().auth.workspaceId ?? '', id);
-    return dispatch(request<unknown, Deleted>(DELETE_ACCOUNT, { url, method: httpMethods.delete }, { accountId: id }));
+    const record = { url, method: httpMethods.delete, isRepeatable: false };
+    return dispatch(request<unknown, Deleted>(DELETE_ACCOUNT, record, { accountId: id }));
   };
 
 interface Reauthorization {
@@ -65,6 +67,8 @@ export const getAccountConnectionRedirectUrl = (
   request<{ url: string }>(ACCOUNT_CONNECTION_REDIRECT_URL, {
     method: httpMethods.get,
     answer: 'record',
+    onlyNewest: true,
+    droppedBy: [CALL_OFF_AUTHORIZATION],
     ...(reauthorize
       ? {
           url: endpoints.reauthAccountConnectionRedirectUrl(provider, type, accountId),
@@ -72,5 +76,8 @@ export const getAccountConnectionRedirectUrl = (
         }
       : { url: endpoints.accountConnectionRedirectUrl(provider, type) }),
   });
+
+/** For whoever no longer waits for an authorization page: it would open over something else. */
+export const callOffAuthorization = () => localAction(CALL_OFF_AUTHORIZATION);
 
 export const emptyAccounts = () => localAction(EMPTY_ACCOUNTS);

@@ -18,20 +18,23 @@ const memberBody = ({ email, role, accounts }: MemberFields, on: Options = [], o
   member: { email, role, accounts, ...allSetTo(true, on), ...allSetTo(false, off) },
 });
 
-export const getMembers = (workspaceId: Id) =>
+export const getMembers = (workspaceId: Id, isInitial = false) =>
   request<Members>(GET_MEMBERS, {
     url: endpoints.members(workspaceId),
     method: httpMethods.get,
     outdatedBy: [endpoints.workspaces],
     answer: 'record',
+    isInitial,
     sharesNewest: true,
   });
 
 /** Of the workspace that is current by now: an id kept across an `await` could bring another one's members. */
-export const loadMembers = (): AppThunk<Promise<Result>> => async (dispatch, getState) => {
-  const { workspaceId } = getState().auth;
-  return workspaceId ? dispatch(getMembers(workspaceId)) : undefined;
-};
+export const loadMembers =
+  (isInitial = false): AppThunk<Promise<Result>> =>
+  async (dispatch, getState) => {
+    const { workspaceId } = getState().auth;
+    return workspaceId ? dispatch(getMembers(workspaceId, isInitial)) : undefined;
+  };
 
 export const addMember = (workspaceId: Id, member: MemberFields, optionsOn?: Options) =>
   request<Members>(ADD_MEMBER, {
@@ -47,18 +50,21 @@ export const editMember = (
   member: MemberFields,
   optionsOn?: Options,
   optionsOff?: Options,
-) =>
-  request(EDIT_MEMBER, {
-    url: endpoints.members(workspaceId, userId),
-    method: httpMethods.put,
-    data: memberBody(member, optionsOn, optionsOff),
-  });
+) => {
+  const data = memberBody(member, optionsOn, optionsOff);
+  return request<unknown, { userId: Id } & typeof data>(
+    EDIT_MEMBER,
+    { url: endpoints.members(workspaceId, userId), method: httpMethods.put, data },
+    { userId, ...data },
+  );
+};
 
 /** With the user's own id: leaves the workspace. */
 export const removeMember = (workspaceId: Id, userId: Id) =>
   request<{ member_id: number } | undefined>(REMOVE_MEMBER, {
     url: endpoints.members(workspaceId, userId),
     method: httpMethods.delete,
+    isRepeatable: false,
   });
 
 export const resendInvitation = (userId: Id) =>

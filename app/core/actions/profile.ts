@@ -132,6 +132,7 @@ export const deleteUserProfile = (password: string, reason: string, details: str
     method: httpMethods.delete,
     data: { password, reason, details },
     belongsTo: 'user',
+    isRepeatable: false,
   });
 
 /** What was left out is 0 stars or an empty text. */

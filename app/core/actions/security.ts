@@ -50,4 +50,5 @@ export const deleteSavedDevice = (deviceId: Id) =>
     url: pathOf(endpoints.savedDevices, deviceId),
     method: httpMethods.delete,
     belongsTo: 'user',
+    isRepeatable: false,
   });

@@ -113,7 +113,6 @@ export const confirmEmail = (email: string, code: string | null) =>
     method: httpMethods.post,
     data: { email, code },
     belongsTo: 'user',
-    isRepeatable: true,
   });
 
 export const resendCode = (email: string) =>

@@ -1,4 +1,5 @@
 import type { Account, Id, MemberAccess, Network, Place } from '@/foundation/records';
+import type { GrantedAccount } from '@/foundation/rules/members';
 import {
   AUTO_SYNC,
   DELETE_ALL_SCHEDULED_POSTS,
@@ -88,6 +89,7 @@ export const deleteScheduledPosts = (workspaceId: Id, accountId: Id) =>
   requestFor(accountId, DELETE_ALL_SCHEDULED_POSTS, {
     url: endpoints.deleteScheduled(workspaceId, accountId),
     method: httpMethods.delete,
+    isRepeatable: false,
   });
 
 export const getMembersForSocialAccount = (workspaceId: Id, accountId: Id) =>
@@ -98,12 +100,20 @@ export const getMembersForSocialAccount = (workspaceId: Id, accountId: Id) =>
   });
 
 /** The list replaces all of the account's members. */
-export const putMembersForSocialAccount = (workspaceId: Id, accountId: Id, members: readonly MemberAccess[]) =>
-  requestFor(accountId, PUT_MEMBERS_FOR_SOCIAL_ACCOUNT, {
-    url: endpoints.putMembers(workspaceId, accountId),
-    method: httpMethods.put,
-    data: { account: { id: accountId, members } },
-  });
+export const putMembersForSocialAccount = (
+  workspaceId: Id,
+  account: GrantedAccount,
+  members: readonly MemberAccess[],
+) =>
+  request<unknown, { accountId: Id; account: GrantedAccount; members: readonly MemberAccess[] }>(
+    PUT_MEMBERS_FOR_SOCIAL_ACCOUNT,
+    {
+      url: endpoints.putMembers(workspaceId, account.id),
+      method: httpMethods.put,
+      data: { account: { id: account.id, members } },
+    },
+    { accountId: account.id, account, members },
+  );
 
 /** 0 and null stand for no default board. */
 export const putPinterestDefaultBoard = (accountId: Id, boardId: Id | null) =>

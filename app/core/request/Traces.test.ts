@@ -68,7 +68,7 @@ test('an older note of the same words is not taken for it, and sending again loo
 test('while nobody can tell, the failure says so, and what has gone through is not sent again', async () => {
   const first = await play(send([older]), 'lost', 'lost', 'lost');
   expect(isUncertain(first.result)).toBe(true);
-  expect(firstError(first.result)).toMatch('may have gone out');
+  expect(firstError(first.result)).toMatch('may have gone through');
 
   expect(isUncertain((await play(send([older]), 'lost')).result)).toBe(true);
   const last = await play(send([older]), [older, note(4)]);

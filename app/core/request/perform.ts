@@ -48,8 +48,8 @@ function lacksToken(type: RequestType, { data, headers }: HttpAnswer) {
   return type === SIGN_IN_WITH_TWO_FACTOR_AUTH || type === CONFIRM_EMAIL || type === REFRESH_TOKEN;
 }
 
-const isHarmlessTwice = ({ method, isRepeatable }: RequestRecord) =>
-  isRepeatable || method === 'get' || method === 'put' || method === 'delete';
+const isHarmlessTwice = ({ method, isRepeatable = method !== 'post' && method !== 'patch' }: RequestRecord) =>
+  isRepeatable;
 
 /** Takes a call to its end: through an expired token and through the job that the service may make of it. */
 export async function perform(

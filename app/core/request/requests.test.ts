@@ -124,7 +124,7 @@ test.each(['', 'null', '"text"', '<html>Hotel</html>', 'the other shape'])(
 );
 
 const GENERAL = 'Something went wrong. Please try again.';
-const UNSURE = 'No answer came, but this may have gone out. Check before you send it again.';
+const UNSURE = 'No answer came, but this may have gone through. Check before you try again.';
 
 const invitation = addMember(1, { email: 'eve@example.com', role: 'editor', accounts: [] });
 

@@ -56,8 +56,12 @@ export interface RequestRecord {
   droppedBy?: readonly LocalType[];
   /** For what must not be made twice. */
   trace?: Trace;
-  /** For a POST or PATCH that does no harm when it is sent twice. After any other one without an answer, the failure says that it may have gone through. */
-  isRepeatable?: true;
+  /**
+   * Whether it can be sent twice as if it were sent once: unless said otherwise, anything but a POST or PATCH. After any
+   * other one without an answer, the failure says that it may have gone through. So say false for a deletion whose
+   * repeat would be refused, or that the user must not take for stopped.
+   */
+  isRepeatable?: boolean;
 }
 
 /** Where to see what a call has made, when its own answer is lost. */

@@ -10,7 +10,7 @@ const UNCERTAIN = 'uncertain';
 /** No answer came, but the call may have gone through. Its text says so. */
 export const uncertain = (): Outcome => ({
   ok: false,
-  answer: { status: UNCERTAIN, data: { errors: [translate(AppStrings.APP_MAY_HAVE_GONE_OUT)] } },
+  answer: { status: UNCERTAIN, data: { errors: [translate(AppStrings.APP_MAY_HAVE_GONE_THROUGH)] } },
 });
 
 export const isUncertain = (result: { payload?: unknown } | undefined) =>

@@ -73,7 +73,7 @@ test.each<[string, (app: TestApp, call: PlayedCall) => Promise<void>]>([
   const app = await composing();
   await end(app, await beginPublishing(app));
   await pass(3000);
-  expect(await resume(app)).toBe(translate(AppStrings.APP_MAY_HAVE_GONE_OUT));
+  expect(await resume(app)).toBe(translate(AppStrings.APP_MAY_HAVE_GONE_THROUGH));
 
   const { result } = await exchange(app, publish(app), { posts: [{ id: 4, text: 'Hello', user: { id: 7 } }] });
   expect(succeeded(result)).toBe(true);

@@ -133,7 +133,7 @@ export const resumeKeptPost = (): AppThunk<Promise<KeptPost['screen'] | undefine
 
   kept = undefined;
   forgetOnDevice();
-  if (found.mayHaveGoneOut) showError(translate(AppStrings.APP_MAY_HAVE_GONE_OUT));
+  if (found.mayHaveGoneOut) showError(translate(AppStrings.APP_MAY_HAVE_GONE_THROUGH));
   dispatch(localAction(NEW_POST_CUSTOMIZATIONS, found.post));
   if (picks.length > 0) dispatch(newPostShareData(picks));
   return found.screen;

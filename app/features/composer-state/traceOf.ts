@@ -57,7 +57,7 @@ export function traceOf(bulk: Bulk, authorId: Id | undefined, accounts: readonly
           account_id: id,
           account_name: name,
           provider,
-          message: translate(AppStrings.APP_MAY_HAVE_GONE_OUT),
+          message: translate(AppStrings.APP_MAY_HAVE_GONE_THROUGH),
         }));
       if (failures.length > 0 && !isLastLook) return undefined;
       if (bulk.url) return { payload: [...made.map(post => ({ post })), ...failures.map(failure => ({ failure }))] };

@@ -6,10 +6,10 @@ import { changeWorkspace, workspaceLoading } from '@/core/actions/posts';
 import { getUserProfile } from '@/core/actions/profile';
 import { updateWorkspaceId } from '@/core/actions/session';
 import { createWorkspace, getWorkspaces } from '@/core/actions/workspaces';
-import { failed, firstError, succeeded, type Result } from '@/core/request';
+import { failed, firstError, succeeded, type Result, type ResultOf } from '@/core/request';
 import type { AppThunk } from '@/core/store/types';
 import { showError } from '@/foundation/banners';
-import type { Id, Workspace } from '@/foundation/records';
+import type { Id } from '@/foundation/records';
 
 const makeCurrent =
   (workspaceId: Id, options?: { remount: boolean }): AppThunk<Promise<Result>> =>
@@ -50,16 +50,20 @@ export const enterWorkspace =
     if (failed(profile)) showError(firstError(profile));
   };
 
-/** Gives the new workspace, in which the app works from then on. It shows its own failure. */
+/** Makes a new workspace, in which the app works from then on. */
 export const startWorkspace =
-  (name: string, industry: string, picture?: { uri: string } | null): AppThunk<Promise<Workspace | undefined>> =>
+  (
+    name: string,
+    industry: string,
+    picture?: { uri: string } | null,
+  ): AppThunk<Promise<ResultOf<ReturnType<typeof createWorkspace>>>> =>
   async dispatch => {
     const result = await dispatch(createWorkspace(name, industry, picture));
-    if (failed(result)) showError(firstError(result));
-    if (!succeeded(result)) return undefined;
-    dispatch(changeWorkspace());
-    dispatch(emptyAccounts());
-    return result.payload.data;
+    if (succeeded(result)) {
+      dispatch(changeWorkspace());
+      dispatch(emptyAccounts());
+    }
+    return result;
   };
 
 /** Tells the service that the user now works in the workspace just created. */

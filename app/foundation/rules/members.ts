@@ -76,12 +76,20 @@ export function startingRights(account: Pick<Account, 'id' | 'provider'>, role: 
   return rights;
 }
 
+export type GrantedAccount = Pick<Account, 'id' | 'name' | 'provider' | 'picture' | 'type'>;
+
+/** An account in the record of a member who has these rights on it. */
+export const memberAccount = (account: GrantedAccount, rights: AccountRights): MemberAccount => ({
+  id: account.id,
+  name: account.name,
+  provider: account.provider,
+  details: { picture: account.picture, type: account.type },
+  approval_needed: rights.approval_needed,
+  post_as_owner: rights.post_as_owner,
+  post_approval: rights.post_approval,
+  approval_needed_by: rights.approval_needed_by,
+});
+
 /** An account as it is first granted to a member of this role. `members` are those of the workspace. */
-export function newMemberAccount(
-  account: Pick<Account, 'id' | 'name' | 'provider' | 'picture' | 'type'>,
-  role: Role,
-  members: readonly Member[],
-): MemberAccount {
-  const { id, name, provider, picture, type } = account;
-  return { id, name, provider, details: { picture, type }, ...startingRights(account, role, members) };
-}
+export const newMemberAccount = (account: GrantedAccount, role: Role, members: readonly Member[]): MemberAccount =>
+  memberAccount(account, startingRights(account, role, members));

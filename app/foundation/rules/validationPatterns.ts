@@ -2,7 +2,9 @@ import { escapeRegExp } from '../utils/text';
 
 /** For the `pattern` of a text field, which is satisfied by a match anywhere in the text. */
 export const validationPatterns = {
-  email: /^(([^<>()[\].,;:\s@"]+(\.[^<>()[\].,;:\s@"]+)*)|(".+"))@(([^<>()[\].,;:\s@"]+\.)+[^<>()[\].,;:\s@"]{2,})$/i,
+  /** Phones leave a blank behind an address that they suggest: trim it before it is sent. */
+  email:
+    /^\s*(([^<>()[\].,;:\s@"]+(\.[^<>()[\].,;:\s@"]+)*)|(".+"))@(([^<>()[\].,;:\s@"]+\.)+[^<>()[\].,;:\s@"]{2,})\s*$/i,
   fieldNotEmpty: /\S/,
   url: /(https?:\/\/)?([\da-z.-]+)\.([a-z.]{2,6})[/\w .-]*\/?/,
 };

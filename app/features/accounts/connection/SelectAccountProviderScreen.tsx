@@ -14,10 +14,12 @@ import { TelegramModal } from './dialogs/TelegramModal';
 import { useDialog } from './dialogs/useDialog';
 import { SocialAccountProvider } from './SocialAccountProvider';
 import { openAuthorizationPage } from './steps';
+import { useCallOffOnLeaving } from './useCallOffOnLeaving';
 
 export function SelectAccountProviderScreen() {
   const dispatch = useAppDispatch();
   const dialog = useDialog();
+  useCallOffOnLeaving();
   const isAskingForPage = useAppSelector(state => state.accounts.accountConnectionRedirectUrlLoading);
   const [chosen, setChosen] = useState<Network>();
 

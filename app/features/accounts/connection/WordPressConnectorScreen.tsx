@@ -23,7 +23,9 @@ export function WordPressConnectorScreen({ navigation }: RouteProps<'WordPressCo
   });
 
   const add = async () => {
-    const isAdded = await dispatch(changeAccounts(addAccount(site, 'wordpress_basic')));
+    const isAdded = await dispatch(
+      changeAccounts(addAccount({ ...site, username: site.username.trim() }, 'wordpress_basic')),
+    );
     if (isAdded && navigation.isFocused()) navigation.goBack();
   };
 

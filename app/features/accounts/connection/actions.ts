@@ -1,5 +1,6 @@
 import {
   ACCOUNT_CONNECTION_REDIRECT_URL,
+  CALL_OFF_AUTHORIZATION,
   CLEAR_SOCIAL_ACCOUNTS,
   CONNECT_BLUESKY_ACCOUNT,
   CONNECT_FB_GROUP_ACCOUNT,
@@ -92,6 +93,8 @@ export const getMastodonServerUrl = (serverDomain: string | undefined, accountId
     method: httpMethods.get,
     answer: 'record',
     params: { server_domain: serverDomain, follow: true, account_id: accountId },
+    onlyNewest: true,
+    droppedBy: [CALL_OFF_AUTHORIZATION],
   });
 
 /** `picture` is a picked photo, or an address from which the service fetches it. */

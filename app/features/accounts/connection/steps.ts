@@ -6,20 +6,16 @@ import { showError } from '@/foundation/banners';
 import type { AccountType, Id, Network } from '@/foundation/records';
 import { openInAppBrowserAuth } from '@/foundation/utils/browser';
 import { AppStrings, translate } from '@/i18n';
-import { reportChange } from '../reportChange';
-import { refreshChosenAccount } from '../settings/actions';
+import { reportConnection } from '../reportChange';
 import { getMastodonServerUrl } from './actions';
 
 type Step = AppThunk<Promise<boolean>>;
 
-/**
- * Sends a request that connects or reauthorizes an account, and has the workspace's accounts reloaded after it. Open
- * settings follow: a reauthorization brings a site's authors, for one, and is not answered with the account.
- */
+/** Sends a request that connects or reauthorizes an account, and has the workspace's accounts reloaded after it. */
 export const changeAccounts =
   (change: RequestAction, successText?: string): Step =>
   async dispatch =>
-    dispatch(reportChange(await dispatch(change), successText, refreshChosenAccount));
+    dispatch(reportConnection(await dispatch(change), successText));
 
 /** Nobody waits for it: on iOS that would last until the page is closed. Its answer comes back as a link. */
 function openPage(url: string | undefined, accountId: Id | undefined) {

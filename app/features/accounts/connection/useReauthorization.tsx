@@ -11,6 +11,7 @@ import { TelegramModal } from './dialogs/TelegramModal';
 import { ThreadsModal } from './dialogs/ThreadsModal';
 import { useDialog } from './dialogs/useDialog';
 import { changeAccounts, openAuthorizationPage, openMastodonPage } from './steps';
+import { useCallOffOnLeaving } from './useCallOffOnLeaving';
 
 /**
  * The one way to reauthorize an account of any network. It reports its failures and reloads the accounts itself.
@@ -26,6 +27,7 @@ export function useReauthorization(place: 'drawer' | 'settings') {
   const dispatch = useAppDispatch();
   const userId = useAppSelector(state => state.users.userProfile?.id);
   const dialog = useDialog();
+  useCallOffOnLeaving();
 
   const reauthorize = async (account: Account) => {
     const { id, provider, name } = account;

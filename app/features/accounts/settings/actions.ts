@@ -1,14 +1,13 @@
-import { deleteAccount, getAccounts } from '@/core/actions/accounts';
+import { deleteAccount } from '@/core/actions/accounts';
 import { loadMembers } from '@/core/actions/members';
 import { setChosenAccount } from '@/core/actions/socialAccountSettings';
 import type { AppThunk } from '@/core/hooks';
-import { succeeded, type Result } from '@/core/request';
+import { failed, type Result } from '@/core/request';
 import { confirm } from '@/foundation/dialogs';
 import type { Account } from '@/foundation/records';
-import { accountFromId } from '@/foundation/rules/accounts';
 import { AppStrings, translate } from '@/i18n';
 import { navigate } from '@/kit';
-import { reportChange } from '../reportChange';
+import { reportConnection } from '../reportChange';
 
 export const openAccountSettings =
   (account: Account): AppThunk<void> =>
@@ -25,7 +24,7 @@ export const withMembersReloaded =
   (change: Promise<Result>): AppThunk<Promise<Result>> =>
   async dispatch => {
     const result = await change;
-    if (succeeded(result)) void dispatch(loadMembers());
+    if (result) void dispatch(loadMembers(failed(result)));
     return result;
   };
 
@@ -33,7 +32,7 @@ export const withMembersReloaded =
 export const removeAccount =
   (account: Account): AppThunk<Promise<boolean>> =>
   async dispatch =>
-    dispatch(reportChange(await dispatch(withMembersReloaded(dispatch(deleteAccount(account))))));
+    dispatch(reportConnection(await dispatch(withMembersReloaded(dispatch(deleteAccount(account))))));
 
 /** Says what will be lost, and removes the account if the user agrees. `onConfirmed` runs before the request. */
 export const askAndRemoveAccount =
@@ -48,12 +47,3 @@ export const askAndRemoveAccount =
     onConfirmed?.();
     return dispatch(removeAccount(account));
   };
-
-/** Loads the accounts again, and takes the chosen one from them: none, if it is gone. */
-export const refreshChosenAccount = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const chosenId = () => getState().socialAccountSettings.chosenAccount?.id;
-  const id = chosenId();
-  const result = await dispatch(getAccounts());
-  if (succeeded(result) && chosenId() === id)
-    dispatch(setChosenAccount(accountFromId(result.payload.data, id) ?? null));
-};

@@ -18,7 +18,8 @@ interface Props {
 /** After a social sign-in: asks where the code is to go. */
 export function AddressForm({ accountId, knownEmail, onSaved }: Props) {
   const dispatch = useAppDispatch();
-  const [email, setEmail] = useState(knownEmail ?? '');
+  const [typedEmail, setTypedEmail] = useState(knownEmail ?? '');
+  const email = typedEmail.trim();
   const [marketingConsent, setMarketingConsent] = useState(true);
 
   const save = usePressLock(async () => {
@@ -53,8 +54,8 @@ export function AddressForm({ accountId, knownEmail, onSaved }: Props) {
         text={AppStrings.AUTHENTICATION_WE_WILL_SEND_CONFIRMATION_EMAIL}
       />
       <EntryBox
-        value={email}
-        onChangeText={setEmail}
+        value={typedEmail}
+        onChangeText={setTypedEmail}
         placeholder={AppStrings.AUTHENTICATION_ENTER_YOUR_EMAIL_ADDRESS}
         keyboardType="email-address"
         autoComplete="email"

@@ -1,28 +1,47 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { confirmEmail, resendCode } from '@/core/actions/session';
 import { useAppDispatch } from '@/core/hooks';
-import { succeeded, wentThrough } from '@/core/request';
+import { isUncertain, succeeded, type Result } from '@/core/request';
 import { showError, showSuccess } from '@/foundation/banners';
+import { alert } from '@/foundation/dialogs';
 import { AppStrings, useTranslation } from '@/i18n';
-import { Button, EntryBox, FormScreen, Text, usePressLock } from '@/kit';
+import { Button, DoubleTapShield, EntryBox, FormScreen, Text, usePressLock } from '@/kit';
 import { Heading } from '../Heading';
 import { LinkLine } from '../LinkLine';
-import { refusalText } from '../refusalText';
+import { isRefused, refusalText } from '../refusalText';
 
 /** Takes the mailed code. The right one signs the user in. */
-export function CodeForm({ email }: { email: string }) {
+export function CodeForm({ email, onSignIn }: { email: string; onSignIn: () => void }) {
   const dispatch = useAppDispatch();
   const { translate } = useTranslation();
   const [code, setCode] = useState<string | null>(null);
 
+  /** A try got no answer. If it has confirmed the address, the service refuses its code from then on, and sends no other. */
+  const mayBeConfirmed = useRef(false);
+
+  async function explain(result: Result, text: string) {
+    if (!mayBeConfirmed.current || !isRefused(result)) return showError(text);
+    const answer = await alert(
+      translate(AppStrings.AUTHENTICATION_MAY_BE_CONFIRMED),
+      translate(AppStrings.AUTHENTICATION_MAY_BE_CONFIRMED_DESCRIPTION),
+      [
+        { text: translate(AppStrings.APP_TRY_AGAIN), style: 'cancel' },
+        { text: translate(AppStrings.NAVIGATION_SIGN_IN) },
+      ],
+    );
+    if (answer === 1) onSignIn();
+  }
+
   const verify = usePressLock(async () => {
     const result = await dispatch(confirmEmail(email, code));
-    if (!succeeded(result)) showError(refusalText(result, AppStrings.AUTHENTICATION_INCORRECT_CODE));
+    if (isUncertain(result)) mayBeConfirmed.current = true;
+    if (!succeeded(result)) await explain(result, refusalText(result, AppStrings.AUTHENTICATION_INCORRECT_CODE));
   });
 
   async function resend() {
-    const isSent = wentThrough(await dispatch(resendCode(email)), AppStrings.AUTHENTICATION_CODE_RESEND_ERROR);
-    if (isSent) showSuccess(translate(AppStrings.AUTHENTICATION_CODE_RESEND));
+    const result = await dispatch(resendCode(email));
+    if (succeeded(result)) showSuccess(translate(AppStrings.AUTHENTICATION_CODE_RESEND));
+    else await explain(result, translate(AppStrings.AUTHENTICATION_CODE_RESEND_ERROR));
   }
 
   return (
@@ -36,6 +55,8 @@ export function CodeForm({ email }: { email: string }) {
             isLoading={verify.isLocked}
             onPress={verify.press}
           />
+          {/* The last form's "Save" was there. */}
+          <DoubleTapShield />
         </>
       }
     >

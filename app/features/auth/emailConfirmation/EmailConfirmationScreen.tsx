@@ -3,10 +3,16 @@ import type { RouteProps } from '@/kit';
 import { AddressForm } from './AddressForm';
 import { CodeForm } from './CodeForm';
 
-export function EmailConfirmationScreen({ route: { params } }: RouteProps<'EmailConfirmationScreen'>) {
+export function EmailConfirmationScreen({ navigation, route: { params } }: RouteProps<'EmailConfirmationScreen'>) {
   const [savedEmail, setSavedEmail] = useState<string>();
 
-  if (!params.isSocialLogin) return <CodeForm email={params.email} />;
-  if (savedEmail) return <CodeForm email={savedEmail} />;
-  return <AddressForm accountId={params.id ?? ''} knownEmail={params.email} onSaved={setSavedEmail} />;
+  const email = params.isSocialLogin ? savedEmail : params.email;
+  if (email !== undefined) return <CodeForm email={email} onSignIn={() => navigation.popTo('SignInScreen')} />;
+  return (
+    <AddressForm
+      accountId={(params.isSocialLogin && params.id) || ''}
+      knownEmail={params.email}
+      onSaved={setSavedEmail}
+    />
+  );
 }

@@ -35,10 +35,12 @@ export function SignInScreen({ navigation }: RouteProps<'SignInScreen'>) {
   const { height } = useColumn();
   // Decided once: a browser's window shrinks with its keyboard.
   const [hasMark] = useState(height >= LEAST_HEIGHT_FOR_MARK);
-  const [email, setEmail] = useState('');
+  const [typedEmail, setTypedEmail] = useState('');
   const [password, setPassword] = useState<string | null>(null);
   const emailField = useRef<TextInputHandle>(null);
   const passwordInput = useRef<NativeTextInput>(null);
+
+  const email = typedEmail.trim();
 
   const submit = usePressLock(async () => {
     const isValid = Boolean(emailField.current?.handleValidation(email));
@@ -66,8 +68,8 @@ export function SignInScreen({ navigation }: RouteProps<'SignInScreen'>) {
       }
     >
       <EmailField
-        value={email}
-        onChangeText={setEmail}
+        value={typedEmail}
+        onChangeText={setTypedEmail}
         handleErrorOnSubmit
         childRef={emailField}
         onSubmitEditing={() => passwordInput.current?.focus()}

@@ -21,7 +21,7 @@ export function SignUpScreen({ navigation }: RouteProps<'SignUpScreen'>) {
   const { translate, language } = useTranslation();
   const signUpLoading = useAppSelector(state => state.auth.signUpLoading);
   const [name, setName] = useState<string | null>(null);
-  const [email, setEmail] = useState<string | null>(null);
+  const [typedEmail, setTypedEmail] = useState<string | null>(null);
   const [password, setPassword] = useState<string | null>(null);
   const [confirmation, setConfirmation] = useState('');
   const [marketingConsent, setMarketingConsent] = useState(true);
@@ -43,6 +43,7 @@ export function SignUpScreen({ navigation }: RouteProps<'SignUpScreen'>) {
   async function send(recaptcha: string) {
     const deviceId = await getDeviceId();
     setIsCaptchaOpen(false);
+    const email = typedEmail && typedEmail.trim();
     const result = await dispatch(
       signUp({ name, email, password, deviceId, marketingConsent, language: keyOfLocale(language), recaptcha }),
     );
@@ -74,8 +75,8 @@ export function SignUpScreen({ navigation }: RouteProps<'SignUpScreen'>) {
         />
         <EmailField
           title={AppStrings.WELCOME_EMAIL}
-          value={email}
-          onChangeText={setEmail}
+          value={typedEmail}
+          onChangeText={setTypedEmail}
           inputRef={emailInput}
           onSubmitEditing={() => passwordInput.current?.focus()}
         />

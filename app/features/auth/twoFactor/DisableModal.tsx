@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { getUserProfile } from '@/core/actions/profile';
 import { disableTwoFactorAuth } from '@/core/actions/security';
 import { useAppDispatch } from '@/core/hooks';
-import { failed, firstError, isOutage, succeeded } from '@/core/request';
+import { failed, firstError, succeeded } from '@/core/request';
 import { showError } from '@/foundation/banners';
 import { AppStrings } from '@/i18n';
 import { Button, usePressLock } from '@/kit';
@@ -21,9 +21,8 @@ export function DisableModal({ onCancel, onContinue }: Props) {
 
   const disable = usePressLock(async () => {
     const result = await dispatch(disableTwoFactorAuth(code));
-    // It may be off although no answer has come.
-    const isRefused = failed(result) && !isOutage(result.payload);
-    const profile = isRefused ? undefined : await dispatch(getUserProfile());
+    // It may be off although no answer has come, to this try or an earlier one.
+    const profile = await dispatch(getUserProfile());
     const isOff = succeeded(result) || (succeeded(profile) && !profile.payload.data.has_2fa);
     if (isOff) await onContinue();
     else if (failed(result)) showError(firstError(result));
@@ -33,7 +32,14 @@ export function DisableModal({ onCancel, onContinue }: Props) {
     <ModalFrame
       title={AppStrings.SETTINGS_DISABLE_2FA}
       text={AppStrings.SETTINGS_DISABLE_2FA_DESCRIPTION}
-      cancelButton={<Button buttonType="cancel" title={AppStrings.PLACEHOLDERS_CANCEL} onPress={onCancel} />}
+      cancelButton={
+        <Button
+          buttonType="cancel"
+          title={AppStrings.PLACEHOLDERS_CANCEL}
+          isDisabled={disable.isLocked}
+          onPress={onCancel}
+        />
+      }
       mainButton={
         <Button title={AppStrings.PLACEHOLDERS_DISABLE} isLoading={disable.isLocked} onPress={disable.press} />
       }

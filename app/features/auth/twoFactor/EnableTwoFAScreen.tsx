@@ -7,12 +7,13 @@ import { failed, firstError, isUncertain, succeeded } from '@/core/request';
 import { onBackButton } from '@/device/backButton';
 import { getDeviceUserAgent } from '@/device/deviceInfo';
 import { showError } from '@/foundation/banners';
-import { AppStrings } from '@/i18n';
-import { FormScreen, ScreenLoading, type RouteProps } from '@/kit';
+import { AppStrings, translate } from '@/i18n';
+import { FormScreen, ScreenLoading, useIsMounted, type RouteProps } from '@/kit';
 import { refusalText } from '../refusalText';
 import { BackupCodesStep } from './BackupCodesStep';
 import { CodeStep } from './CodeStep';
 import { LogoutHeaderButton } from './LogoutHeaderButton';
+import { offerBackupCodes } from './offerBackupCodes';
 import { SecretStep } from './SecretStep';
 
 type Step = { name: 'secret' } | { name: 'code'; isOn?: boolean } | { name: 'codes'; backupCodes: string[] };
@@ -21,6 +22,7 @@ type Step = { name: 'secret' } | { name: 'code'; isOn?: boolean } | { name: 'cod
 export function EnableTwoFAScreen({ navigation, route }: RouteProps<'EnableTwoFAScreen' | 'MustEnableTwoFAScreen'>) {
   const dispatch = useAppDispatch();
   const mustEnable = Boolean(route.params?.mustEnable);
+  const isMounted = useIsMounted();
   const [step, setStep] = useState<Step>({ name: 'secret' });
   /** Absent until the first answer, empty after a failure. */
   const [secret, setSecret] = useState<string>();
@@ -57,15 +59,19 @@ export function EnableTwoFAScreen({ navigation, route }: RouteProps<'EnableTwoFA
     const result = await dispatch(confirmTwoFactorAuth(code, rememberDevice, await getDeviceUserAgent()));
     if (failed(result)) {
       // The next code then brings new backup codes.
-      if (isUncertain(result) && (await isOnAlready())) setStep({ name: 'code', isOn: true });
-      else showError(refusalText(result, AppStrings.AUTHENTICATION_THE_CODE_YOU_ENTERED_IS_INVALID));
+      if (isUncertain(result) && (await isOnAlready())) {
+        if (isMounted()) setStep({ name: 'code', isOn: true });
+        else showError(translate(AppStrings.SETTINGS_2FA_ENABLED_WITHOUT_CODES));
+      } else showError(refusalText(result, AppStrings.AUTHENTICATION_THE_CODE_YOU_ENTERED_IS_INVALID));
     }
     if (!succeeded(result)) return;
 
     keepOpen(true);
     void dispatch(getUserProfile());
     dispatch(updateMustEnableTFA(false));
-    setStep({ name: 'codes', backupCodes: result.payload.data.backup_codes });
+    const backupCodes = result.payload.data.backup_codes;
+    if (isMounted()) setStep({ name: 'codes', backupCodes });
+    else await offerBackupCodes(backupCodes);
   }
 
   if (secret === undefined) return <ScreenLoading />;

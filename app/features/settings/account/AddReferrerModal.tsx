@@ -56,7 +56,7 @@ export function AddReferrerModal({ onClose }: { onClose: () => void }) {
         />
       </Text>
       <ButtonRow>
-        <Button buttonType="cancel" title={AppStrings.PLACEHOLDERS_CANCEL} onPress={onClose} />
+        <Button buttonType="cancel" title={AppStrings.PLACEHOLDERS_CANCEL} isDisabled={isSaving} onPress={onClose} />
         <Button
           title={AppStrings.PLACEHOLDERS_SAVE}
           isDisabled={!isConfirmed || username === ''}

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { cancelEmailChange, changeUserEmail, getUserProfile, reconfirmEmail } from '@/core/actions/profile';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { failed, firstError, succeeded, type RequestAction } from '@/core/request';
-import { showError, showSuccess } from '@/foundation/banners';
+import { wentThrough, type RequestAction } from '@/core/request';
+import { showSuccess } from '@/foundation/banners';
 import { Icon } from '@/foundation/icons';
 import { AppStrings, useTranslation, type TextKey } from '@/i18n';
-import { Button, ButtonRow, FormScreen, Text, TextInput } from '@/kit';
+import { Button, ButtonRow, DoubleTapShield, FormScreen, Text, TextInput } from '@/kit';
 
 /** A new address is only asked for here. It holds once the user has followed the link in the service's mail. */
 export function ChangeEmailScreen() {
@@ -16,12 +16,12 @@ export function ChangeEmailScreen() {
   const isPending = profile?.pending_reconfirmation;
   const email = profile?.email ?? '';
   const address = isPending ? email : (typed ?? email);
+  const newEmail = address.trim();
 
   async function send(request: RequestAction, success: TextKey) {
-    const result = await dispatch(request);
-    if (failed(result)) showError(firstError(result));
-    if (succeeded(result)) showSuccess(translate(success));
-    return succeeded(result);
+    const isDone = wentThrough(await dispatch(request));
+    if (isDone) showSuccess(translate(success));
+    return isDone;
   }
 
   async function change(request: RequestAction, success: TextKey) {
@@ -45,13 +45,20 @@ export function ChangeEmailScreen() {
   ) : (
     <Button
       title={AppStrings.PLACEHOLDERS_SAVE}
-      isDisabled={address === email}
-      onPress={() => change(changeUserEmail(address), AppStrings.SETTINGS_A_CONFIRMATION_EMAIL_WAS_SENT)}
+      isDisabled={newEmail === email}
+      onPress={() => change(changeUserEmail(newEmail), AppStrings.SETTINGS_A_CONFIRMATION_EMAIL_WAS_SENT)}
     />
   );
 
   return (
-    <FormScreen footer={buttons}>
+    <FormScreen
+      footer={
+        <>
+          {buttons}
+          <DoubleTapShield key={String(isPending)} />
+        </>
+      }
+    >
       <TextInput
         title={AppStrings.SETTINGS_CURRENT_EMAIL}
         value={address}

@@ -1,13 +1,16 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { changeUserPassword, resetPassword } from '@/core/actions/profile';
 import { useAppDispatch } from '@/core/hooks';
-import { wentThrough } from '@/core/request';
+import { failed, firstError, isUncertain, wentThrough } from '@/core/request';
 import { showError, showSuccess } from '@/foundation/banners';
 import { TAP_TARGET } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
 import { Button, FormScreen, Text, Touchable, type RouteProps } from '@/kit';
 import { RevealablePassword } from './RevealablePassword';
+
+/** For two sentences that the user must not miss. */
+const READING_TIME = 10_000;
 
 export function ChangePasswordScreen({ navigation }: RouteProps<'ChangePasswordScreen'>) {
   const dispatch = useAppDispatch();
@@ -15,6 +18,8 @@ export function ChangePasswordScreen({ navigation }: RouteProps<'ChangePasswordS
   const [current, setCurrent] = useState('');
   const [password, setPassword] = useState('');
   const [repeated, setRepeated] = useState('');
+  /** A try got no answer. If it has gone through, the service refuses what the user takes for the current password. */
+  const mayHaveChanged = useRef(false);
 
   async function sendResetMail() {
     const result = await dispatch(resetPassword());
@@ -25,6 +30,10 @@ export function ChangePasswordScreen({ navigation }: RouteProps<'ChangePasswordS
   async function save() {
     if (repeated !== password) return showError(translate(AppStrings.SETTINGS_PASSWORD_CHANGED_ERROR));
     const result = await dispatch(changeUserPassword(current, password, repeated));
+    if (isUncertain(result)) mayHaveChanged.current = true;
+    if (failed(result) && mayHaveChanged.current) {
+      return showError(firstError(result), translate(AppStrings.SETTINGS_NEW_PASSWORD_MAY_HOLD), READING_TIME);
+    }
     if (!wentThrough(result)) return;
     showSuccess(translate(AppStrings.SETTINGS_PASSWORD_CHANGED_SUCCESSFULLY));
     if (navigation.isFocused()) navigation.goBack();

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { deleteUserProfile } from '@/core/actions/profile';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { failed, firstError, succeeded } from '@/core/request';
-import { showError, showSuccess } from '@/foundation/banners';
+import { wentThrough } from '@/core/request';
+import { showSuccess } from '@/foundation/banners';
 import { FONT_BOLD, spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation, type TextKey } from '@/i18n';
 import { Button, ButtonRow, Card, CheckboxWithText, LabelledInput, Radio, SectionHead, Text } from '@/kit';
@@ -43,8 +43,7 @@ export function DeleteAccountQuestionnaire({ onCancel, onContinue }: Props) {
 
   async function deleteAccount() {
     const result = await dispatch(deleteUserProfile('', reason ? translate(reason) : '', details));
-    if (failed(result)) showError(firstError(result));
-    if (!succeeded(result)) return;
+    if (!wentThrough(result)) return;
     onContinue();
     if (result.payload.data?.message) showSuccess(result.payload.data.message);
   }
@@ -85,7 +84,7 @@ export function DeleteAccountQuestionnaire({ onCancel, onContinue }: Props) {
         />
       )}
       <ButtonRow>
-        <Button buttonType="cancel" title={AppStrings.PLACEHOLDERS_CANCEL} onPress={onCancel} />
+        <Button buttonType="cancel" title={AppStrings.PLACEHOLDERS_CANCEL} isDisabled={isDeleting} onPress={onCancel} />
         <Button
           buttonType="destructive"
           title={AppStrings.SETTINGS_CONFIRM_DELETION}

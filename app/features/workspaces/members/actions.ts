@@ -1,9 +1,9 @@
-import { removeMember, resendInvitation } from '@/core/actions/members';
+import { loadMembers, removeMember, resendInvitation } from '@/core/actions/members';
 import { getUserProfile, setRemount } from '@/core/actions/profile';
 import { getWorkspaces } from '@/core/actions/workspaces';
-import { failed, firstError, succeeded } from '@/core/request';
+import { failed, wentThrough } from '@/core/request';
 import type { AppThunk } from '@/core/store/types';
-import { showError, showSuccess } from '@/foundation/banners';
+import { showSuccess } from '@/foundation/banners';
 import { confirm } from '@/foundation/dialogs';
 import type { Id } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
@@ -13,12 +13,16 @@ export const inviteAgain =
   (userId: Id): AppThunk<Promise<void>> =>
   async dispatch => {
     const result = await dispatch(resendInvitation(userId));
-    if (succeeded(result)) showSuccess(translate(AppStrings.NEW_POST_SUCCESSFULLY_RESENT_INVITATION_EMAIL));
-    if (failed(result)) showError(firstError(result));
+    if (wentThrough(result)) showSuccess(translate(AppStrings.NEW_POST_SUCCESSFULLY_RESENT_INVITATION_EMAIL));
   };
 
+/** `check` loads what tells whether a removal that has failed went through all the same. */
 const askAndTakeOut =
-  (userId: Id, title: TextKey, message: TextKey, button: TextKey): AppThunk<Promise<boolean>> =>
+  (
+    userId: Id,
+    [title, message, button]: readonly [TextKey, TextKey, TextKey],
+    check: AppThunk<unknown>,
+  ): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const { workspaceId } = getState().auth;
     const agrees = await confirm(translate(title), translate(message), {
@@ -29,16 +33,19 @@ const askAndTakeOut =
     if (!agrees || !workspaceId || !sameId(workspaceId, getState().auth.workspaceId)) return false;
 
     const result = await dispatch(removeMember(workspaceId, userId));
-    if (failed(result)) showError(firstError(result));
-    return succeeded(result);
+    if (failed(result)) dispatch(check);
+    return wentThrough(result);
   };
 
 export const askAndRemoveMember = (userId: Id) =>
   askAndTakeOut(
     userId,
-    AppStrings.NEW_POST_REMOVE_WORKSPACE,
-    AppStrings.NEW_POST_REMOVE_WORKSPACE_CONFIRMATION,
-    AppStrings.PLACEHOLDERS_REMOVE,
+    [
+      AppStrings.NEW_POST_REMOVE_WORKSPACE,
+      AppStrings.NEW_POST_REMOVE_WORKSPACE_CONFIRMATION,
+      AppStrings.PLACEHOLDERS_REMOVE,
+    ],
+    loadMembers(true),
   );
 
 /** Tells whether the user has left. */
@@ -48,9 +55,12 @@ export const askAndLeaveWorkspace =
     const hasLeft = await dispatch(
       askAndTakeOut(
         userId,
-        AppStrings.NEW_POST_LEAVE_WORKSPACE,
-        AppStrings.NEW_POST_LEAVE_WORKSPACE_CONFIRMATION,
-        AppStrings.NEW_POST_LEAVE,
+        [
+          AppStrings.NEW_POST_LEAVE_WORKSPACE,
+          AppStrings.NEW_POST_LEAVE_WORKSPACE_CONFIRMATION,
+          AppStrings.NEW_POST_LEAVE,
+        ],
+        reload => reload(getUserProfile(true)),
       ),
     );
     if (!hasLeft) return false;

@@ -1,7 +1,10 @@
-import { loadMembers } from '@/core/actions/members';
+import { deleteAccount } from '@/core/actions/accounts';
+import { editMember, loadMembers } from '@/core/actions/members';
+import { putMembersForSocialAccount } from '@/core/actions/socialAccountSettings';
 import { exchange, launchSignedIn, pass, switchWorkspace } from '@/core/testing';
+import { currentBanner } from '@/foundation/banners';
 import { openDialogs } from '@/foundation/dialogs';
-import type { Member, Members, Role } from '@/foundation/records';
+import type { Account, Member, Members, Role } from '@/foundation/records';
 import { askAndLeaveWorkspace, askAndRemoveMember } from './actions';
 import { assignableRoles, findCurrentMember, rightsOver } from './rights';
 
@@ -101,4 +104,36 @@ test('leaving ends when the profile and the workspaces have been asked for, what
   await reloads[1]?.answer([]);
   await pass();
   expect(onEnd).toHaveBeenCalledWith(true);
+});
+
+test('what was saved is what a form opens with, also before the next load', async () => {
+  const app = await launchWithMembers();
+  const editor = () => app.state().members.members?.members.find(({ user }) => user.id === ids.editor);
+  const [page, group] = [7, 8].map(id => ({ id, name: `account ${id}`, provider: 'facebook' }) as Account);
+  const access = { id: page!.id, name: page!.name, provider: page!.provider, approval_needed: false };
+
+  const terms = { email: 'new@example.com', role: 'client' as const, accounts: [access] };
+  await exchange(app, app.dispatch(editMember(1, String(ids.editor), terms, ['require_2fa'], ['post_actions'])), '');
+  expect(editor()).toMatchObject({
+    user: { id: ids.editor, email: terms.email, role: 'client', require_2fa: true, post_actions: false },
+    accounts: [access],
+  });
+
+  const rights = { ...editor()!.user, approval_needed: true };
+  await exchange(app, app.dispatch(putMembersForSocialAccount(1, group!, [rights])), '');
+  expect(editor()?.accounts).toMatchObject([access, { id: group!.id, provider: 'facebook', approval_needed: true }]);
+  await exchange(app, app.dispatch(putMembersForSocialAccount(1, group!, [])), '');
+  expect(editor()?.accounts).toEqual([access]);
+  await exchange(app, app.dispatch(deleteAccount(page!)), '');
+  expect(editor()?.accounts).toEqual([]);
+});
+
+test('a removal without an answer says that it may have gone through, and looks', async () => {
+  const app = await launchWithMembers();
+  const removal = app.dispatch(askAndRemoveMember(ids.editor));
+  agree();
+  await (await app.service.next()).lose();
+  expect(await removal).toBe(false);
+  expect(currentBanner.get()?.message).toMatch('may have gone through');
+  expect(await app.service.untaken()).toEqual(['GET /api/v1/workspaces/1/members']);
 });

@@ -1,8 +1,19 @@
-import type { getMembers, removeMember } from '@/core/actions/members';
-import { ADD_MEMBER, EDIT_MEMBER, GET_MEMBERS, REMOVE_MEMBER, RESEND_INVITATION } from '@/core/actionTypes';
+import type { editMember, getMembers, removeMember } from '@/core/actions/members';
+import type { moveWorkspace, putMembersForSocialAccount } from '@/core/actions/socialAccountSettings';
+import {
+  ADD_MEMBER,
+  DELETE_ACCOUNT,
+  EDIT_MEMBER,
+  GET_MEMBERS,
+  MOVE_WORKSPACE,
+  PUT_MEMBERS_FOR_SOCIAL_ACCOUNT,
+  REMOVE_MEMBER,
+  RESEND_INVITATION,
+} from '@/core/actionTypes';
 import { sliceReducer } from '@/core/store/sliceReducer';
-import type { Members } from '@/foundation/records';
+import type { Id, MemberAccount, Members } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
+import { memberAccount } from '@/foundation/rules/members';
 
 interface MembersState {
   /** Always those of the current workspace. */
@@ -16,6 +27,9 @@ interface MembersState {
 
 const initialState: MembersState = {};
 
+const without = (accounts: readonly MemberAccount[], accountId: Id) =>
+  accounts.filter(({ id }) => !sameId(id, accountId));
+
 export const membersReducer = sliceReducer(initialState, on => {
   on.loading('getMembersLoading', GET_MEMBERS);
   on.loading('addMemberLoading', ADD_MEMBER);
@@ -28,6 +42,28 @@ export const membersReducer = sliceReducer(initialState, on => {
   });
   on.success<typeof removeMember>(REMOVE_MEMBER, ({ members: record }, { data }) => {
     if (record) record.members = record.members.filter(({ user }) => !sameId(user.id, data?.member_id));
+  });
+
+  // A member's form sends the whole record back. If the reload that follows these changes fails, it must not undo them.
+  on.success<typeof editMember>(EDIT_MEMBER, ({ members: record }, _answer, { userId, member }) => {
+    const edited = record?.members.find(({ user }) => sameId(user.id, userId));
+    if (!edited) return;
+    const { accounts, ...terms } = member;
+    Object.assign(edited.user, terms);
+    edited.accounts = accounts;
+  });
+  on.success<typeof putMembersForSocialAccount>(
+    PUT_MEMBERS_FOR_SOCIAL_ACCOUNT,
+    ({ members: record }, _answer, { account, members }) => {
+      for (const member of record?.members ?? []) {
+        const access = members.find(({ id }) => sameId(id, member.user.id));
+        member.accounts = without(member.accounts, account.id);
+        if (access) member.accounts.push(memberAccount(account, access));
+      }
+    },
+  );
+  on.success<typeof moveWorkspace>([DELETE_ACCOUNT, MOVE_WORKSPACE], ({ members: record }, _answer, { accountId }) => {
+    for (const member of record?.members ?? []) member.accounts = without(member.accounts, accountId);
   });
   on.workspaceLeft(() => initialState);
 });

@@ -1,13 +1,14 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getWorkspaces } from '@/core/actions/workspaces';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { failed, firstError, succeeded, type Result } from '@/core/request';
+import { onBackButton } from '@/device/backButton';
 import type { PickedFile } from '@/device/types';
 import { showError } from '@/foundation/banners';
 import type { Id } from '@/foundation/records';
 import { AppStrings, useTranslation, type TextKey } from '@/i18n';
-import { Button, type RouteProps } from '@/kit';
+import { Button, LiveText, type RouteProps } from '@/kit';
 import { PageIndicatorView } from '@/kit/pager';
 import { settleInWorkspace, startWorkspace } from '../actions';
 import { CreateWorkspaceStep1 } from './CreateWorkspaceStep1';
@@ -23,11 +24,14 @@ export function CreateWorkspaceScreen({ navigation }: RouteProps<'CreateWorkspac
   const { translate } = useTranslation();
   const dispatch = useAppDispatch();
   const workspaceId = useAppSelector(state => state.auth.workspaceId);
+  const isCreating = useAppSelector(state => state.workspaces.createWorkspaceLoading);
   const { step, setStep, isNew } = useStep(workspaceName);
   const [name, setName] = useState('');
   const [isNameValid, setIsNameValid] = useState(false);
   const [industry, setIndustry] = useState<TextKey>();
   const [picture, setPicture] = useState<PickedFile>();
+  /** Why the service has refused the workspace. It stays, since what has to change may stand in either step. */
+  const [refusal, setRefusal] = useState<string>();
   const [settling, setSettling] = useState<Result>();
   const lastSettling = useRef<Promise<Result>>(undefined);
 
@@ -37,6 +41,19 @@ export function CreateWorkspaceScreen({ navigation }: RouteProps<'CreateWorkspac
     else setStep(workspaceImage);
   }
 
+  const isPictureStep = step === workspaceImage;
+
+  function goBack() {
+    if (!isCreating) setStep(workspaceName);
+  }
+
+  // By itself the phone's button would give up all that was entered.
+  const onBack = useEffectEvent(() => {
+    if (navigation.isFocused()) goBack();
+    return navigation.isFocused();
+  });
+  useEffect(() => (isPictureStep ? onBackButton(() => onBack()) : undefined), [isPictureStep]);
+
   async function settleIn(id: Id) {
     lastSettling.current = dispatch(settleInWorkspace(id));
     setSettling(await lastSettling.current);
@@ -45,9 +62,11 @@ export function CreateWorkspaceScreen({ navigation }: RouteProps<'CreateWorkspac
   const settleAgain = () => settleIn(workspaceId ?? '');
 
   async function create() {
-    const workspace = await dispatch(startWorkspace(name, translate(industry), picture));
-    if (!workspace) return;
-    void settleIn(workspace.id);
+    setRefusal(undefined);
+    const result = await dispatch(startWorkspace(name, translate(industry), picture));
+    if (failed(result)) setRefusal(firstError(result));
+    if (!succeeded(result)) return;
+    void settleIn(result.payload.data.id);
     setStep(addAccount);
   }
 
@@ -71,16 +90,24 @@ export function CreateWorkspaceScreen({ navigation }: RouteProps<'CreateWorkspac
       title={isLast ? AppStrings.WORKSPACES_START_ADDING_YOUR_ACCOUNTS : AppStrings.WORKSPACES_CREATE_WORKSPACE}
       footer={
         <View style={styles.footer}>
+          {isPictureStep && (
+            <Button buttonType="cancel" title={AppStrings.PLACEHOLDERS_BACK} isDisabled={isCreating} onPress={goBack} />
+          )}
           <PageIndicatorView pages={addAccount} current={step - workspaceName} />
           <Button
             title={isLast ? AppStrings.PLACEHOLDERS_SAVE : AppStrings.PLACEHOLDERS_NEXT}
-            // All steps share this button and none goes back, so a double tap would skip one for good.
+            // All steps share this button, so a double tap would skip one.
             onPress={isNew ? undefined : goOn}
             buttonStyle={[styles.button, isNew && styles.untouchable]}
           />
         </View>
       }
     >
+      {refusal && !isLast && (
+        <LiveText role="alert" color="errorText" align="center">
+          {refusal}
+        </LiveText>
+      )}
       {step === workspaceName && (
         <CreateWorkspaceStep1
           name={name}

@@ -1,4 +1,6 @@
 import { useState, type ReactNode } from 'react';
+import { callOffAuthorization } from '@/core/actions/accounts';
+import { useAppDispatch } from '@/core/hooks';
 import { AppStrings, type TextKey } from '@/i18n';
 import { Button, ButtonRow, PopUp } from '@/kit';
 import type { DialogProps } from './useDialog';
@@ -18,7 +20,13 @@ interface Props extends DialogProps {
 /** The frame of every connect dialog. It opens when it is mounted: show it through `useDialog`. */
 export function ConnectDialog(props: Props) {
   const { title, confirmTitle = AppStrings.PLACEHOLDERS_CONFIRM, canConfirm = true, isBusy, onConfirm } = props;
+  const dispatch = useAppDispatch();
   const [isVisible, setIsVisible] = useState(true);
+
+  const cancel = () => {
+    dispatch(callOffAuthorization());
+    setIsVisible(false);
+  };
 
   const confirm = async () => {
     if (await onConfirm()) setIsVisible(false);
@@ -31,7 +39,7 @@ export function ConnectDialog(props: Props) {
       title={title}
       footer={
         <ButtonRow>
-          <Button title={AppStrings.PLACEHOLDERS_CANCEL} buttonType="cancel" onPress={() => setIsVisible(false)} />
+          <Button title={AppStrings.PLACEHOLDERS_CANCEL} buttonType="cancel" onPress={cancel} />
           <Button title={confirmTitle} isDisabled={!canConfirm} isLoading={isBusy} onPress={confirm} />
         </ButtonRow>
       }

@@ -2,8 +2,7 @@ import { useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { addAccount, getAccounts } from '@/core/actions/accounts';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { failed, firstError, succeeded } from '@/core/request';
-import { showError } from '@/foundation/banners';
+import { failed, wentThrough } from '@/core/request';
 import { getParametersForNewAccount, getSocialUrlNewAccount } from '@/foundation/rules/accountConnection';
 import { MAX_CONTENT_WIDTH } from '@/foundation/theme';
 import { AppStrings } from '@/i18n';
@@ -24,9 +23,10 @@ export function AccountList({ type }: { type: string | undefined }) {
     setBusyIds(ids => [...ids, id]);
     const record = getParametersForNewAccount(account, kind?.type ?? account.type, offer, owner);
     const result = await dispatch(addAccount(record, getSocialUrlNewAccount(account)));
-    // Busy until the reload marks it as connected: in between it could be added again.
-    if (succeeded(result)) await dispatch(getAccounts());
-    if (failed(result)) showError(firstError(result));
+    wentThrough(result);
+    // Busy until the reload marks it as connected: in between it could be added again. After a failure too, which may
+    // have gone through all the same.
+    if (result) await dispatch(getAccounts(failed(result)));
     setBusyIds(ids => ids.filter(other => other !== id));
   };
 

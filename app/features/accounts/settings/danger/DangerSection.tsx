@@ -37,7 +37,12 @@ export function DangerSection({ texts, onConfirm, isRunning }: Props) {
         title={translate(texts.question)}
         footer={
           <ButtonRow>
-            <Button buttonType="cancel" title={AppStrings.PLACEHOLDERS_CANCEL} onPress={popUp.hide} />
+            <Button
+              buttonType="cancel"
+              title={AppStrings.PLACEHOLDERS_CANCEL}
+              isDisabled={isRunning}
+              onPress={popUp.hide}
+            />
             <Button
               buttonType="destructive"
               title={texts.action}

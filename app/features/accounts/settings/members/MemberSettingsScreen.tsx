@@ -39,7 +39,7 @@ export function MemberSettingsScreen() {
       { text: translate(AppStrings.PLACEHOLDERS_CONFIRM) },
     );
     return isConfirmed
-      ? dispatch(withMembersReloaded(dispatch(putMembersForSocialAccount(workspaceId, account.id, members))))
+      ? dispatch(withMembersReloaded(dispatch(putMembersForSocialAccount(workspaceId, account, members))))
       : undefined;
   };
 

@@ -52,9 +52,10 @@ export function AddMemberScreen({ navigation, route }: RouteProps<'AddMemberScre
     <FormScreen footer={buttons}>
       <TextInput
         title={AppStrings.MEMBERS_EMAIL}
-        value={form.email}
+        value={form.typedEmail}
         onChangeText={form.setEmail}
         isInputValid={form.isEmailValid}
+        errorMessage={translate(AppStrings.SETTINGS_WRONG_EMAIL)}
         keyboardType="email-address"
         autoCapitalize="none"
         autoComplete="off"

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { addMember, editMember, loadMembers } from '@/core/actions/members';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { failed, firstError, succeeded } from '@/core/request';
-import { showError } from '@/foundation/banners';
+import { failed, wentThrough } from '@/core/request';
 import type { Account, Id, Member, MemberAccount, MemberRights, Role } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
 import { selectedRoleOptions, withRightToggled, type AccountRight } from '@/foundation/rules/memberAccess';
@@ -14,11 +13,12 @@ import { roleOptions } from '@/foundation/tables/roles';
 export function useMemberForm(workspaceId: Id | undefined, edited: Member | undefined) {
   const dispatch = useAppDispatch();
   const record = useAppSelector(state => state.members.members);
-  const [email, setEmail] = useState(edited?.user.email ?? '');
+  const [typedEmail, setEmail] = useState(edited?.user.email ?? '');
   const [selectedRole, setSelectedRole] = useState(edited?.user.role);
   const [selectedOptions, setSelectedOptions] = useState(() => (edited ? selectedRoleOptions(edited.user) : []));
   const [accounts, setAccounts] = useState(edited?.accounts ?? []);
 
+  const email = typedEmail.trim();
   // The service has taken the stored address, whatever the pattern thinks of it.
   const isEmailValid = email === edited?.user.email || validationPatterns.email.test(email);
 
@@ -31,14 +31,13 @@ export function useMemberForm(workspaceId: Id | undefined, edited: Member | unde
     const result = await (edited
       ? dispatch(editMember(workspaceId, edited.user.id, fields, selectedOptions, optionsOff))
       : dispatch(addMember(workspaceId, fields, selectedOptions)));
-    if (failed(result)) showError(firstError(result));
-    // Only an invitation is answered with the members.
-    if (succeeded(result) && edited) void dispatch(loadMembers());
-    return succeeded(result);
+    // Only an invitation is answered with the members, and one that has failed may have gone through all the same.
+    if (edited || failed(result)) void dispatch(loadMembers(true));
+    return wentThrough(result);
   }
 
   return {
-    email,
+    typedEmail,
     isEmailValid,
     selectedRole,
     selectedOptions,
