@@ -48,7 +48,7 @@ test('a sign-out leaves nothing in the store, on the device or for the next laun
   expect(device.splashHidden).toBe(true);
   expect([[...device.secureStore.keys()], [...device.localStore.keys()]]).toEqual([
     ['deviceId'],
-    ['hasOldPushToken', 'root'],
+    ['hasOldPushRegistration', 'root'],
   ]);
   expect((await launch()).state()).toEqual(signedOut);
 });

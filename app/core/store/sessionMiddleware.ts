@@ -62,7 +62,7 @@ const effects: Record<string, (answer: Answer) => void> = {
   [successOf(UPDATE_WORKSPACE_ID)]: ({ data }) => keep(keychainKeys.kavoriWorkspaceId, data?.workspace_id),
   [successOf(CREATE_WORKSPACE)]: ({ data }) => keep(keychainKeys.kavoriWorkspaceId, data?.id),
   // Whatever comes of it, the token has to be sent again in this session.
-  [REMOVE_FCM_TOKEN]: () => void setAsyncStorageData(asyncStorageKeys.acceptedPushToken, null),
+  [REMOVE_FCM_TOKEN]: () => keep(keychainKeys.acceptedPushToken, undefined),
   [LOG_OUT]: () => {
     tusService.abortAll();
     // They belong to no route, so they would stay above the sign-in screens.
@@ -70,7 +70,7 @@ const effects: Record<string, (answer: Answer) => void> = {
     hideSplash();
     clearKeychain();
     void clearAllAsyncStorage();
-    void setAsyncStorageData(asyncStorageKeys.hasOldPushToken, true);
+    void setAsyncStorageData(asyncStorageKeys.hasOldPushRegistration, true);
   },
 };
 

@@ -1,24 +1,25 @@
 import type { AppThunk } from '@/core/hooks';
 import { failed, isOutage, succeeded } from '@/core/request';
-import { getAsyncStorageData, setAsyncStorageData } from '@/core/storage';
-import { asyncStorageKeys } from '@/foundation/tables/storageKeys';
+import { getAsyncStorageData, getSecureValue, setAsyncStorageData, setSecureValue } from '@/core/storage';
+import { asyncStorageKeys, keychainKeys } from '@/foundation/tables/storageKeys';
 import { addFcmToken } from './actions';
 import { fcmService } from './fcmService';
 
-const { acceptedPushToken, hasOldPushToken } = asyncStorageKeys;
+const { hasOldPushRegistration } = asyncStorageKeys;
+const { acceptedPushToken } = keychainKeys;
 
 const settle = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   // First, because a token that is fetched before is deleted with it.
-  if (await getAsyncStorageData(hasOldPushToken)) {
+  if (await getAsyncStorageData(hasOldPushRegistration)) {
     if (!(await fcmService.deleteToken())) return false;
-    await setAsyncStorageData(hasOldPushToken, false);
+    await setAsyncStorageData(hasOldPushRegistration, false);
   }
   if (!getState().auth.isSignedIn) return true;
 
   const token = await fcmService.getToken();
-  if (!token || token === (await getAsyncStorageData(acceptedPushToken))) return true;
+  if (!token || token === (await getSecureValue(acceptedPushToken).catch(() => false))) return true;
   const result = await dispatch(addFcmToken(token));
-  if (succeeded(result)) await setAsyncStorageData(acceptedPushToken, token);
+  if (succeeded(result)) await setSecureValue(acceptedPushToken, token).catch(() => {});
   return !failed(result) || !isOutage(result.payload);
 };
 

@@ -1,10 +1,8 @@
 /** Local storage. Values pass through JSON. */
 export const asyncStorageKeys = {
   isSignedIn: 'isSignedIn',
-  /** The push token that the service has last accepted from this user. */
-  acceptedPushToken: 'acceptedPushToken',
-  /** True while the device's push token is that of a session which is over. */
-  hasOldPushToken: 'hasOldPushToken',
+  /** True while the device is still registered for the push messages of a session which is over. */
+  hasOldPushRegistration: 'hasOldPushRegistration',
   /** The post that is open behind the system's camera or picker. */
   openPost: 'openPost',
   latestOptionalAppVersionShown: 'latestOptionalAppVersionShown',
@@ -23,6 +21,8 @@ export const keychainKeys = {
   authorizationToken: 'authorizationToken',
   refreshToken: 'refreshToken',
   kavoriWorkspaceId: 'kavoriWorkspaceId',
+  /** The push token that the service has last accepted from this user. */
+  acceptedPushToken: 'acceptedPushToken',
 } as const;
 
 /** Local storage: true once the user has been asked for a store review. */
