@@ -102,3 +102,19 @@ test('by id it waits for the post, and a failure closes only its own screen', as
   await expect(banner(page, 'It is gone')).toBeVisible();
   await expect.poll(() => openRoutes(page)).toEqual([]);
 });
+
+test('what a colleague has approved meanwhile shows as approved, without an error', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  const post = addPost(service, { state: 'scheduled_pending', approval_needed_by: ['admin'], approved_by: [] });
+  await signIn();
+  await openPost(page, post);
+  await button(page, 'Approve').waitFor();
+  Object.assign(post, { state: 'scheduled_approved', approved_by: ['admin'] });
+  await button(page, 'Approve').tap();
+  await expect(page.getByRole('main').getByText('Approved', { exact: true })).toBeVisible();
+  await expect(button(page, 'Approve')).toHaveCount(0);
+  await expect(page.getByRole('alert')).toHaveCount(0);
+});

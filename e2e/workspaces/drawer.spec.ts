@@ -32,10 +32,13 @@ test.describe('switching', () => {
     page,
     service,
   }) => {
+    // The drawer has asked for them too.
+    await expect.poll(() => service.requests(accounts)[1]?.status).toBe(200);
     const lateAnswer = service.hold(accounts);
     await loadBehindTheScenes(page, 'GET_ACCOUNTS', 'accounts');
-    await expect.poll(() => service.requests(accounts).length).toBe(2);
-    const refuse = service.hold(accounts, { status: 500 });
+    await expect.poll(() => service.requests(accounts).length).toBe(3);
+    // One for the switch, one for the drawer.
+    const refusals = [1, 2].map(() => service.hold(accounts, { status: 500 }));
     service.always(members, { status: 500 });
 
     await workspaceTile(page, workspaceNames.asAdmin).tap();
@@ -46,8 +49,8 @@ test.describe('switching', () => {
     await expect(panel.getByRole('progressbar')).toBeVisible();
 
     lateAnswer();
-    await expect.poll(() => service.requests(accounts)[1]?.status).toBe(200);
-    refuse();
+    await expect.poll(() => service.requests(accounts)[2]?.status).toBe(200);
+    for (const refuse of refusals) refuse();
     await expect(button(page, 'Try again')).toBeVisible();
     await expect(panel).not.toContainText(/northlight|no social accounts/i);
     await button(page, 'Try again').tap();
@@ -121,6 +124,24 @@ test('some entries open above the drawer and some in its place; it starts at the
   await expect(tab(page, 'Accounts')).toHaveAttribute('aria-selected', 'true');
   await button(page, 'Account settings').tap();
   await expectOpen(page, 'SettingsNavigation');
+});
+
+test('whoever comes back finds the role and the accounts that they have been given meanwhile', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  const user = await signIn('client');
+  await tab(page, 'Posts').waitFor();
+  const workspace = service.db.workspaces.find(({ members }) => members.some(member => member.user === user))!;
+  const member = workspace.members.find(other => other.user === user)!;
+  Object.assign(member, { role: 'editor', post_actions: true });
+  await page.evaluate(() => {
+    const now = Date.now() + 60_000;
+    Date.now = () => now;
+    document.dispatchEvent(new Event('visibilitychange'));
+  });
+  await expect(tab(page, 'Home')).toBeVisible();
 });
 
 test('a user without a home tab has the bell on every tab, and the drawer on two', async ({ page, signIn }) => {

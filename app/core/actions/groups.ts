@@ -4,11 +4,12 @@ import { endpoints, httpMethods } from '../endpoints';
 import { request } from '../request';
 import { localAction } from '../store/localAction';
 
-export const getGroups = () =>
+export const getGroups = (isInitial = false) =>
   request<AccountGroup[]>(GET_GROUPS, {
     url: endpoints.groups,
     method: httpMethods.get,
     answer: 'list',
+    isInitial,
     sharesNewest: true,
   });
 

@@ -1,5 +1,6 @@
-import { launchSignedIn } from '../testing';
-import { loadMissing } from './workspaceLoads';
+import { exchange, launchSignedIn, pass } from '../testing';
+import { getAccounts } from './accounts';
+import { followOthers, loadMissing } from './workspaceLoads';
 
 test('what a load has failed to bring is asked for again, and nothing else', async () => {
   const { dispatch, service } = await launchSignedIn();
@@ -16,4 +17,41 @@ test('what a load has failed to bring is asked for again, and nothing else', asy
 
   dispatch(loadMissing());
   expect(await service.untaken()).toEqual(['GET /api/v1/groups']);
+});
+
+test('whoever comes back after a while gets what others have changed, without a sign of loading or of its failure', async () => {
+  const app = await launchSignedIn();
+  await exchange(app, app.dispatch(getAccounts()), []);
+  const comeBack = followOthers(app.dispatch);
+  void comeBack();
+  expect(await app.service.untaken()).toEqual([]);
+
+  await pass(30_000);
+  void comeBack();
+  void comeBack();
+  expect(await app.service.untaken()).toEqual([
+    'GET /api/v1/accounts',
+    'GET /api/v1/groups',
+    'GET /api/v1/workspaces',
+    'GET /api/v1/users/me',
+    'GET /api/v1/workspaces/1/members',
+  ]);
+  const { accounts, groups, workspaces, users, members } = app.state();
+  expect(JSON.stringify([accounts, groups, workspaces, users, members])).not.toMatch(/Loading":true/);
+  for (let call = 0; call < 5; call++) await (await app.service.next()).answer({}, { status: 500 });
+  expect(app.state().accounts.hasLoadFailed).toBeUndefined();
+
+  // A return just after a failure tries again.
+  void comeBack();
+  expect(await app.service.untaken()).toHaveLength(5);
+});
+
+test('a silent load that overtakes a loud one leaves its sign of loading, and its failure shows', async () => {
+  const { dispatch, service, state } = await launchSignedIn();
+  void dispatch(getAccounts());
+  void dispatch(getAccounts(true));
+  await (await service.next()).answer([]);
+  expect(state().accounts.getAccountsLoading).toBe(true);
+  await (await service.next()).answer({}, { status: 500 });
+  expect(state().accounts).toMatchObject({ getAccountsLoading: false, hasLoadFailed: true });
 });

@@ -3,7 +3,7 @@ import type { Id } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
 import { withinTime } from '@/foundation/utils/withinTime';
 import { failed, firstError, succeeded } from '../request';
-import type { AppThunk } from '../store/types';
+import type { AppDispatch, AppThunk } from '../store/types';
 import { getAccounts } from './accounts';
 import { getGroups } from './groups';
 import { getLabels } from './labels';
@@ -30,6 +30,25 @@ export const loadMissing = (): AppThunk => (dispatch, getState) => {
   if (!labels.labels && !labels.getLabelsLoading) void dispatch(getLabels());
   if (!members.members && !members.getMembersLoading) void dispatch(loadMembers());
 };
+
+/** Whoever picks one picture after another comes back each time. */
+const FRESH_FOR = 30_000;
+
+/**
+ * For each return to the app: loads silently what others may have changed meanwhile, which is the user's role and
+ * rights, the accounts and the groups.
+ */
+export function followOthers(dispatch: AppDispatch) {
+  let loadedAt = Date.now();
+  return async () => {
+    if (Date.now() - loadedAt < FRESH_FOR) return;
+    loadedAt = Date.now();
+    const loads = [getAccounts(true), getGroups(true), getWorkspaces(true), getUserProfile(true)];
+    const results = await Promise.all([...loads.map(load => dispatch(load)), dispatch(loadMembers(true))]);
+    // The next return makes up for it.
+    if (results.some(failed)) loadedAt = 0;
+  };
+}
 
 /**
  * Goes to the workspace of a post that is about to be opened, and loads what the post's screens need: the profile

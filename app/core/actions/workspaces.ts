@@ -7,6 +7,7 @@ export const getWorkspaces = (isInitial = false) =>
   request<Workspace[]>(GET_WORKSPACES, {
     url: endpoints.workspaces,
     method: httpMethods.get,
+    outdatedBy: [endpoints.workspaces],
     answer: 'list',
     isInitial,
     belongsTo: 'user',

@@ -28,6 +28,10 @@ function empty(state: AccountsState) {
 }
 
 export const accountsReducer = sliceReducer<AccountsState>({ accounts: [] }, on => {
+  // Before the flag is lowered, which tells a silent load: that one takes back nothing of what is known.
+  on.fail(GET_ACCOUNTS, state => {
+    if (state.getAccountsLoading) state.hasLoadFailed = true;
+  });
   on.loading('getAccountsLoading', GET_ACCOUNTS);
   on.loading('addAccountLoading', ADD_ACCOUNT);
   on.loading('deleteAccountLoading', DELETE_ACCOUNT);
@@ -38,9 +42,6 @@ export const accountsReducer = sliceReducer<AccountsState>({ accounts: [] }, on 
     // The service allows an account without a name, and every search among accounts would trip over it.
     state.accounts = data.map(account => ({ ...account, name: account.name ?? '' }));
     delete state.hasLoadFailed;
-  });
-  on.fail(GET_ACCOUNTS, state => {
-    state.hasLoadFailed = true;
   });
   // The reload that follows a deletion may fail.
   on.success<() => DeleteAccountRequest>(DELETE_ACCOUNT, (state, _answer, { accountId }) => {

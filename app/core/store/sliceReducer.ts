@@ -87,7 +87,10 @@ export function sliceReducer<State extends object>(
 
   const on: Rules<State> = {
     loading(flag, ...types) {
-      on.request(types, (state, { isInitial }) => void Object.assign(state, { [flag]: !isInitial }));
+      on.request(types, (state, { isInitial }) => {
+        // It may overtake a loud one, which goes on.
+        void Object.assign(state, { [flag]: !isInitial || Boolean(state[flag as keyof typeof state]) });
+      });
       on.end(types, state => void Object.assign(state, { [flag]: false }));
     },
     request: (types, rule) =>

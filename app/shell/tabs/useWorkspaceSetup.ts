@@ -4,8 +4,9 @@ import { getGroups } from '@/core/actions/groups';
 import { getLabels } from '@/core/actions/labels';
 import { getMembers } from '@/core/actions/members';
 import { updateWorkspaceId } from '@/core/actions/session';
-import { loadMissing } from '@/core/actions/workspaceLoads';
+import { followOthers, loadMissing } from '@/core/actions/workspaceLoads';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { onReturn } from '@/device/appState';
 import { raiseMarkerForUnread } from '@/features/notifications';
 import { navigationRef } from '@/kit';
 
@@ -23,6 +24,8 @@ export function useWorkspaceSetup() {
     void dispatch(getLabels());
     void dispatch(getMembers(workspaceId));
   }, [dispatch, workspaceId]);
+
+  useEffect(() => onReturn(followOthers(dispatch)), [dispatch, workspaceId]);
 
   // Whatever the user goes on to may want what is still missing.
   useEffect(() => navigationRef.addListener('state', () => dispatch(loadMissing())), [dispatch]);

@@ -1,24 +1,26 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { approvePost, declinePost, getPost } from '@/core/actions/posts';
+import { APPROVE_POST } from '@/core/actionTypes';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { wentThrough } from '@/core/request';
+import { failed, isOutage, isUncertain, succeeded, wentThrough } from '@/core/request';
 import { getRole } from '@/core/selectors';
-import type { Note, Post } from '@/foundation/records';
+import type { Post } from '@/foundation/records';
 import { spacing } from '@/foundation/theme';
 import { AppStrings } from '@/i18n';
 import { Button, ButtonRow, useOverlay } from '@/kit';
+import type { Notes } from '../notes/useNotes';
 import { DeclinePost } from './DeclinePost';
-import { awaitsApprovalOf } from './rules';
+import { awaitsApprovalOf, isApprovedBy } from './rules';
 
 interface Props {
   post: Post;
-  /** Gets the note that the service has written about the decision. */
-  onDecided: (note: Note) => void;
+  /** Those on the post: the service writes one about each decision. */
+  notes: Notes;
 }
 
 /** Approve and Decline, for a member whose word the post waits for. */
-export function PostApproval({ post, onDecided }: Props) {
+export function PostApproval({ post, notes }: Props) {
   const dispatch = useAppDispatch();
   const role = useAppSelector(getRole);
   const userId = useAppSelector(state => state.users.userProfile?.id);
@@ -31,10 +33,16 @@ export function PostApproval({ post, onDecided }: Props) {
 
   const decide = async (decision: ReturnType<typeof approvePost>) => {
     const result = await dispatch(decision);
+    // A colleague may have decided first. What they say shows, and whoever wanted the same has got it.
+    if (failed(result) && !isOutage(result.payload) && !isUncertain(result)) {
+      const latest = await dispatch(getPost(post.id));
+      const isApproval = decision.type === APPROVE_POST;
+      if (isApproval && succeeded(latest) && isApprovedBy(role, latest.payload.data)) return void notes.reload();
+    }
     if (!wentThrough(result)) return;
     const { note, post: decided } = result.payload.data;
     setReason('');
-    if (note) onDecided(note);
+    if (note) notes.put(note);
     if (!decided) wentThrough(await dispatch(getPost(post.id)));
   };
 

@@ -58,7 +58,7 @@ export function PostDetailsScreen({ route: { params } }: { route: { params: Post
     <>
       <NoteEditor notes={notes} isHidden={showsComments} />
       {hasTabs && <CommentEditor thread={comments} isHidden={!showsComments} />}
-      <PostApproval post={post} onDecided={notes.put} />
+      <PostApproval post={post} notes={notes} />
     </>
   );
 

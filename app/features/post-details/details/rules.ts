@@ -47,10 +47,16 @@ type Decided = Pick<Post, 'state' | 'approval_needed_by' | 'approved_by'> & {
   account?: Pick<Account, 'post_approval'>;
 };
 
+const approverIn = (role: Role | undefined) => (role === 'owner' ? 'admin' : role);
+
+/** Whether somebody in this role has approved the post. */
+export const isApprovedBy = (role: Role | undefined, { approved_by }: Pick<Decided, 'approved_by'>): boolean =>
+  Boolean(approved_by?.some(approver => approver === approverIn(role)));
+
 /** Whether the post waits for the word of somebody in this role. */
 export function awaitsApprovalOf(role: Role | undefined, post: Decided): boolean {
-  const approver = role === 'owner' ? 'admin' : role;
-  const isWanted = post.approval_needed_by?.some(needed => needed === approver && !post.approved_by?.includes(needed));
+  const approver = approverIn(role);
+  const isWanted = post.approval_needed_by?.some(needed => needed === approver) && !isApprovedBy(role, post);
   if (!isWanted || !/pending|declined/.test(post.state)) return false;
   return approver !== 'client' || Boolean(post.account?.post_approval);
 }

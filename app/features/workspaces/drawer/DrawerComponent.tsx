@@ -1,5 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { View } from 'react-native';
+import { getAccounts } from '@/core/actions/accounts';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import type { Id } from '@/foundation/records';
 import { sharedStyles } from '@/foundation/theme';
@@ -15,6 +17,9 @@ export function DrawerComponent({ navigation }: RouteProps<'WorkspaceDrawer'>) {
   const isLoading = useAppSelector(state => state.workspaces.getWorkspacesLoading);
   // A switch reloads the list while the drawer slides out, which would go blank on its way.
   const isFocused = useIsFocused();
+
+  // A colleague may have connected or renewed one meanwhile.
+  useEffect(() => void dispatch(getAccounts(true)), [dispatch]);
 
   function close() {
     if (navigation.isFocused()) navigation.goBack();
