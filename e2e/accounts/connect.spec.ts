@@ -134,6 +134,8 @@ test.describe('through an authorization page', () => {
 
     refuseFirst();
     await expect(page.getByText('Limit reached')).toBeVisible();
+    // Also where the reload fails that would tell.
+    service.next('GET /api/v1/accounts', { status: 500 });
     await connectButton(page, 'Fjord Cabins AS').click();
     await expect(row(page, 'Fjord Cabins AS')).toContainText('Connected');
   });

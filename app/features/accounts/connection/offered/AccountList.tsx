@@ -10,24 +10,24 @@ import { EmptyPlaceholder } from '@/kit';
 import { getLinkedAccountsSelector, type MarkedAccount } from '../../slices/socials';
 import { offerKindOf, rowsOf, type OfferRow } from '../offer';
 import { NewAccount } from './NewAccount';
+import type { NewAccountProps } from './NewAccountControl';
 
 /** The offered accounts. `type` is the kind that was authorized. Several of them can be added at a time. */
 export function AccountList({ type }: { type: string | undefined }) {
   const dispatch = useAppDispatch();
   const offer = useAppSelector(getLinkedAccountsSelector) ?? [];
-  const [busyIds, setBusyIds] = useState<readonly string[]>([]);
+  const [progress, setProgress] = useState<Record<string, NewAccountProps['progress']>>({});
   const kind = offerKindOf(type);
   const rows = rowsOf(offer, kind?.isNested);
 
   const add = async ({ id, account: { linked: _linked, ...account } }: OfferRow, owner?: MarkedAccount) => {
-    setBusyIds(ids => [...ids, id]);
+    setProgress(held => ({ ...held, [id]: 'adding' }));
     const record = getParametersForNewAccount(account, kind?.type ?? account.type, offer, owner);
     const result = await dispatch(addAccount(record, getSocialUrlNewAccount(account)));
-    wentThrough(result);
-    // Busy until the reload marks it as connected: in between it could be added again. After a failure too, which may
-    // have gone through all the same.
+    const isAdded = wentThrough(result);
+    // A failed one may have gone through all the same: until the reload has told, it could be added again.
     if (result) await dispatch(getAccounts(failed(result)));
-    setBusyIds(ids => ids.filter(other => other !== id));
+    setProgress(held => ({ ...held, [id]: isAdded ? 'added' : undefined }));
   };
 
   if (rows.length === 0) {
@@ -39,7 +39,7 @@ export function AccountList({ type }: { type: string | undefined }) {
       role="list"
       data={rows}
       keyExtractor={row => row.id}
-      renderItem={({ item }) => <NewAccount row={item} isBusy={busyIds.includes(item.id)} onAdd={add} />}
+      renderItem={({ item }) => <NewAccount row={item} progress={progress[item.id]} onAdd={add} />}
       contentContainerStyle={styles.rows}
     />
   );

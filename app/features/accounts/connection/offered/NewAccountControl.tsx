@@ -12,20 +12,20 @@ import type { OfferRow } from '../offer';
 
 export interface NewAccountProps {
   row: OfferRow;
-  isBusy: boolean;
+  progress: 'adding' | 'added' | undefined;
   onAdd: (row: OfferRow, owner?: MarkedAccount) => Promise<void>;
 }
 
 /** The right side of an offered account's row: how far it is, or what brings it further. */
-export function NewAccountControl({ row, isBusy, onAdd }: NewAccountProps) {
+export function NewAccountControl({ row, progress, onAdd }: NewAccountProps) {
   const { translate } = useTranslation();
   const styles = useStyles();
   const { account, owners } = row;
   const labelOf = (action: TextKey) => `${translate(action)}: ${account.name}`;
 
-  if (isBusy) return <Indicator size={22} style={styles.spinner} />;
+  if (progress === 'adding') return <Indicator size={22} style={styles.spinner} />;
 
-  if (account.linked) {
+  if (account.linked || progress === 'added') {
     return (
       <View style={styles.line}>
         <Icon name="check" size={18} color="successText" strokeWidth={2.4} />
