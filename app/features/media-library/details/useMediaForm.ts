@@ -1,21 +1,23 @@
 import { useState } from 'react';
 import { getLabels, getLabelsForType } from '@/core/actions/labels';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { failed, firstError, succeeded } from '@/core/request';
+import { failed, firstError, succeeded, wentThrough } from '@/core/request';
+import { validateMedia } from '@/features/composer-state';
 import { showError, showSuccess } from '@/foundation/banners';
-import type { Media } from '@/foundation/records';
+import type { ChosenLabel, LibraryMedia, Media } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
+import { listOnLatest, onLatest } from '@/foundation/rules/onLatest';
 import { labelsType } from '@/foundation/tables/labels';
 import { AppStrings, translate } from '@/i18n';
-import type { ChosenLabel } from '@/kit';
 import { mediaLibraryAddFavorites, saveMediaChanges } from '../actions';
 
+const textsOf = ({ name, caption }: Partial<Media>) => ({ name: name ?? '', caption: caption ?? '' });
+
 /** The edits of one item, which only `save` sends, and its favourite mark, which is sent at once. */
-export function useMediaForm(opened: Media) {
+export function useMediaForm(opened: LibraryMedia) {
   const dispatch = useAppDispatch();
   const workspaceLabels = useAppSelector(state => state.labels.labels);
-  const [name, setName] = useState(opened.name ?? '');
-  const [caption, setCaption] = useState(opened.caption ?? '');
+  const [texts, setTexts] = useState(() => textsOf(opened));
   const [chosenLabels, setLabels] = useState<readonly ChosenLabel[]>(opened.labels ?? []);
   const [favorite, setFavorite] = useState(Boolean(opened.favorite));
 
@@ -32,7 +34,14 @@ export function useMediaForm(opened: Media) {
 
   /** Tells whether it was saved. */
   async function save() {
-    const result = await dispatch(saveMediaChanges(media.id, name.trim(), caption.trim(), labels));
+    // The service takes only all of it together.
+    const found = await dispatch(validateMedia([opened.id]));
+    if (!wentThrough(found)) return false;
+    const latest = { ...opened, ...found.payload.data.media?.find(({ id }) => sameId(id, opened.id)) };
+    const { name, caption } = onLatest(textsOf(opened), texts, textsOf(latest));
+    const result = await dispatch(
+      saveMediaChanges(opened.id, name.trim(), caption.trim(), listOnLatest(opened.labels, labels, latest.labels)),
+    );
     if (failed(result)) showError(firstError(result, translate(AppStrings.MEDIA_SAVE_MEDIA_ERROR)));
     if (!succeeded(result)) return false;
     void dispatch(getLabels());
@@ -41,5 +50,14 @@ export function useMediaForm(opened: Media) {
     return true;
   }
 
-  return { media, name, setName, caption, setCaption, labels, setLabels, onFavoritePress, save };
+  return {
+    media,
+    ...texts,
+    setName: (name: string) => setTexts({ ...texts, name }),
+    setCaption: (caption: string) => setTexts({ ...texts, caption }),
+    labels,
+    setLabels,
+    onFavoritePress,
+    save,
+  };
 }

@@ -4,6 +4,7 @@ import { getPost, reschedulePost } from '@/core/actions/posts';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { editPost } from '@/features/composer-state';
 import type { ChosenLabel, Id, MeasuredPost, Post } from '@/foundation/records';
+import { listOnLatest } from '@/foundation/rules/onLatest';
 import { maximumAllowedLabels } from '@/foundation/tables/limits';
 import { postActions } from '@/foundation/tables/postActions';
 import { useTime } from '@/foundation/time';
@@ -14,7 +15,7 @@ import { changePost, getLatest } from '../outcome';
 import { EditPostActionSheet } from './EditPostActionSheet';
 import type { Flow } from './flows';
 import { ReportContent } from './ReportContent';
-import { asPost, hasStaleLabels, mergeLabels } from './rules';
+import { asPost, hasStaleLabels } from './rules';
 import { usePostNow } from './usePostNow';
 import { PostWaits } from './PostWaits';
 
@@ -84,7 +85,7 @@ function Actions({ sheet, post, isInsight, onRefresh }: Props<Post>) {
     labels.hide();
     const latest = await dispatch(getLatest(post));
     if (!latest) return;
-    const change = editPost({ ...latest, labels: mergeLabels(post.labels, chosen, latest.labels) });
+    const change = editPost({ ...latest, labels: listOnLatest(post.labels, chosen, latest.labels) });
     await dispatch(changePost(change, AppStrings.NEW_POST_LABELS_EDITED_SUCCESSFULLY));
   };
 

@@ -1,6 +1,6 @@
 import type { Media, Post } from '@/foundation/records';
 import { postOf } from '../testing';
-import { isDeletable, isEditable, isPostedByHand, mergeLabels } from './rules';
+import { isDeletable, isEditable, isPostedByHand } from './rules';
 
 const out = { state: 'published', post_link: 'https://example.com/1' } as const;
 const photo: Media = { id: 1, type: 'photo', path: '' };
@@ -34,15 +34,4 @@ test.each([
   ['facebook/fb_group', false, true],
 ])('%s with reminder %s is posted by hand: %s', (account, reminder, expected) => {
   expect(isPostedByHand(postOf(account, { details: { reminder } }))).toBe(expected);
-});
-
-test('the chosen labels keep what a colleague has added and removed meanwhile', () => {
-  const [kept, dropped, added, taken] = ['kept', 'dropped', 'added', 'taken'].map((name, id) => ({
-    id,
-    name,
-    color: '',
-  }));
-  const typed = { name: 'typed', color: '' };
-  const shown = [kept!, dropped!, taken!];
-  expect(mergeLabels(shown, [kept!, taken!, typed], [kept!, dropped!, added!])).toEqual([kept, typed, added]);
 });

@@ -1,5 +1,5 @@
 // What the networks let the service do with a post.
-import type { ChosenLabel, Label, MeasuredPost, Post } from '@/foundation/records';
+import type { Label, MeasuredPost, Post } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
 import { publishedTraits } from '@/foundation/tables/networkTraits';
 
@@ -29,19 +29,6 @@ export const hasStaleLabels = ({ labels }: Post, saved: readonly Label[]) =>
   labels?.some(
     held => !saved.some(({ id, name, color }) => sameId(id, held.id) && name === held.name && color === held.color),
   );
-
-/** The user's choice, made from the labels that were `shown`, on top of what others have done to them since. */
-export function mergeLabels(
-  shown: readonly Label[] = [],
-  chosen: readonly ChosenLabel[],
-  latest: readonly Label[] = [],
-) {
-  const isIn = (labels: readonly ChosenLabel[], label: ChosenLabel) => labels.some(({ id }) => sameId(id, label.id));
-  return [
-    ...chosen.filter(label => isIn(latest, label) || !isIn(shown, label)),
-    ...latest.filter(label => !isIn(shown, label) && !isIn(chosen, label)),
-  ];
-}
 
 /** An analysed post has a post's content. It lacks the state and the author, which none of its rows relies on. */
 export const asPost = (post: Post | MeasuredPost) => ({ ...post, details: post.details ?? {} }) as Post;
