@@ -3,6 +3,7 @@ import type { ExpoConfig } from 'expo/config';
 /** The build settings; .env.example explains each. Public values only: anyone can read them inside the app. */
 export const defaultSettings = {
   ENVIRONMENT: 'dev',
+  APP_ID: 'com.example.kavori',
   BUILD_NUMBER: '1',
   BASE_URL: '',
   ACTION_CABLE_URL: '',
@@ -10,6 +11,21 @@ export const defaultSettings = {
   WEB_SITE_URL: '',
   WEB_APP_URL: '',
   HELP_URL: '',
+  HELP_ANALYTICS_METRICS_URL: '',
+  HELP_DEFAULT_LOCATION_URL: '',
+  HELP_FACEBOOK_GROUPS_URL: '',
+  HELP_FACEBOOK_REMINDERS_URL: '',
+  HELP_MASTODON_URL: '',
+  HELP_MENTIONS_URL: '',
+  HELP_PERMISSION_LEVELS_URL: '',
+  HELP_SYNC_POSTS_URL: '',
+  HELP_TELEGRAM_URL: '',
+  HELP_THREADS_REMINDERS_URL: '',
+  HELP_TWO_FACTOR_URL: '',
+  HELP_X_LONG_POSTS_URL: '',
+  HELP_X_REMINDERS_URL: '',
+  AI_ASSIST_URL: '',
+  PRODUCT_UPDATES_URL: '',
   USER_AGENT: 'Kavori',
   DEEP_LINKING: 'kavori',
   RECAPTCHA_SITE_KEY: '',
@@ -19,7 +35,6 @@ export const defaultSettings = {
   FACEBOOK_APP_ID: '',
   FACEBOOK_TEST_APP_ID: '',
   APP_STORE_URL: '',
-  PLAY_STORE_URL: '',
   TELEGRAM_BOT_HANDLE: '@example_bot',
   TELEGRAM_BOT_URL: '',
   BLUESKY_EXAMPLE_HANDLE: 'username.bsky.social',
@@ -43,7 +58,7 @@ if (!['prod', 'stage', 'dev'].includes(settings.ENVIRONMENT)) {
 
 const production = settings.ENVIRONMENT === 'prod';
 const name = 'Kavori';
-const id = env.APP_ID || 'com.example.kavori';
+const id = settings.APP_ID;
 const picture = (file: string) => `./app/assets/images/app/${file}.png`;
 const colors = { light: '#FFFFFF', dark: '#1B1D21', accent: '#00C2FF' };
 

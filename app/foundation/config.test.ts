@@ -21,3 +21,17 @@ test.each([
   const { giphy, unsplash }: typeof Config = require('./config');
   expect([giphy, unsplash].map(({ url }) => new URL(url).host)).toEqual(hosts);
 });
+
+test('a page whose address the build does not know gives way to the start page above it', () => {
+  const site = { WEB_SITE_URL: 'https://kavori.test' };
+  const pagesWith = (settings: object) => {
+    jest.resetModules();
+    Object.assign(require('@/device/settings').settings, settings);
+    const { helpArticles, externalLinks }: typeof Config = require('./config');
+    return [helpArticles.mentions, externalLinks.productUpdates];
+  };
+  expect(pagesWith(site)).toEqual(['https://kavori.test', 'https://kavori.test']);
+  expect(pagesWith({ ...site, HELP_URL: 'https://help.test' })).toEqual(['https://help.test', 'https://kavori.test']);
+  const named = { HELP_MENTIONS_URL: 'https://help.test/7', PRODUCT_UPDATES_URL: 'https://kavori.test/new' };
+  expect(pagesWith(named)).toEqual(Object.values(named));
+});

@@ -12,7 +12,9 @@ export const baseUrl = withoutEndSlash(serviceOrigin);
 export const cdnBaseUrl = withoutEndSlash(settings.CDN_URL || baseUrl);
 export const webSiteUrl = withoutEndSlash(settings.WEB_SITE_URL || baseUrl);
 export const webAppUrl = withoutEndSlash(settings.WEB_APP_URL || baseUrl);
-export const helpUrl = withoutEndSlash(settings.HELP_URL || `${webSiteUrl}/help`);
+/** Opens in place of a page whose address the build doesn't set. The local service has the app itself at its root. */
+const startPage = settings.WEB_SITE_URL ? webSiteUrl : `${baseUrl}/site`;
+export const helpUrl = withoutEndSlash(settings.HELP_URL || startPage);
 /** A bare host, or one with its own "ws://" or "wss://". */
 export const ACTION_CABLE_URL = withoutEndSlash(settings.ACTION_CABLE_URL || baseUrl.replace(/^http/, 'ws'));
 
@@ -33,51 +35,48 @@ export const links = {
 
 export const cdnUrl = (name: string) => `${cdnBaseUrl}/${name}.png`;
 
-const article = (name: string) => `${helpUrl}/articles/${name}`;
-
 export const helpArticles = {
-  analyticsMetrics: article('analytics-metrics'),
-  connectFacebookGroups: article('connect-facebook-groups'),
-  connectMastodon: article('connect-mastodon'),
-  defaultLocation: article('default-location'),
-  facebookReminders: article('facebook-reminders'),
-  mentions: article('tag-and-mention-accounts'),
-  permissionLevels: article('permission-levels'),
-  syncPosts: article('sync-posts'),
-  threadsReminders: article('threads-reminders'),
-  twitterLongPosts: article('x-long-posts'),
-  twitterReminders: article('x-reminders'),
-  twoFactor: article('two-factor-sign-in'),
+  analyticsMetrics: settings.HELP_ANALYTICS_METRICS_URL || helpUrl,
+  connectFacebookGroups: settings.HELP_FACEBOOK_GROUPS_URL || helpUrl,
+  connectMastodon: settings.HELP_MASTODON_URL || helpUrl,
+  connectTelegram: settings.HELP_TELEGRAM_URL || helpUrl,
+  defaultLocation: settings.HELP_DEFAULT_LOCATION_URL || helpUrl,
+  facebookReminders: settings.HELP_FACEBOOK_REMINDERS_URL || helpUrl,
+  mentions: settings.HELP_MENTIONS_URL || helpUrl,
+  permissionLevels: settings.HELP_PERMISSION_LEVELS_URL || helpUrl,
+  syncPosts: settings.HELP_SYNC_POSTS_URL || helpUrl,
+  threadsReminders: settings.HELP_THREADS_REMINDERS_URL || helpUrl,
+  twitterLongPosts: settings.HELP_X_LONG_POSTS_URL || helpUrl,
+  twitterReminders: settings.HELP_X_REMINDERS_URL || helpUrl,
+  twoFactor: settings.HELP_TWO_FACTOR_URL || helpUrl,
 };
 
-const telegramTutorial = article('connect-telegram');
-
 export const externalLinks = {
-  telegramTutorial,
-  telegramAddBot: settings.TELEGRAM_BOT_URL || telegramTutorial,
+  telegramTutorial: helpArticles.connectTelegram,
+  telegramAddBot: settings.TELEGRAM_BOT_URL || helpArticles.connectTelegram,
   /** Where the admin of a Facebook group installs our app in it. */
   installKavori: (groupId: string | number) =>
     `https://www.facebook.com/groups/${encodeURIComponent(groupId)}/apps/store`,
   helpCenter: helpUrl,
-  aiAssist: `${webSiteUrl}/ai-assist`,
+  aiAssist: settings.AI_ASSIST_URL || startPage,
   mediaDownloader: `${webSiteUrl}/tools/media-downloader`,
   kavoriBlog: `${webSiteUrl}/blog`,
-  productUpdates: `${webSiteUrl}/product-updates`,
+  productUpdates: settings.PRODUCT_UPDATES_URL || startPage,
   ambassador: `${webSiteUrl}/ambassador`,
   termsOfService: links.terms,
   privacyPolicy: links.privacy,
 };
 
 export const storeLinks = {
-  ios: settings.APP_STORE_URL || `${webSiteUrl}/apps/ios`,
-  android: settings.PLAY_STORE_URL || `${webSiteUrl}/apps/android`,
+  ios: settings.APP_STORE_URL || startPage,
+  android: `https://play.google.com/store/apps/details?id=${settings.APP_ID}`,
 };
 
-/** Pages of other companies. Until the build names them, our own article on the topic opens. */
+/** Pages of other companies. Until the build names them, our own help centre opens. */
 export const outsidePages = {
-  aiKey: settings.AI_KEY_PAGE_URL || article('ai-key'),
-  tiktokBrandedContent: settings.TIKTOK_BRANDED_CONTENT_URL || article('tiktok-branded-content'),
-  tiktokMusicUsage: settings.TIKTOK_MUSIC_USAGE_URL || article('tiktok-music-usage'),
+  aiKey: settings.AI_KEY_PAGE_URL || helpUrl,
+  tiktokBrandedContent: settings.TIKTOK_BRANDED_CONTENT_URL || helpUrl,
+  tiktokMusicUsage: settings.TIKTOK_MUSIC_USAGE_URL || helpUrl,
 };
 
 /** Without a key the local service plays the outside one, and takes any key. A production build never asks it. */

@@ -63,7 +63,7 @@ test('an info icon shows its tooltip for a while, and opens its link on a second
 
   const opened = context.waitForEvent('page');
   await info.tap();
-  await expect(await opened).toHaveURL(/\/help/);
+  await expect(await opened).toHaveURL(/\/site/);
   await expect(tooltip).toBeHidden();
 });
 

@@ -37,17 +37,18 @@ test('every row of the menu and of the account leads to its place', async ({ pag
     }
   }
 
+  await page.context().route(/play\.google\.com/, route => route.fulfill({ body: '' }));
   await openSettings(page);
   await expect(page.getByText(/^Kavori Version \d+\.\d+/)).toBeVisible();
   for (const [row, address] of Object.entries({
-    Feedback: `/feedback/${user.id}`,
-    'Rate This App': '/apps/android',
-    'Help Center': '/help',
-    'Read Our Blog': '/blog',
-    'Terms of Service': '/terms',
-    'Privacy Policy': '/privacy',
+    Feedback: `${service.url}/feedback/${user.id}`,
+    'Rate This App': 'https://play.google.com/store/apps/details?id=com.example.kavori',
+    'Help Center': `${service.url}/site`,
+    'Read Our Blog': `${service.url}/blog`,
+    'Terms of Service': `${service.url}/terms`,
+    'Privacy Policy': `${service.url}/privacy`,
   })) {
-    await expectOutsidePage(page, () => button(page, row).tap(), service.url + address);
+    await expectOutsidePage(page, () => button(page, row).tap(), address);
   }
   await visit({
     Integrations: 'Integrations',

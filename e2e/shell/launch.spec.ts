@@ -278,9 +278,10 @@ test.describe('updates', () => {
     await page.reload();
     await page.waitForLoadState('networkidle');
     await expect(page.getByRole('heading', { name: 'Faster calendars' })).toBeVisible();
+    await page.context().route(/play\.google\.com/, route => route.fulfill({ body: '' }));
     const store = page.context().waitForEvent('page');
     await page.getByRole('button').tap();
-    await expect(await store).toHaveURL(/android/);
+    await expect(await store).toHaveURL(/play\.google\.com/);
   });
 
   test('a demand that comes late closes what is open', async ({ page, service, signIn }) => {

@@ -43,10 +43,10 @@ test('an item is marked, renamed with a new label, and deleted', async () => {
   await dispatch(library.mediaLibraryAddFavorites([item]));
   expect((await load({ source: 'favorites' })).media[0]?.id).toBe(item.id);
 
-  expect(firstError(await dispatch(library.saveMediaChanges(item.id, 'a'.repeat(256), '', [])))).toMatch(
+  expect(firstError(await dispatch(library.saveMediaChanges(item.id!, 'a'.repeat(256), '', [])))).toMatch(
     /^Name is longer/,
   );
-  await dispatch(library.saveMediaChanges(item.id, 'Cover', '', [{ name: 'Covers', color: '#112233' }]));
+  await dispatch(library.saveMediaChanges(item.id!, 'Cover', '', [{ name: 'Covers', color: '#112233' }]));
   const labels = [first(workspace().labels, ({ name }) => name === 'Covers').id];
   expect(await load({ labels })).toMatchObject({ total: 1, media: [{ id: item.id, name: 'Cover' }] });
 
@@ -60,7 +60,7 @@ test("a client's mark and another workspace's item change nothing", async () => 
   await dispatch(updateWorkspaceId(user('demo').id, workspace('asClient').id));
   const marked = await dispatch(library.mediaLibraryAddFavorites([first((await load()).media)]));
   expect(marked?.payload?.data).toEqual({ updated_ids: [] });
-  expect(firstError(await dispatch(library.saveMediaChanges(foreign.id, 'Mine', '', [])))).toBe('Media not found.');
+  expect(firstError(await dispatch(library.saveMediaChanges(foreign.id!, 'Mine', '', [])))).toBe('Media not found.');
 });
 
 test('media from addresses: what was found joins the library, beside the error of what was not', async () => {

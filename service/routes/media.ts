@@ -53,7 +53,7 @@ export const mediaRoutes = [
       },
     },
     ({ workspace, query }) => {
-      if (query.ids) return { media: among(workspace.media, query.ids).map(({ id, validity }) => ({ id, validity })) };
+      if (query.ids) return { media: among(workspace.media, query.ids).map(showMedia) };
       const { page = 0, types, used, source, search = '', labels } = query;
       const inPosts = new Set(workspace.posts.flatMap(post => post.media?.map(({ id }) => id) ?? []));
       const found = libraryOf(workspace).filter(

@@ -21,14 +21,11 @@ const chat = () =>
 
 export const pageRoutes = [
   route.open('GET /about', {}, () => titled('About Kavori')),
-  route.open('GET /ai-assist', {}, () => titled('AI Assist')),
   route.open('GET /ambassador', {}, () => titled('Ambassador program')),
-  route.open('GET /apps/:platform', {}, () => titled('Get the app')),
   route.open('GET /blog', {}, () => titled('Blog')),
   route.open('GET /bonus/:type', {}, () => titled('Rewards')),
   route.open('GET /chat/:userId', {}, chat),
   route.open('GET /feedback/:userId', {}, () => titled('Feedback')),
-  route.open('GET /help', {}, () => titled('Help center')),
   route.open('GET /help/articles/:slug', {}, ({ params }) => titled(titleOf(params.slug))),
   route.open('GET /network/:provider/:postId', {}, ({ params }) =>
     page(`Post on ${titleOf(params.provider)}`, html`<p>This page stands in for the post on its network.</p>`),
@@ -36,6 +33,7 @@ export const pageRoutes = [
   route.open('GET /notifications/:id', {}, ({ db, params }) => reportsOf(db).get(params.id) ?? titled('Notification')),
   route.open('GET /privacy', {}, () => titled('Privacy policy')),
   route.open('GET /product-updates', {}, () => titled('Product updates')),
+  route.open('GET /site', {}, () => titled('Kavori')),
   route.open('GET /terms', {}, () => titled('Terms of service')),
   route.open('GET /tools/media-downloader', {}, () => titled('Media downloader')),
   route.open('GET /users/password/new', {}, () => titled('Forgot your password?')),

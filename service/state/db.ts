@@ -4,7 +4,7 @@ import type {
   AccountGroup,
   AccountRights,
   Label,
-  Media,
+  LibraryMedia,
   MemberRights,
   Note,
   NotificationRecord,
@@ -48,7 +48,7 @@ export interface PostRow extends Omit<Post, 'user' | 'account'> {
   watermark?: Account['watermark'];
 }
 
-export interface MediaRow extends Media {
+export interface MediaRow extends LibraryMedia {
   inLibrary: boolean;
   /** The design tool that it came from. */
   source?: 'canva' | 'vista';

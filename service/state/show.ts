@@ -1,5 +1,14 @@
 // Rows as the app gets them.
-import type { Account, Media, MemberUser, Members, Person, Post, UserProfile, Workspace } from '@/foundation/records';
+import type {
+  Account,
+  LibraryMedia,
+  MemberUser,
+  Members,
+  Person,
+  Post,
+  UserProfile,
+  Workspace,
+} from '@/foundation/records';
 
 import type { Db, MediaRow, MemberRow, PostRow, UserRow, WorkspaceRow } from './db';
 import { accountsOf, mayPost, memberOf, requiresTwoFactor } from './rights';
@@ -73,6 +82,6 @@ export function showAccount(account: Account, member: MemberRow): Account {
   return { ...account, permissions: { ...account.permissions, approval_needed }, post_approval };
 }
 
-export const showMedia = ({ inLibrary: _inLibrary, source: _source, ...media }: MediaRow): Media => media;
+export const showMedia = ({ inLibrary: _inLibrary, source: _source, ...media }: MediaRow): LibraryMedia => media;
 
 export const showPost = ({ author, notes: _notes, ...post }: PostRow): Post => ({ ...post, user: showPerson(author) });

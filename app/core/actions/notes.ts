@@ -11,7 +11,7 @@ export const getPostNotes = (postId: Id) =>
     url: `${endpoints.notes}/`,
     method: httpMethods.get,
     outdatedBy: [endpoints.notes, endpoints.posts],
-    answer: 'record',
+    answer: 'map',
     params: { post_ids: [postId] },
   });
 

@@ -75,6 +75,8 @@ export function parseBody(text: string): unknown {
   }
 }
 
+const isEmptyList = (data: unknown) => Array.isArray(data) && data.length === 0;
+
 const isWebPage = (text: string, { headers }: HttpAnswer) =>
   /\S/.test(text) && (/^\s*</.test(text) || /html/i.test(headers['content-type'] ?? ''));
 
@@ -98,7 +100,9 @@ async function exchange(record: RequestRecord, credentials: Credentials, signal:
     signal,
   });
   const text = await textOf(response);
-  const answer: HttpAnswer = { data: parseBody(text), status: response.status, headers: {} };
+  const body = parseBody(text);
+  const data = record.answer === 'map' && isEmptyList(body) ? {} : body;
+  const answer: HttpAnswer = { data, status: response.status, headers: {} };
   response.headers.forEach((value, name) => (answer.headers[name.toLowerCase()] = value));
   const isUnread = isSuccess(answer) && answer.data === undefined;
   if (isUnread && isWebPage(text, answer)) return { ...answer, status: NETWORK_SIGN_IN };

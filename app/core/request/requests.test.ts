@@ -4,6 +4,7 @@ import { uploadDataUri } from '@/features/composer-state';
 import { USER_AGENT } from '@/foundation/config';
 import { getAccounts } from '../actions/accounts';
 import { addMember } from '../actions/members';
+import { getPostNotes } from '../actions/notes';
 import { getPost, getPosts } from '../actions/posts';
 import { getUserProfile, updateProfile, updateUserInformation } from '../actions/profile';
 import { checkForAppUpdate, signIn } from '../actions/session';
@@ -122,6 +123,12 @@ test.each(['', 'null', '"text"', '<html>Hotel</html>', 'the other shape'])(
     expect(app.state().users.userProfile).toEqual({ name: 'Ada' });
   },
 );
+
+test('an empty list stands for an empty record by ids, and no other list for a record', async () => {
+  const app = await launchSignedIn();
+  expect(await exchange(app, app.dispatch(getPostNotes(1)), [])).toMatchObject({ payload: { data: {} } });
+  expect(failed(await exchange(app, app.dispatch(getPostNotes(1)), [{ id: 5 }]))).toBe(true);
+});
 
 const GENERAL = 'Something went wrong. Please try again.';
 const UNSURE = 'No answer came, but this may have gone through. Check before you try again.';

@@ -21,8 +21,11 @@ export interface RequestRecord {
   form?: FormFields;
   /** A header without a value is not sent. */
   headers?: Record<string, string | undefined>;
-  /** What the body of a success is. Anything else is a failure, which no reducer stores. */
-  answer?: 'list' | 'record';
+  /**
+   * What the body of a success is. Anything else is a failure, which no reducer stores. "map" is a record by ids, which
+   * the service may send as an empty list when there is nothing in it.
+   */
+  answer?: 'list' | 'record' | 'map';
   /** Answered with a job, or at once with what that would bring. Set by `jobRequest`. */
   isJob?: true;
   /** A silent load: it raises no loading flag. */
@@ -90,7 +93,13 @@ export interface Trace<Made extends { id: Id } = { id: Id }> {
 export type RequestFor<Data> = RequestRecord &
   (undefined extends Data
     ? { answer?: never }
-    : { answer: [Data] extends [readonly unknown[]] ? 'list' : Data extends readonly unknown[] ? never : 'record' });
+    : {
+        answer: [Data] extends [readonly unknown[]]
+          ? 'list'
+          : Data extends readonly unknown[]
+            ? never
+            : 'record' | 'map';
+      });
 
 declare const answerType: unique symbol;
 

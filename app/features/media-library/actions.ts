@@ -2,7 +2,7 @@ import * as types from '@/core/actionTypes';
 import { endpoints, httpMethods } from '@/core/endpoints';
 import { jobRequest, request, type Trace } from '@/core/request';
 import { localAction } from '@/core/store/localAction';
-import type { Id, Label, Media, MediaType, UploadInfo } from '@/foundation/records';
+import type { Id, Label, LibraryMedia, Media, MediaType, UploadInfo } from '@/foundation/records';
 import type { MediaFromUrlType } from '@/foundation/tables/mediaSources';
 import { mediaLibrarySource, type MediaLibraryFilter, type MediaLibrarySource } from './library/filterOptions';
 import type { UploadedMedia } from './upload/types';
@@ -34,7 +34,7 @@ export const getMediaLibrary = ({ page, filters, source, search, labels }: Media
 
 export const getMyMedia = () => getMediaLibrary({ page: 0, filters: {}, source: mediaLibrarySource.myMedia });
 
-const idsOf = (medias: readonly Media[]) => medias.map(({ id }) => id);
+const idsOf = (medias: readonly Media[]) => medias.flatMap(({ id }) => id ?? []);
 
 /** Takes the mark away when all of them have it. The answer leaves out those that the user may not change. */
 export function mediaLibraryAddFavorites(medias: readonly Media[]) {
@@ -75,10 +75,10 @@ interface MediaFromUrl {
 }
 
 /** The service names the media, so whatever is new there may be somebody else's. */
-const traceInLibrary: Trace<Media> = {
+const traceInLibrary: Trace<LibraryMedia> = {
   list: getMyMedia().payload.request,
   isSlow: true,
-  find: body => (body as { media: Media[] }).media,
+  find: body => (body as { media: LibraryMedia[] }).media,
   answer: () => undefined,
 };
 

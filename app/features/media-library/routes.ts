@@ -1,4 +1,4 @@
-import type { Media } from '@/foundation/records';
+import type { LibraryMedia, Media } from '@/foundation/records';
 
 export type MediaLibraryStackRoutes = {
   MediaLibraryScreen: undefined;
@@ -7,6 +7,6 @@ export type MediaLibraryStackRoutes = {
 /** In the app's root stack. */
 export type MediaLibraryRoutes = {
   MediaCollectionScreen: { media: Media[]; initialMediaIndex: number };
-  MediaLibraryDetailsScreen: { media: Media };
+  MediaLibraryDetailsScreen: { media: LibraryMedia };
   PhotoEditorScreen: { media: Media; index: number };
 };

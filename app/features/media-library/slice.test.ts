@@ -164,6 +164,16 @@ describe('uploads', () => {
     expect([tiles(), entry()?.total, library().mediaSourcesToBeRefreshed]).toEqual([[2, 1], 2, undefined]);
   });
 
+  test('a file that the service gives no id shows at once, and then as its list has it', async () => {
+    await load(null, [1]);
+    start('a');
+    finish('a', item(2, { id: undefined }));
+    expect(entry()?.media.map(({ path }) => path)).toEqual([item(2).path, item(1).path]);
+    expect(library().mediaSourcesToBeRefreshed).toEqual([null]);
+    await load(null, [2, 1]);
+    expect(tiles()).toEqual([2, 1]);
+  });
+
   test('progress brings back a placeholder that a reset has dropped', async () => {
     start('a');
     app.dispatch(actions.resetMediaLibrary());
@@ -239,8 +249,9 @@ describe('media from addresses', () => {
   });
 
   test('a direct answer, and a refusal', async () => {
-    const direct = await exchange(app, fetchMedia(), [item(1)]);
-    expect(mediaFromUrlOutcome(direct)).toEqual({ media: [item(1)], isRefused: false });
+    const media = [item(1), item(2, { id: undefined })];
+    const direct = await exchange(app, fetchMedia(), media);
+    expect(mediaFromUrlOutcome(direct)).toEqual({ media, isRefused: false });
     const refused = await exchange(app, fetchMedia(), { errors: ['No'] }, { status: 422 });
     expect(mediaFromUrlOutcome(refused)).toEqual({ media: [], isRefused: true, error: 'No' });
   });

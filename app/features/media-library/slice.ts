@@ -3,7 +3,8 @@ import type { getLabelsForType } from '@/core/actions/labels';
 import * as types from '@/core/actionTypes';
 import { sliceReducer, type Rules } from '@/core/store/sliceReducer';
 import type { Id, Media, UploadInfo, VersionMedia } from '@/foundation/records';
-import { sameId } from '@/foundation/rules/ids';
+import { hasId, sameId } from '@/foundation/rules/ids';
+import { isSameItem, isUploading } from '@/foundation/rules/mediaItems';
 import { labelsType } from '@/foundation/tables/labels';
 import type * as actions from './actions';
 import {
@@ -55,37 +56,38 @@ const initialState: MediaLibraryState = {
 
 const myMediaOf = (state: State) => (state.mediaLibraryAllSources.null ??= { media: [], total: 0 });
 
-function replaceEverywhere(entries: (SourceEntry | undefined)[], id: Id, change: (item: Media) => Media) {
+function replaceEverywhere(entries: (SourceEntry | undefined)[], wanted: Media, change: (item: Media) => Media) {
   for (const { media } of entries.filter(entry => entry !== undefined)) {
-    const index = media.findIndex(item => item.id === id);
+    const index = media.findIndex(item => isSameItem(item, wanted));
     const item = media[index];
-    if (item?.id !== undefined) media[index] = change(item);
+    if (item && !isUploading(item)) media[index] = change(item);
   }
 }
 
-const isPlaceholder = (item: VersionMedia) => item.id === undefined;
+const keyOf = (item: VersionMedia) => item.id ?? item.path;
 
-/** A page that is on its way may have been read before the change, and would undo it. */
-const isLoading = (state: State) => state.mediaLibraryLoading !== false;
+/**
+ * A page that is on its way may have been read before the new records came, and would take them away. Only the service
+ * knows which filters they pass, and only its list gives each an id.
+ */
+const isUnsure = (state: State, added: readonly Media[]) =>
+  state.mediaLibraryLoading !== false || isNarrowed(state) || added.some(({ id }) => id == null);
 
 function reloadMyMedia(state: State) {
   state.mediaSourcesToBeRefreshed = [mediaLibrarySource.myMedia];
 }
 
 /** Gives how many have left. */
-function takeOut(entry: SourceEntry, ids: readonly Id[]) {
+function takeOut(entry: SourceEntry, isGone: (item: VersionMedia) => boolean) {
   const held = entry.media.length;
-  entry.media = entry.media.filter(item => !ids.some(id => sameId(id, item.id)));
+  entry.media = entry.media.filter(item => !isGone(item));
   entry.total -= held - entry.media.length;
   return held - entry.media.length;
 }
 
 /** Puts new records in front or in a placeholder's place. A reload may have brought them already. */
 function addRecords(entry: SourceEntry, records: readonly Media[], uploadInfo?: UploadInfo) {
-  takeOut(
-    entry,
-    records.map(({ id }) => id),
-  );
+  takeOut(entry, item => records.some(record => isSameItem(item, record)));
   if (uploadInfo) entry.media.splice(placeOf(entry, uploadInfo), 1, ...records);
   else entry.media.unshift(...records);
   entry.total += records.length;
@@ -117,15 +119,15 @@ function itemRules(on: Rules<MediaLibraryState>) {
   });
   on.success<typeof actions.getMediaLibrary>(types.GET_MEDIA_LIBRARY, (state, { data }, { page, source }) => {
     const before = state.mediaLibraryAllSources[`${source}`]?.media ?? [];
-    const held = page === 0 ? before.filter(isPlaceholder) : before;
+    const held = page === 0 ? before.filter(isUploading) : before;
     // Each added item shifts the service's pages, so a page may begin with the end of the one before.
-    const heldIds = new Set(held.map(({ id }) => id));
-    const media = [...held, ...data.media.filter(item => item?.id != null && !heldIds.has(item.id))];
+    const heldKeys = new Set(held.map(keyOf));
+    const media = [...held, ...data.media.filter(item => item && !heldKeys.has(keyOf(item)))];
     state.mediaLibraryAllSources[`${source}`] = { ...data, total: data.total ?? 0, media };
   });
 
   on.success<typeof actions.saveMediaChanges>(types.SAVE_MEDIA_CHANGES, (state, { data }) => {
-    replaceEverywhere(Object.values(state.mediaLibraryAllSources), data.id, () => data);
+    replaceEverywhere(Object.values(state.mediaLibraryAllSources), data, () => data);
   });
   on.success<typeof actions.mediaLibraryDeleteMedia>(
     types.MEDIA_LIBRARY_DELETE_MEDIAS,
@@ -133,7 +135,7 @@ function itemRules(on: Rules<MediaLibraryState>) {
       // Whichever has lost an item loads again too: its pages have shifted.
       const shrunk = Object.values(mediaLibrarySource).filter(source => {
         const entry = state.mediaLibraryAllSources[`${source}`];
-        return entry && takeOut(entry, data.deleted_ids ?? []) > 0;
+        return entry && takeOut(entry, ({ id }) => hasId(data.deleted_ids, id)) > 0;
       });
       state.mediaSourcesToBeRefreshed = [
         ...new Set([mediaLibrarySource.myMedia, ...medias.map(({ source }) => source), ...shrunk]),
@@ -148,8 +150,8 @@ function itemRules(on: Rules<MediaLibraryState>) {
     types.MEDIA_LIBRARY_ADD_FAVORITES,
     (state, { data }, { medias, favorite }) => {
       const { favorites, ...others } = state.mediaLibraryAllSources;
-      for (const changed of medias.filter(({ id }) => data.updated_ids.includes(id))) {
-        replaceEverywhere(Object.values(others), changed.id, item => ({ ...item, favorite }));
+      for (const changed of medias.filter(({ id }) => hasId(data.updated_ids, id))) {
+        replaceEverywhere(Object.values(others), changed, item => ({ ...item, favorite }));
         if (favorite && favorites) addFavorite(favorites, changed);
       }
       state.mediaSourcesToBeRefreshed = [mediaLibrarySource.favorite];
@@ -157,13 +159,13 @@ function itemRules(on: Rules<MediaLibraryState>) {
   );
   on.action<typeof actions.addMediaInLibrary>(types.ADD_MEDIA_IN_LIBRARY, (state, { media }) => {
     if (!state.isPickerOpen) addRecords(myMediaOf(state), media);
-    if (state.isPickerOpen || isLoading(state) || isNarrowed(state)) reloadMyMedia(state);
+    if (state.isPickerOpen || isUnsure(state, media)) reloadMyMedia(state);
   });
 }
 
 function choiceRules(on: Rules<MediaLibraryState>) {
   on.action<typeof actions.selectMediaInMediaLibrary>(types.MEDIA_LIBRARY_SELECT_MEDIA, (state, { media }) => {
-    const index = state.selectedMedias.findIndex(({ id }) => id === media.id);
+    const index = state.selectedMedias.findIndex(item => isSameItem(item, media));
     if (index < 0) state.selectedMedias.push(media);
     else state.selectedMedias.splice(index, 1);
   });
@@ -218,7 +220,7 @@ function uploadRules(on: Rules<MediaLibraryState>) {
       const hasPlace = placeOf(entry, uploadInfo) >= 0;
       const records = [response].flat().map(record => ({ ...record, uploadInfo }));
       if (hasPlace) addRecords(entry, records, uploadInfo);
-      if (!hasPlace || isLoading(state) || isNarrowed(state)) reloadMyMedia(state);
+      if (!hasPlace || isUnsure(state, records)) reloadMyMedia(state);
     },
   );
   on.action<typeof actions.mediaLibrarySetMediaUploadError>(

@@ -24,7 +24,7 @@ export const errorsIn = (made: unknown) => entriesOf(made).flatMap(entry => erro
 /** For what the service made of files or addresses: a record or a list, in which any entry may be an error. */
 export function sortOutMedia(made: unknown): SortedMedia {
   return {
-    media: entriesOf(made).filter((entry): entry is Media => entry?.id != null && !entry.error),
+    media: entriesOf(made).filter((entry): entry is Media => Boolean(entry?.id ?? entry?.path) && !entry?.error),
     error: errorsIn(made)[0],
   };
 }

@@ -8,7 +8,7 @@ export const getTimeslots = (accountIds: readonly Id[], startDate: IsoDate, endD
   request<Record<Id, Timeslot[]>>(GET_TIMESLOTS, {
     url: endpoints.timeslots,
     method: httpMethods.get,
-    answer: 'record',
+    answer: 'map',
     params: { account_ids: accountIds, start_date: startDate, end_date: endDate },
     onlyNewest: true,
   });

@@ -5,7 +5,8 @@ import type { Label, PostKind } from './post';
 export type MediaType = 'photo' | 'video' | 'gif';
 
 export interface Media {
-  id: Id;
+  /** What was only uploaded for a post may have none. */
+  id?: Id;
   type: MediaType;
   path: string;
   /** Where media from outside the service came from. */
@@ -32,6 +33,8 @@ export interface Media {
   /** Only in the app: kept beside what was uploaded from this device. */
   uploadInfo?: UploadInfo;
 }
+
+export type LibraryMedia = Media & { id: Id };
 
 export type KindValidity = Partial<Record<PostKind, boolean>>;
 
@@ -70,7 +73,7 @@ export interface UploadInfo {
   metadata?: { provider?: Provider };
 }
 
-/** Holds the place of a file until the service has answered with its record. Tell the two apart by `id`. */
+/** Holds the place of a file until the service has answered with its record. `isUploading` tells the two apart. */
 export type UploadPlaceholder = { uploadInfo: UploadInfo } & Partial<Record<Exclude<keyof Media, 'uploadInfo'>, never>>;
 
 /** A generated picture, or one of the samples that show until there are any. */

@@ -3,6 +3,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { getVersion, newPostUpdateDetail, newPostUpdateInstagramFeed } from '@/features/composer-state';
 import type { Provider, Version } from '@/foundation/records';
+import { isUploading } from '@/foundation/rules/mediaItems';
 import { infoType } from '@/foundation/tables/infoType';
 import { AppStrings, useTranslation } from '@/i18n';
 import { CheckboxWithText, InfoText, LabelledInput, Row } from '@/kit';
@@ -63,8 +64,8 @@ export function TagButton({ provider }: { provider: Provider }) {
       chevron
       icon="tag"
       title={items.some(hasTags) ? texts.editTags : texts.addTagOptionText}
-      disabled={media.id === undefined}
-      onPress={() => media.id !== undefined && navigation.navigate('TaggingScreen', { media, provider })}
+      disabled={isUploading(media)}
+      onPress={() => !isUploading(media) && navigation.navigate('TaggingScreen', { media, provider })}
     />
   );
 }

@@ -9,6 +9,7 @@ import type {
   VersionMedia,
 } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
+import { isSameItem } from '@/foundation/rules/mediaItems';
 import type { TaggingTab } from './tagging';
 
 export type TagLists = Required<Pick<Media, TaggingTab['tagsKey']>>;
@@ -31,7 +32,7 @@ export const supportingAccounts = <Entry extends Account>(
 /** `count` is that of the item's own list as it stands on screen; `items` are all of its version, itself included. */
 export function hasRoom(tab: TaggingTab, media: Media, count: number, items: readonly VersionMedia[] = []) {
   // The store may have replaced the record meanwhile, and a version can hold one picture twice.
-  const own = items.includes(media) ? media : items.find(({ id }) => sameId(id, media.id));
+  const own = items.includes(media) ? media : items.find(item => isSameItem(item, media));
   const others = items.map(item => (item === own ? 0 : (item[tab.tagsKey]?.length ?? 0)));
   const total = others.reduce((sum, more) => sum + more, count);
   const mostOnItem = forItem(tab.maxNumberOfTagsPerMedia, media) ?? Infinity;

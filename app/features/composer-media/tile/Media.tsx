@@ -3,6 +3,7 @@ import { shallowEqual } from 'react-redux';
 import { useAppSelector } from '@/core/hooks';
 import { Image } from '@/device/image';
 import type { Media as MediaRecord, VersionMedia } from '@/foundation/records';
+import { isUploading } from '@/foundation/rules/mediaItems';
 import { radii, sharedStyles, TAP_TARGET } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
 import { Card, Indicator, Touchable, useOverlay } from '@/kit';
@@ -36,7 +37,7 @@ export function Media(props: Props) {
   const name = translate(AppStrings.NEW_POST_MEDIUM_NUMBER, { number: index + 1 });
   const optionsName = translate(AppStrings.APP_OPTIONS_OF_NAME, { name });
 
-  if (media.id === undefined) {
+  if (isUploading(media)) {
     if (place.isComment) return <Indicator size={20} style={styles.smallPlace} />;
     return <UploadingTile upload={media.uploadInfo} name={name} isVertical={isVertical} />;
   }

@@ -1,4 +1,5 @@
 import type { FollowUpComment, Id, Media, Network, VersionMedia } from '@/foundation/records';
+import { isUploading } from '@/foundation/rules/mediaItems';
 import { publishedTraits } from '@/foundation/tables/networkTraits';
 import { AppStrings } from '@/i18n';
 import { readUnit, wholePart, type TimeUnit } from '../fields/amounts';
@@ -43,7 +44,7 @@ export function draftOf({ text, media, delay, language }: Partial<FollowUpCommen
 
 /** Nothing while its upload runs, or while it holds neither text, medium nor delay. */
 export function commentOf({ text, medium, duration, unit, language }: CommentDraft): FollowUpComment | undefined {
-  if (medium && medium.id === undefined) return undefined;
+  if (medium && isUploading(medium)) return undefined;
   if (!medium && text === '' && wholePart(duration) === 0) return undefined;
   return { text, media: medium ?? [], delay: { duration: duration || 0, unit }, language };
 }

@@ -1,17 +1,9 @@
 // The versions' lists differ, and one list can hold a picture twice: an item is never found by its position alone.
-import type { Media, Version, VersionMedia } from '@/foundation/records';
-import { sameId } from '@/foundation/rules/ids';
+import type { Version, VersionMedia } from '@/foundation/records';
+import { isSameItem } from '@/foundation/rules/mediaItems';
 import { versionEntries } from '@/foundation/rules/versions';
 import type { NewPostState } from './state';
 import { editedVersion } from './versions';
-
-export const isFinished = (item: VersionMedia): item is Media => item.id !== undefined;
-
-export function isSameItem(item: VersionMedia, wanted: VersionMedia) {
-  if (!isFinished(wanted)) return item.uploadInfo?.uploadId === wanted.uploadInfo.uploadId;
-  // GIFs and the pictures of links never reach the service, and share their ids.
-  return sameId(item.id, wanted.id) && (!String(wanted.id).startsWith('external') || item.path === wanted.path);
-}
 
 const positionsOf = (wanted: VersionMedia, items: readonly VersionMedia[] = []) =>
   items.flatMap((item, position) => (isSameItem(item, wanted) ? position : []));

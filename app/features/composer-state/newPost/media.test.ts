@@ -125,6 +125,16 @@ describe('uploads', () => {
     expect(composed(start('a'), answer('a', photo(1)), answer('b', undefined)).processingMedia.pending).toBe(2);
   });
 
+  test('are finished and told apart also when the service gives their records no id', () => {
+    const unnamed = (id: number) => ({ ...photo(id), id: undefined });
+    const state = composed(tap(x), start('a'), start('b'), answer('a', unnamed(1)), answer('b', unnamed(2)));
+    const [first, second] = state.customizations.default.media ?? [];
+    const paths = (...steps: Step[]) =>
+      inVersions(after(state, steps), ({ media }) => media?.map(({ path, caption }) => caption ?? path).join(' '));
+    expect(paths(newPostSetMediaRemove(second!))).toEqual({ default: photo(1).path, twitter: photo(1).path });
+    expect(paths(newPostSetMediaCaption(first!, 'First')).twitter).toBe(`First ${photo(2).path}`);
+  });
+
   test.each<[string, Step[], string]>([
     ['a reel', [tap(instagram), start('a', 'instagram')], 'reel'],
     [

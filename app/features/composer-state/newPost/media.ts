@@ -7,6 +7,7 @@ import {
   NEW_POST_USE_MEDIA,
 } from '@/core/actionTypes';
 import type { Media, Version, VersionMedia } from '@/foundation/records';
+import { isSameItem, isUploading } from '@/foundation/rules/mediaItems';
 import type {
   newPostAddTagsForMedia,
   newPostChangeMediaOrder,
@@ -17,7 +18,7 @@ import type {
 } from '../actions/media';
 import { isPictureOf } from './cards';
 import { changes, type Changes, type NewPostRules } from './changes';
-import { finderOf, isFinished, isSameItem, keeping, oneLess, replacing } from './items';
+import { finderOf, keeping, oneLess, replacing } from './items';
 import { withoutCard } from './links';
 import type { NewPostState } from './state';
 import { changeEdited, changeVersions, changeWithCommon, editedVersion, isShared, withDetectedKind } from './versions';
@@ -90,7 +91,7 @@ function reordered(version: Version, finders: ReturnType<typeof finderOf>[]) {
 
 /** For `changeVersions`: sets these fields of the chosen item, and no others. */
 const setting = (state: NewPostState, chosen: VersionMedia, fields: Partial<Media>) =>
-  replacing(state, chosen, item => (isFinished(item) ? { ...item, ...fields } : item));
+  replacing(state, chosen, item => (isUploading(item) ? item : { ...item, ...fields }));
 
 export function mediaRules(on: NewPostRules) {
   on.action<typeof newPostUseMedia>(

@@ -1,12 +1,12 @@
 // The version that a network starts with when one of its accounts is selected.
 import type { Account, Customizations, Post, PostDetails, Provider, Version, VersionMedia } from '@/foundation/records';
 import { getCorrectDuration } from '@/foundation/rules/composerOptions';
+import { isSameItem, isUploading } from '@/foundation/rules/mediaItems';
 import { charLimit } from '@/foundation/tables/limits';
 import { providersSupportingPolls } from '@/foundation/tables/networks';
 import { kindTraits } from '@/foundation/tables/networkTraits';
 import { markupToPlainText, parseMarkup } from '@/foundation/text';
 import { keepMarkup } from '@/foundation/text/doc';
-import { isFinished, isSameItem } from './items';
 import type { NewPostState } from './state';
 import { changeVersions, withDetectedKind } from './versions';
 
@@ -25,7 +25,7 @@ function firstDetails(
 
 /** The common item carries the tags that were saved last, which may name the people of another network. */
 function withOwnTags(item: VersionMedia, previous?: Version): VersionMedia {
-  if (!isFinished(item)) return item;
+  if (isUploading(item)) return item;
   const own = previous?.media?.find(other => isSameItem(other, item));
   const { user_tags = [], collaborator_tags = [], product_tags = [] } = own ?? {};
   return { ...item, user_tags, collaborator_tags, product_tags };

@@ -8,6 +8,7 @@ import {
   UPDATE_PROCESSING_MEDIA,
 } from '@/core/actionTypes';
 import type { Media, Provider, UploadInfo, Version, VersionMedia } from '@/foundation/records';
+import { isUploading } from '@/foundation/rules/mediaItems';
 import type {
   newPostSetMediaProgress,
   newPostSetMediaStart,
@@ -16,7 +17,7 @@ import type {
   updateProcessingMedia,
 } from '../actions/uploads';
 import { changes, storePayload, type Changes, type NewPostRules } from './changes';
-import { isFinished, keeping, oneLess, replacing } from './items';
+import { keeping, oneLess, replacing } from './items';
 import type { NewPostState } from './state';
 import { changeVersions, editedVersion, isShared, withDetectedKind } from './versions';
 
@@ -47,7 +48,7 @@ function start(state: NewPostState, uploadInfo: UploadInfo, index: number | null
 function progress(state: NewPostState, uploadInfo: UploadInfo): Changes | undefined {
   if (uploadInfo.failed) return undefined;
   const network = networkOf(state, uploadInfo);
-  const isWaiting = (item: VersionMedia) => belongsTo(uploadInfo)(item) && !isFinished(item);
+  const isWaiting = (item: VersionMedia) => belongsTo(uploadInfo)(item) && isUploading(item);
   // While customizing, the upload began in its network's version alone.
   const joinsNow = (version: Version, provider: Provider) =>
     state.customizing &&

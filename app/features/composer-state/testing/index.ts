@@ -110,7 +110,7 @@ export const types = (state: NewPostState) => inVersions(state, ({ type }) => ty
 export const texts = (state: NewPostState) => inVersions(state, ({ text }) => text);
 export const kinds = (state: NewPostState) => inVersions(state, ({ details }) => details?.type);
 export const items = (state: NewPostState) =>
-  inVersions(state, ({ media = [] }) => media.map(({ id, uploadInfo }) => id ?? uploadInfo.uploadId).join(' '));
+  inVersions(state, ({ media = [] }) => media.map(({ id, uploadInfo }) => id ?? uploadInfo?.uploadId).join(' '));
 
 /** The store's own record of an item, as a tile would hand it over. */
 export function itemAt({ customizations }: NewPostState, provider: Provider, position: number) {

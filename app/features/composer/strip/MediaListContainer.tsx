@@ -4,6 +4,7 @@ import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { AddMedia, Media, tileSize } from '@/features/composer-media';
 import { getVersion, newPostChangeMediaOrder, newPostSetMediaRemove } from '@/features/composer-state';
 import type { Provider, VersionMedia } from '@/foundation/records';
+import { isUploading } from '@/foundation/rules/mediaItems';
 import { spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
 import { moved, ReorderStrip } from '@/kit/reorder';
@@ -24,7 +25,7 @@ export function MediaListContainer({ provider, isDraft }: { provider: Provider; 
   if (medias.length === 0 && !pick && !isDraft) return null;
 
   const open = (item: VersionMedia) => {
-    const media = medias.filter(other => other.id !== undefined);
+    const media = medias.filter(other => !isUploading(other));
     const initialMediaIndex = media.findIndex(other => other === item);
     navigation.navigate('MediaCollectionScreen', { media, initialMediaIndex });
   };

@@ -10,7 +10,7 @@ export const isVertical = (provider: Provider, { type, details }: Version) =>
 export function tilesOf(medias: readonly VersionMedia[]) {
   const counts = new Map<string, number>();
   return medias.map(item => {
-    const name = item.uploadInfo?.uploadId ?? String(item.id);
+    const name = item.uploadInfo?.uploadId ?? String(item.id ?? item.path);
     const count = counts.get(name) ?? 0;
     counts.set(name, count + 1);
     return { item, key: `${name} ${count}` };

@@ -6,7 +6,8 @@ import { firstError, succeeded, type ResultOf } from '@/core/request';
 import { ImageEditor } from '@/device/imageEditor/ImageEditor';
 import { getEditedVersion, newPostUseMedia, uploadDataUri, urlToDataUri, watchPost } from '@/features/composer-state';
 import { showError } from '@/foundation/banners';
-import type { Media } from '@/foundation/records';
+import type { Media, VersionMedia } from '@/foundation/records';
+import { isSameItem } from '@/foundation/rules/mediaItems';
 import { spacing, themedStyles, useTheme } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
 import { Indicator, Text, type RouteProps } from '@/kit';
@@ -18,7 +19,8 @@ const replacePhoto =
   (photo: Media, index: number, edited: Media): AppThunk<void> =>
   (dispatch, getState) => {
     const held = getEditedVersion(getState()).media ?? [];
-    const place = held[index]?.id === photo.id ? index : held.findIndex(({ id }) => id === photo.id);
+    const isPhoto = (item?: VersionMedia) => item !== undefined && isSameItem(item, photo);
+    const place = isPhoto(held[index]) ? index : held.findIndex(isPhoto);
     // The service's new record knows nothing of the alternative text.
     if (place >= 0) dispatch(newPostUseMedia([{ ...edited, caption: photo.caption }], place));
   };
@@ -55,7 +57,7 @@ export function PhotoEditor({ route, navigation }: RouteProps<'PhotoEditorScreen
     const isSamePost = dispatch(watchPost());
     const result = dest ? await dispatch(uploadDataUri(dest)) : undefined;
     if (!isOpen()) return;
-    if (!succeeded(result) || result.payload.data.id == null) {
+    if (!succeeded(result) || !result.payload.data.path) {
       if (!dest || result) showError(firstError(result));
       return setPhase('editing');
     }

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import type { Media, VersionMedia } from '@/foundation/records';
+import { isSameItem, isUploading } from '@/foundation/rules/mediaItems';
 import { AppStrings } from '@/i18n';
 import { navigate } from '@/kit';
 import { usePaging } from '@/kit/list';
@@ -19,9 +20,7 @@ interface Props {
 
 const noMedia: VersionMedia[] = [];
 
-const isUploading = (item: VersionMedia) => item.id === undefined;
-
-const keyOf = (item: VersionMedia) => item.id ?? item.uploadInfo.uploadId;
+const keyOf = (item: VersionMedia) => (isUploading(item) ? item.uploadInfo.uploadId : (item.id ?? item.path));
 
 /** An upload's progress changes nothing in the grid: its tile follows it alone. */
 const sameTiles = (before: VersionMedia[], after: VersionMedia[]) =>
@@ -61,10 +60,10 @@ export function MediaLibraryList({ source, picker }: Props) {
       keyOf={keyOf}
       isLocal={isUploading}
       // A tile that is used again for its like keeps its height, and so its column.
-      typeOf={item => (item.id === undefined ? 'upload' : ratioOf(item).toFixed(1))}
+      typeOf={item => (isUploading(item) ? 'upload' : ratioOf(item).toFixed(1))}
       empty={AppStrings.NEWS_NO_MEDIA}
       renderItem={item =>
-        item.id === undefined ? (
+        isUploading(item) ? (
           <UploadTile uploadId={item.uploadInfo.uploadId} />
         ) : (
           <LibraryTile media={item} source={source} picker={picker} />
@@ -89,7 +88,9 @@ function useOrderedReload(source: MediaLibrarySource, reload: () => Promise<void
 function LibraryTile({ media, source, picker }: Props & { media: Media }) {
   const dispatch = useAppDispatch();
   const isSelecting = useAppSelector(({ mediaLibrary }) => mediaLibrary.mediaLibraryIsSelecting);
-  const selected = useAppSelector(({ mediaLibrary }) => mediaLibrary.selectedMedias.some(({ id }) => id === media.id));
+  const selected = useAppSelector(({ mediaLibrary }) =>
+    mediaLibrary.selectedMedias.some(item => isSameItem(item, media)),
+  );
 
   function select() {
     dispatch(mediaLibrarySwitchMode());
@@ -99,7 +100,8 @@ function LibraryTile({ media, source, picker }: Props & { media: Media }) {
   function press() {
     if (picker?.onTake) void picker.onTake(media);
     else if (picker || isSelecting) select();
-    else navigate('MediaLibraryDetailsScreen', { media });
+    // Until the list has loaded again, a file just uploaded may have no id, and nothing of it can be changed.
+    else if (media.id !== undefined) navigate('MediaLibraryDetailsScreen', { media: { ...media, id: media.id } });
   }
 
   return (

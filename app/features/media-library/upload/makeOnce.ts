@@ -1,7 +1,7 @@
 import { isUncertain, isUnanswered, uncertain, type Trace } from '@/core/request';
 import type { StoreAccess, ThunkServices } from '@/core/store/types';
 import type { PickedFile, TransferAnswer } from '@/device/types';
-import type { Id, Media } from '@/foundation/records';
+import type { Id, LibraryMedia } from '@/foundation/records';
 import { getMyMedia } from '../actions';
 import { failureOf, isOk } from './answers';
 import type { Connection } from './Connection';
@@ -40,11 +40,11 @@ export const makeOnce =
     const upload = begin(stemOf(name));
     // It becomes a picture for each page, with numbered names, and nobody knows how many.
     const isDocument = type === 'application/pdf';
-    const trace: Trace<Media> = {
+    const trace: Trace<LibraryMedia> = {
       list: getMyMedia().payload.request,
       isSlow: true,
       find: body =>
-        (body as { media: Media[] }).media.filter(item =>
+        (body as { media: LibraryMedia[] }).media.filter(item =>
           isDocument ? item.name?.startsWith(upload.stem) : stemOf(item.name) === upload.stem,
         ),
       answer: ([first, ...others]) => (isDocument || upload.hasTwin || others.length > 0 ? undefined : { data: first }),

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useId } from 'react';
 import { tusService, type UploadOwner } from '@/core/tusService';
 import type { Id, VersionMedia } from '@/foundation/records';
+import { isUploading } from '@/foundation/rules/mediaItems';
 import { usePressLock } from '@/kit';
 import type { CommentContent } from '../actions';
 import { useUnsent } from '../conversation/useUnsent';
@@ -11,7 +12,7 @@ export function useCommentDraft(subject: readonly Id[], onSend: (content: Commen
   const [text, setText] = useUnsent(['text', ...subject], '');
   const [media, changeMedia] = useUnsent<VersionMedia | undefined>(['media', ...subject], undefined);
   const setMedia = (next: VersionMedia | undefined) => changeMedia(() => next);
-  const isUploading = media !== undefined && media.id === undefined;
+  const arrived = media && !isUploading(media) ? media : undefined;
 
   const removeMedia = () => {
     tusService.abortUploadsOf(owner);
@@ -20,7 +21,7 @@ export function useCommentDraft(subject: readonly Id[], onSend: (content: Commen
 
   const leave = useEffectEvent(() => {
     tusService.abortUploadsOf(owner);
-    changeMedia(now => (now?.id === undefined ? undefined : now));
+    changeMedia(now => (now && isUploading(now) ? undefined : now));
   });
   useEffect(() => () => leave(), []);
 
@@ -28,7 +29,7 @@ export function useCommentDraft(subject: readonly Id[], onSend: (content: Commen
   const { press: send, isLocked: isSending } = usePressLock(async () => {
     setText(() => '');
     removeMedia();
-    if (await onSend({ text, media: media?.id === undefined ? null : media })) return;
+    if (await onSend({ text, media: arrived ?? null })) return;
     setText(since => [text, since].filter(Boolean).join(' '));
     setMedia(media);
   });
@@ -41,7 +42,7 @@ export function useCommentDraft(subject: readonly Id[], onSend: (content: Commen
     media,
     setMedia,
     removeMedia,
-    canSend: !isUploading && (text !== '' || media !== undefined),
+    canSend: media ? arrived !== undefined : text !== '',
     isSending,
     send,
   };

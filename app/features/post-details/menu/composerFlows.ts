@@ -14,10 +14,11 @@ import { isEditable } from './rules';
 /** The post, with its media as the networks judge them today. None if that can't be found out. */
 async function validated({ post, dispatch }: FlowContext) {
   const isSyncedVideo = post.source === 'sync' && post.type === 'video';
-  if (!post.media?.length || isSyncedVideo) return post;
-  const result = await dispatch(validateMedia(post.media.flatMap(({ id }) => id ?? [])));
+  const ids = post.media?.flatMap(({ id }) => id ?? []) ?? [];
+  if (ids.length === 0 || isSyncedVideo) return post;
+  const result = await dispatch(validateMedia(ids));
   if (!wentThrough(result)) return undefined;
-  const media = post.media.map(item => {
+  const media = post.media?.map(item => {
     const judged = result.payload.data.media?.find(({ id }) => sameId(id, item.id));
     return judged ? { ...item, validity: judged.validity } : item;
   });

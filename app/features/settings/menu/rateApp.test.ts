@@ -17,13 +17,13 @@ test('only the first press asks for the review sheet, even if that never answers
 
   await rateApp();
   expect(review).toHaveBeenCalledTimes(1);
-  expect(opened()).toEqual([expect.stringMatching(/\/apps\/ios\?action=write-review$/)]);
+  expect(opened()).toEqual([expect.stringMatching(/\/site\?action=write-review$/)]);
 });
 
 test('without a review sheet the store opens, and the sheet is not asked for again', async () => {
   review.mockRejectedValue(new Error('No sheet'));
   await rateApp();
-  expect(opened()).toEqual([expect.stringMatching(/\/apps\/android$/)]);
+  expect(opened()).toEqual([expect.stringMatching(/^https:\/\/play\.google\.com\/.*com\.example\.kavori$/)]);
 
   await rateApp();
   expect(review).toHaveBeenCalledTimes(1);
