@@ -360,6 +360,13 @@ test('a move ends in the drawer, but never closes the settings of another accoun
   release();
   await reloaded;
   await expectRoute(page, 'SyncScreen');
+
+  await openSettings(page, service, 'Northlight ✈️', 'Move Workspaces');
+  await choose(page, /^Select workspace/, 'Side project');
+  service.next(MOVE, { lost: true });
+  await button(page, 'Save').click();
+  await expect(page.getByText('may have gone through')).toBeVisible();
+  await expect.poll(() => openRoutes(page)).toEqual(['WorkspaceDrawer']);
 });
 
 test('members are saved only from a loaded list, and after a question', async ({ page, service }) => {

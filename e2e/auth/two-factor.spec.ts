@@ -190,6 +190,7 @@ test('whoever leaves before it is on is offered the backup codes all the same', 
   await expect(codeBoxes(page)).toHaveCount(0);
   answer();
   await expect(page.getByRole('alertdialog')).toContainText(user.twoFactor?.backupCodes[9] ?? 'no codes');
+  await page.goBack();
   await button(page, 'Copy').tap();
   await expect.poll(() => clipboard(page)).toBe(user.twoFactor?.backupCodes.join(' '));
   await button(page, 'Done').tap();
@@ -231,7 +232,7 @@ test.describe('its settings', () => {
     await expect(page.getByText('No saved devices')).toBeVisible();
   });
 
-  test('renew the backup codes, which show even after a late "Cancel"', async ({ page, service, signIn }) => {
+  test('renew the backup codes, with no "Cancel" while the old ones become void', async ({ page, service, signIn }) => {
     const user = await signIn('twoFactor');
     await openTwoFactorSettings(page);
     await button(page, 'Generate new backup codes').tap();
@@ -244,8 +245,7 @@ test.describe('its settings', () => {
     const answer = service.hold(confirmCall);
     await codeBoxes(page).fill(currentCode(service, user.twoFactor?.secret));
     await button(page, 'Next').tap();
-    await button(page, 'Cancel').tap();
-    await expect(page.getByRole('dialog')).toBeHidden();
+    await expect(button(page, 'Cancel')).toBeDisabled();
     answer();
     await button(page, 'Copy').tap();
     await expect.poll(() => clipboard(page)).toBe(user.twoFactor?.backupCodes.join(' '));

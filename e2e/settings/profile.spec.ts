@@ -110,7 +110,9 @@ test('a new address waits, is cancelled or resent, and holds once its link was f
   await button(page, 'Cancel').tap();
   await expect(waiting).toBeHidden();
 
+  // Without an answer the profile tells that it waits.
   await current.fill('second@example.com');
+  service.next('PATCH /api/v1/users/update_user_settings', { lost: true });
   await button(page, 'Save').tap();
   await button(page, 'Resend').tap();
   await expect(page.getByText(/was sent again/)).toBeVisible();

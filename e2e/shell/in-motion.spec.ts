@@ -1,7 +1,7 @@
 import { expect, test } from '../support';
 import { expectRoute, openRoute, openRoutes } from '../support/bridge';
 import { button, tab } from '../support/locators';
-import { tapTwice } from '../support/time';
+import { stopTime, tapTwice } from '../support/time';
 import { openDrawer } from '../support/workspaces';
 
 // Faults that only show while screens and sheets move. All other tests run with reduced motion.
@@ -22,6 +22,17 @@ test.describe('the second half of a double tap', () => {
     await tapTwice(button(page, 'Cancel'), 100);
     await button(page, 'Delete').tap();
     await expect(page.getByRole('alertdialog')).toBeVisible();
+  });
+
+  test('answers no question that the first half has asked', async ({ page }) => {
+    await button(page, account).tap();
+    await button(page, 'Delete').tap({ trial: true });
+    await stopTime(page);
+    await button(page, 'Delete').tap();
+    const question = page.getByRole('alertdialog');
+    await question.getByRole('button', { name: 'Delete' }).tap({ force: true });
+    await page.clock.runFor(1000);
+    await expect(question).toBeVisible();
   });
 
   test('reaches neither what lies beneath a sheet nor the screen beneath', async ({ page }) => {

@@ -154,9 +154,11 @@ test('a refused name can be mended: the message stays, and the way back keeps al
   await expect(page.getByRole('button', { name: 'Select your industry' })).toContainText('Agency');
 
   await field(page, 'Workspace name').fill('Blue Bakery');
-  await button(page, 'Next').tap();
-  await page.goBack();
-  await expect(field(page, 'Workspace name')).toHaveValue('Blue Bakery');
+  for (const goBack of [() => page.goBack(), () => button(page, 'Back').first().tap()]) {
+    await button(page, 'Next').tap();
+    await goBack();
+    await expect(field(page, 'Workspace name')).toHaveValue('Blue Bakery');
+  }
   await button(page, 'Next').tap();
   await button(page, 'Next').tap();
   await expect(button(page, 'Add new account')).toBeEnabled();

@@ -83,6 +83,7 @@ export const moveWorkspace = (targetWorkspaceId: Id, accountId: Id) =>
     url: endpoints.moveWorkspace(targetWorkspaceId, accountId),
     method: httpMethods.put,
     data: { account_id: accountId, workspace_id: targetWorkspaceId },
+    isRepeatable: false,
   });
 
 export const deleteScheduledPosts = (workspaceId: Id, accountId: Id) =>

@@ -1,7 +1,7 @@
 import { getAccounts } from '@/core/actions/accounts';
 import { setChosenAccount } from '@/core/actions/socialAccountSettings';
 import type { AppThunk } from '@/core/hooks';
-import { failed, succeeded, wentThrough, type Result } from '@/core/request';
+import { succeeded, wentThrough, type Result } from '@/core/request';
 import { showSuccess } from '@/foundation/banners';
 import { accountFromId } from '@/foundation/rules/accounts';
 
@@ -16,28 +16,15 @@ export const refreshChosenAccount =
       dispatch(setChosenAccount(accountFromId(result.payload.data, id) ?? null));
   };
 
-function tell(result: Result, success: string | undefined) {
-  const isDone = wentThrough(result);
-  if (isDone && success) showSuccess(success);
-  return isDone;
-}
-
-/** Tells the user how a change of an account went, and brings the list of accounts up to date. True for a success. */
+/**
+ * Tells the user how a change of an account went, and brings the list and open settings up to date: a reauthorization
+ * brings a site's authors, for one. Also after a failure, which may have gone through all the same. True for a success.
+ */
 export const reportChange =
   (result: Result, success?: string): AppThunk<boolean> =>
   dispatch => {
-    const isDone = tell(result, success);
-    if (isDone) void dispatch(getAccounts());
+    const isDone = wentThrough(result);
+    if (isDone && success) showSuccess(success);
+    if (result) void dispatch(refreshChosenAccount(!isDone));
     return isDone;
-  };
-
-/**
- * The same for what brings an account, renews its authorization or takes it away. A failed one may have gone through
- * all the same. Open settings follow: a reauthorization brings a site's authors, for one, and isn't answered with the account.
- */
-export const reportConnection =
-  (result: Result, success?: string): AppThunk<boolean> =>
-  dispatch => {
-    if (result) void dispatch(refreshChosenAccount(failed(result)));
-    return tell(result, success);
   };

@@ -1,6 +1,7 @@
 import { Animated, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { radii, sharedStyles, spacing, themedStyles } from '@/foundation/theme';
+import { DoubleTapShield } from '../base/DoubleTapShield';
 import { Text } from '../base/Text';
 import { KeyboardAvoider } from '../screen/keyboard';
 import { Backdrop } from './Backdrop';
@@ -22,6 +23,8 @@ export function PopUp({ isVisible, onHidden, onAlertBack, ...content }: PopUpPro
     <Overlay kind="layer" isVisible={isVisible} duration={180} onBack={onAlertBack ?? ignore} onHidden={onHidden}>
       <Backdrop />
       <Card {...content} isAlert={onAlertBack !== undefined} />
+      {/* A double tap on "Delete" would also answer whether one is sure. */}
+      <DoubleTapShield />
     </Overlay>
   );
 }

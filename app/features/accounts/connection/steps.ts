@@ -6,7 +6,7 @@ import { showError } from '@/foundation/banners';
 import type { AccountType, Id, Network } from '@/foundation/records';
 import { openInAppBrowserAuth } from '@/foundation/utils/browser';
 import { AppStrings, translate } from '@/i18n';
-import { reportConnection } from '../reportChange';
+import { reportChange } from '../reportChange';
 import { getMastodonServerUrl } from './actions';
 
 type Step = AppThunk<Promise<boolean>>;
@@ -15,7 +15,7 @@ type Step = AppThunk<Promise<boolean>>;
 export const changeAccounts =
   (change: RequestAction, successText?: string): Step =>
   async dispatch =>
-    dispatch(reportConnection(await dispatch(change), successText));
+    dispatch(reportChange(await dispatch(change), successText));
 
 /** Nobody waits for it: on iOS that would last until the page is closed. Its answer comes back as a link. */
 function openPage(url: string | undefined, accountId: Id | undefined) {

@@ -7,7 +7,7 @@ import { confirm } from '@/foundation/dialogs';
 import type { Account } from '@/foundation/records';
 import { AppStrings, translate } from '@/i18n';
 import { navigate } from '@/kit';
-import { reportConnection } from '../reportChange';
+import { reportChange } from '../reportChange';
 
 export const openAccountSettings =
   (account: Account): AppThunk<void> =>
@@ -32,7 +32,7 @@ export const withMembersReloaded =
 export const removeAccount =
   (account: Account): AppThunk<Promise<boolean>> =>
   async dispatch =>
-    dispatch(reportConnection(await dispatch(withMembersReloaded(dispatch(deleteAccount(account))))));
+    dispatch(reportChange(await dispatch(withMembersReloaded(dispatch(deleteAccount(account))))));
 
 /** Says what will be lost, and removes the account if the user agrees. `onConfirmed` runs before the request. */
 export const askAndRemoveAccount =

@@ -72,14 +72,15 @@ test.each<[string, () => Promise<unknown>]>([
   ['deleted', () => app.dispatch(deleteScheduledPosts(1, 1))],
   ['moved', () => app.dispatch(moveWorkspace(9, 1))],
   ['removed with their account', () => app.dispatch(deleteAccount({ id: 1 }))],
-])('the posts list hears that scheduled posts were %s, until it has reacted', async (_, change) => {
-  await exchange(app, change(), {}, { status: 500 });
-  expect(settings().deletedAllScheduledPosts).toBe(false);
+])(
+  'the posts list hears that scheduled posts were %s, perhaps without an answer, until it has reacted',
+  async (_, change) => {
+    void change();
+    await (await app.service.next()).lose();
+    app.dispatch(setChosenAccount(account(2)));
+    expect(settings().deletedAllScheduledPosts).toBe(true);
 
-  await exchange(app, change());
-  app.dispatch(setChosenAccount(account(2)));
-  expect(settings().deletedAllScheduledPosts).toBe(true);
-
-  app.dispatch(toggleFlagForDeleteScheduledPosts());
-  expect(settings().deletedAllScheduledPosts).toBe(false);
-});
+    app.dispatch(toggleFlagForDeleteScheduledPosts());
+    expect(settings().deletedAllScheduledPosts).toBe(false);
+  },
+);

@@ -97,7 +97,8 @@ export const socialAccountSettingsReducer = sliceReducer(initialState, on => {
     if (isChosen(state, data?.id)) state.chosenAccount = data;
   });
 
-  on.success([DELETE_ALL_SCHEDULED_POSTS, MOVE_WORKSPACE, DELETE_ACCOUNT], state => {
+  // After a failure too: the posts may be gone all the same.
+  on.end([DELETE_ALL_SCHEDULED_POSTS, MOVE_WORKSPACE, DELETE_ACCOUNT], state => {
     state.deletedAllScheduledPosts = true;
   });
   on.action(TOGGLE_FLAG_FOR_DELETE_SCHEDULE_POSTS, state => {

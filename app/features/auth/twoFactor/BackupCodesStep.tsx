@@ -3,7 +3,7 @@ import { helpUrl } from '@/foundation/config';
 import { sharedStyles } from '@/foundation/theme';
 import { copyWithBanner } from '@/foundation/utils/clipboard';
 import { AppStrings, LocalizedText, useTranslation } from '@/i18n';
-import { Button, Card, Disc, DoubleTapShield, openLink, Text } from '@/kit';
+import { Button, Card, Disc, openLink, Text } from '@/kit';
 import { BackupCodesBox } from './BackupCodesBox';
 
 export function BackupCodesStep({ codes, onDone }: { codes: string[]; onDone: () => void }) {
@@ -27,8 +27,6 @@ export function BackupCodesStep({ codes, onDone }: { codes: string[]; onDone: ()
         onCopy={() => copyWithBanner(codes.join(' '), AppStrings.SETTINGS_CODES_COPIED_TO_CLIPBOARD)}
       />
       <Button title={AppStrings.PLACEHOLDERS_DONE} onPress={onDone} />
-      {/* The codes show only once, and the last step's button was there. */}
-      <DoubleTapShield />
     </>
   );
 }

@@ -8,7 +8,7 @@ import { onBackButton } from '@/device/backButton';
 import { getDeviceUserAgent } from '@/device/deviceInfo';
 import { showError } from '@/foundation/banners';
 import { AppStrings, translate } from '@/i18n';
-import { FormScreen, ScreenLoading, useIsMounted, type RouteProps } from '@/kit';
+import { DoubleTapShield, FormScreen, ScreenLoading, type RouteProps } from '@/kit';
 import { refusalText } from '../refusalText';
 import { BackupCodesStep } from './BackupCodesStep';
 import { CodeStep } from './CodeStep';
@@ -22,7 +22,6 @@ type Step = { name: 'secret' } | { name: 'code'; isOn?: boolean } | { name: 'cod
 export function EnableTwoFAScreen({ navigation, route }: RouteProps<'EnableTwoFAScreen' | 'MustEnableTwoFAScreen'>) {
   const dispatch = useAppDispatch();
   const mustEnable = Boolean(route.params?.mustEnable);
-  const isMounted = useIsMounted();
   const [step, setStep] = useState<Step>({ name: 'secret' });
   /** Absent until the first answer, empty after a failure. */
   const [secret, setSecret] = useState<string>();
@@ -60,8 +59,8 @@ export function EnableTwoFAScreen({ navigation, route }: RouteProps<'EnableTwoFA
     if (failed(result)) {
       // The next code then brings new backup codes.
       if (isUncertain(result) && (await isOnAlready())) {
-        if (isMounted()) setStep({ name: 'code', isOn: true });
-        else showError(translate(AppStrings.SETTINGS_2FA_ENABLED_WITHOUT_CODES));
+        setStep({ name: 'code', isOn: true });
+        if (!navigation.isFocused()) showError(translate(AppStrings.SETTINGS_2FA_ENABLED_WITHOUT_CODES));
       } else showError(refusalText(result, AppStrings.AUTHENTICATION_THE_CODE_YOU_ENTERED_IS_INVALID));
     }
     if (!succeeded(result)) return;
@@ -70,8 +69,8 @@ export function EnableTwoFAScreen({ navigation, route }: RouteProps<'EnableTwoFA
     void dispatch(getUserProfile());
     dispatch(updateMustEnableTFA(false));
     const backupCodes = result.payload.data.backup_codes;
-    if (isMounted()) setStep({ name: 'codes', backupCodes });
-    else await offerBackupCodes(backupCodes);
+    setStep({ name: 'codes', backupCodes });
+    if (!navigation.isFocused()) await offerBackupCodes(backupCodes);
   }
 
   if (secret === undefined) return <ScreenLoading />;
@@ -99,6 +98,8 @@ export function EnableTwoFAScreen({ navigation, route }: RouteProps<'EnableTwoFA
         />
       )}
       {step.name === 'codes' && <BackupCodesStep codes={step.backupCodes} onDone={navigation.goBack} />}
+      {/* Each step's button stands near the last one's, and "Done" would take away codes that show only once. */}
+      <DoubleTapShield key={step.name} />
     </FormScreen>
   );
 }

@@ -11,23 +11,16 @@ import { BackupCodesBox } from './BackupCodesBox';
 import { CodeBoxes, isWholeCode } from './CodeBoxes';
 import { ModalFrame } from './ModalFrame';
 
-interface Props {
-  /** What `onGenerated` has brought: the last step. */
-  backupCodes: string[] | undefined;
-  /** Also after "Cancel", if the question was on its way by then. The old codes are void, so show the new ones. */
-  onGenerated: (backupCodes: string[]) => void;
-  onCancel: () => void;
-}
-
-export function GenerateBackupCodesModal({ backupCodes, onGenerated, onCancel }: Props) {
+export function GenerateBackupCodesModal({ onCancel }: { onCancel: () => void }) {
   const dispatch = useAppDispatch();
   const [isIntro, setIsIntro] = useState(true);
   const [code, setCode] = useState('');
+  const [backupCodes, setBackupCodes] = useState<string[]>();
 
   const confirm = usePressLock(async () => {
     if (!isWholeCode(code)) return;
     const result = await dispatch(confirmTwoFactorAuth(code));
-    if (succeeded(result)) onGenerated(result.payload.data.backup_codes);
+    if (succeeded(result)) setBackupCodes(result.payload.data.backup_codes);
     if (failed(result)) showError(refusalText(result, AppStrings.SETTINGS_INVALID_CODE));
   });
 
@@ -45,7 +38,15 @@ export function GenerateBackupCodesModal({ backupCodes, onGenerated, onCancel }:
     );
   }
 
-  const cancelButton = <Button buttonType="cancel" title={AppStrings.PLACEHOLDERS_CANCEL} onPress={onCancel} />;
+  const cancelButton = (
+    <Button
+      buttonType="cancel"
+      title={AppStrings.PLACEHOLDERS_CANCEL}
+      // The new codes void the old ones, and show only here.
+      isDisabled={confirm.isLocked}
+      onPress={onCancel}
+    />
+  );
   return isIntro ? (
     <ModalFrame
       title={AppStrings.SETTINGS_GENERATE_NEW_CODES}

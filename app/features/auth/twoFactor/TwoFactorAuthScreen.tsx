@@ -12,7 +12,7 @@ import { SavedDevices } from './SavedDevices';
 export function TwoFactorAuthScreen({ navigation }: RouteProps<'TwoFactorAuthScreen'>) {
   const { translate } = useTranslation();
   const disabling = useOverlay();
-  const newCodes = useOverlay<string[] | undefined>();
+  const newCodes = useOverlay();
 
   async function leave() {
     await disabling.close();
@@ -25,11 +25,7 @@ export function TwoFactorAuthScreen({ navigation }: RouteProps<'TwoFactorAuthScr
       <Card kind="outlined" flush>
         <ActionItem icon="ban" title={AppStrings.SETTINGS_DISABLE_2FA} destructive onPress={() => disabling.open()} />
         <Divider />
-        <ActionItem
-          icon="refreshCw"
-          title={AppStrings.SETTINGS_GENERATE_NEW_CODES}
-          onPress={() => newCodes.open(undefined)}
-        />
+        <ActionItem icon="refreshCw" title={AppStrings.SETTINGS_GENERATE_NEW_CODES} onPress={() => newCodes.open()} />
       </Card>
 
       <View style={styles.devices}>
@@ -41,7 +37,7 @@ export function TwoFactorAuthScreen({ navigation }: RouteProps<'TwoFactorAuthScr
         <DisableModal onCancel={disabling.hide} onContinue={leave} />
       </PopUp>
       <PopUp {...newCodes.props} {...framed} label={translate(AppStrings.SETTINGS_GENERATE_NEW_CODES)}>
-        <GenerateBackupCodesModal backupCodes={newCodes.value} onGenerated={newCodes.open} onCancel={newCodes.hide} />
+        <GenerateBackupCodesModal onCancel={newCodes.hide} />
       </PopUp>
     </FormScreen>
   );

@@ -25,9 +25,10 @@ export function ChangeEmailScreen() {
   }
 
   async function change(request: RequestAction, success: TextKey) {
-    if (!(await send(request, success))) return;
-    setTyped(undefined);
-    void dispatch(getUserProfile());
+    const isDone = await send(request, success);
+    if (isDone) setTyped(undefined);
+    // After a failure too, which may have gone through all the same.
+    void dispatch(getUserProfile(!isDone));
   }
 
   const buttons = isPending ? (

@@ -47,12 +47,24 @@ export function CreateWorkspaceScreen({ navigation }: RouteProps<'CreateWorkspac
     if (!isCreating) setStep(workspaceName);
   }
 
-  // By itself the phone's button would give up all that was entered.
-  const onBack = useEffectEvent(() => {
-    if (navigation.isFocused()) goBack();
-    return navigation.isFocused();
-  });
-  useEffect(() => (isPictureStep ? onBackButton(() => onBack()) : undefined), [isPictureStep]);
+  const backToFirst = useEffectEvent(goBack);
+  useEffect(() => {
+    if (!isPictureStep) return undefined;
+    // Each of them would close the screen, and give up all that was entered: the header's arrow and a swipe, and the
+    // phone's button, which also leaves an app that has nothing beneath this screen.
+    const stops = [
+      navigation.addListener('beforeRemove', event => {
+        if (!['POP', 'GO_BACK'].includes(event.data.action.type)) return;
+        event.preventDefault();
+        backToFirst();
+      }),
+      onBackButton(() => {
+        if (navigation.isFocused()) backToFirst();
+        return navigation.isFocused();
+      }),
+    ];
+    return () => stops.forEach(stop => stop());
+  }, [isPictureStep, navigation]);
 
   async function settleIn(id: Id) {
     lastSettling.current = dispatch(settleInWorkspace(id));

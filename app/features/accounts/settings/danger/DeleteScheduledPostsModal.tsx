@@ -1,8 +1,8 @@
 import { getScheduledPosts } from '@/core/actions/posts';
 import { deleteScheduledPosts } from '@/core/actions/socialAccountSettings';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { failed, firstError, succeeded } from '@/core/request';
-import { showError, showSuccess } from '@/foundation/banners';
+import { wentThrough } from '@/core/request';
+import { showSuccess } from '@/foundation/banners';
 import { AppStrings, translate } from '@/i18n';
 import { useChosenAccount } from '../chosenAccount';
 import { DangerSection } from './DangerSection';
@@ -25,10 +25,9 @@ export function DeleteScheduledPostsModal() {
 
   const deletePosts = async () => {
     const result = await dispatch(deleteScheduledPosts(workspaceId, account.id));
-    if (failed(result)) showError(firstError(result));
-    if (!succeeded(result)) return;
-    void dispatch(getScheduledPosts());
-    showSuccess(translate(AppStrings.SOCIAL_ACCOUNTS_DELETE_SCHEDULED_POSTS_SUCCESS));
+    // After a failure too: they may be gone all the same.
+    if (result) void dispatch(getScheduledPosts());
+    if (wentThrough(result)) showSuccess(translate(AppStrings.SOCIAL_ACCOUNTS_DELETE_SCHEDULED_POSTS_SUCCESS));
   };
 
   return <DangerSection texts={texts} onConfirm={deletePosts} isRunning={isRunning} />;

@@ -1,9 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
-import { getAccounts } from '@/core/actions/accounts';
 import { autoSyncOptions, syncSocialAccountInfo, type AutoSyncOption } from '@/core/actions/socialAccountSettings';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { failed, succeeded, type Result } from '@/core/request';
+import { failed, type Result } from '@/core/request';
 import { helpArticles } from '@/foundation/config';
 import { infoType } from '@/foundation/tables/infoType';
 import { AppStrings, useTranslation, type TextKey } from '@/i18n';
@@ -42,9 +41,7 @@ export function SyncScreen() {
     const results: Result[] = [];
     for (const key of keys) results.push(await dispatch(autoSyncOptions(account.id, { key, value: options[key] })));
 
-    const refusal = results.find(failed);
-    if (refusal && results.some(succeeded)) void dispatch(getAccounts());
-    return refusal ?? results.at(-1);
+    return results.find(failed) ?? results.at(-1);
   };
 
   const checkbox = (key: Key, text: TextKey) => (
