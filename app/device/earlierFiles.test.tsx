@@ -20,6 +20,7 @@ jest.mock('expo-file-system', () => {
       const names = new Set(inside.map(uri => uri.slice(this.uri.length + 1).replace(/\/.*/, '')));
       return [...names].map(name => ({
         name,
+        info: () => ({ modificationTime: name.startsWith('recent') ? Date.now() : 0 }),
         delete: () => inside.filter(uri => uri.startsWith(`${this.uri}/${name}`)).forEach(uri => mockFiles.delete(uri)),
       }));
     }
@@ -28,14 +29,15 @@ jest.mock('expo-file-system', () => {
 });
 jest.mock('expo-image-picker', () => ({ launchCameraAsync: jest.fn() }));
 
-test('what earlier launches left goes before the first pick, but for what a post still needs', async () => {
-  const [shared, kept, old, unrelated] = [
+test('what earlier launches left goes before the first pick, but for what a post may still need', async () => {
+  const [shared, kept, recent, old, unrelated] = [
     'files/l8x/1/a.jpg',
     'ImagePicker/kept.jpg',
+    'ImagePicker/recent.jpg',
     'ImagePicker/old.jpg',
     'b/c.jpg',
   ];
-  for (const name of [shared, kept, old, unrelated]) mockFiles.add(`${cache}/${name}`);
+  for (const name of [shared, kept, recent, old, unrelated]) mockFiles.add(`${cache}/${name}`);
   // An iPhone has moved the app since.
   filesToKeep.add('file:///before/ImagePicker/kept.jpg');
 
@@ -46,5 +48,5 @@ test('what earlier launches left goes before the first pick, but for what a post
   });
   await pickFromCamera('images');
   await pickFromCamera('images');
-  expect([...mockFiles]).toEqual([`${cache}/${kept}`, `${cache}/${unrelated}`, picked]);
+  expect([...mockFiles]).toEqual([kept, recent, unrelated].map(name => `${cache}/${name}`).concat(picked));
 });

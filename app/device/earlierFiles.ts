@@ -9,6 +9,9 @@ export const filesToKeep = new Set<string>();
 /** Where the pickers' libraries leave their copies, which nobody else deletes. */
 const pickerFolders = ['ImagePicker', 'DocumentPicker'];
 
+/** For that long, a post that Android has ended the app over may wait to be taken up with its files. */
+const PATIENCE = 60 * 60_000;
+
 let isDone = false;
 
 /**
@@ -19,10 +22,12 @@ export function deleteEarlierFiles() {
   if (isDone) return;
   isDone = true;
   const needed = [ownFolders().uri, ...filesToKeep];
+  const isLeftOver = (entry: Directory | File) =>
+    !needed.some(uri => uri.includes(`/${entry.name}`)) && (entry.info().modificationTime ?? 0) < Date.now() - PATIENCE;
   const folders = [ownFolders().parentDirectory, ...pickerFolders.map(name => new Directory(Paths.cache, name))];
   for (const folder of folders) {
     try {
-      for (const entry of folder.list()) if (!needed.some(uri => uri.includes(`/${entry.name}`))) entry.delete();
+      for (const entry of folder.list()) if (isLeftOver(entry)) entry.delete();
     } catch {
       // There are none, or the system has cleared the cache meanwhile.
     }

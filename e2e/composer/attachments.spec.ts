@@ -32,7 +32,10 @@ test('a link gets its card, grows into a carousel, and each card is edited alone
   const posts = watchPosts(service);
   await signIn();
   await openComposer(page, facebook);
+  await page.context().setOffline(true);
   await editor(page).fill('Read https://example.com/nordic-summer ');
+  await expect(page.getByText('No internet connection.')).toBeVisible();
+  await page.context().setOffline(false);
   await expect(page.getByRole('link', { name: /^Nordic summer/ })).toBeVisible();
 
   const option = async (card: number, name: string) => {

@@ -169,6 +169,9 @@ test('what was begun before a reminder switched the workspace is saved where it 
   await openForEdit(page, service, post.id);
   await editor(page).fill('Changed');
   await switchTo(other);
+  await pastePictures(page, 'a.png');
+  await expect(button(page, 'Media 1')).toBeVisible();
+  expect(savedIn('POST /upload')).toEqual(expected);
   await button(page, 'Save').click();
   await expect.poll(() => post.text).toBe('Changed');
 });

@@ -48,12 +48,12 @@ export interface Rules<State> {
     rule: Rule<State, [payload: PayloadOf<Creator>]>,
   ): void;
   /** In the very step in which another workspace becomes the current one, whatever made it so. */
-  workspaceLeft(rule: Rule<State, [entered: Id | undefined]>): void;
+  workspaceLeft(rule: Rule<State, [entered: Id | undefined, left: Id | undefined]>): void;
 }
 
 /** Whatever a rule may be handed. Which action carries what is promised by `Rules`. */
 interface Handled {
-  payload: { request: RequestRecord; additionalParameters: never };
+  payload: { request: RequestRecord; additionalParameters: never; entered: Id | undefined; left: Id | undefined };
   meta: { sourceAction: { payload: { additionalParameters: never } } };
 }
 
@@ -104,7 +104,7 @@ export function sliceReducer<State extends object>(
       ),
     action: (types: OneOrMore<LocalType>, rule: Rule<State, [never]>) =>
       add(listOf(types), (state, action) => rule(state, action.payload as never)),
-    workspaceLeft: rule => add([WORKSPACE_LEFT], (state, action) => rule(state, action.payload as never)),
+    workspaceLeft: rule => add([WORKSPACE_LEFT], (state, { payload: { entered, left } }) => rule(state, entered, left)),
   };
   define?.(on);
 

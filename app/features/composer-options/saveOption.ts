@@ -1,6 +1,6 @@
 import type { AppThunk } from '@/core/hooks';
-import { failed, firstError, succeeded, type HttpAnswer, type RequestAction } from '@/core/request';
-import { watchPost } from '@/features/composer-state';
+import { failed, firstError, inWorkspace, succeeded, type HttpAnswer, type RequestAction } from '@/core/request';
+import { getPostWorkspace, watchPost } from '@/features/composer-state';
 import { showError } from '@/foundation/banners';
 import type { Id, Post } from '@/foundation/records';
 
@@ -19,7 +19,7 @@ export const saveOption =
     if (!editMode || id === undefined || account_id === undefined) return true;
 
     const isSamePost = dispatch(watchPost());
-    const result = await dispatch(edit(id, account_id));
+    const result = await dispatch(inWorkspace(getPostWorkspace(getState()), edit(id, account_id)));
     if (failed(result)) showError(firstError(result));
     if (!succeeded(result)) return false;
     onSent?.();

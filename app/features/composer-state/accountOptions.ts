@@ -1,7 +1,7 @@
-import type { Account, Customizations, SelectedAccount } from '@/foundation/records';
+import type { Account, Customizations, Provider, SelectedAccount, Version } from '@/foundation/records';
 import { isFbPage } from '@/foundation/rules/accounts';
 import { locationsProvider, providersNotSupportingSignatures } from '@/foundation/tables/networks';
-import { accountTraits, kindTraits, publishedTraits } from '@/foundation/tables/networkTraits';
+import { accountTraits, includesKind, kindTraits, publishedTraits } from '@/foundation/tables/networkTraits';
 
 /** The account with the signature, watermark and album that its posts start with. */
 export const withDefaultOptions = <Entry extends Account>(account: Entry): Entry & SelectedAccount => ({
@@ -42,3 +42,16 @@ export const takesComments = (account: Account, versions: Customizations) =>
   !isStory(account, versions);
 
 export const isShareSource = (account: Account, versions: Customizations) => !isStory(account, versions);
+
+/** Whether the user chooses between automatic publishing and a reminder. */
+export function offersReminder(
+  provider: Provider,
+  { details }: Version,
+  accounts: readonly Pick<Account, 'type'>[],
+): boolean {
+  if (!includesKind(kindTraits[provider]?.byHand, details?.type)) return false;
+  // Those get a reminder anyway.
+  const hasNoChoice =
+    accounts.some(({ type }) => type === 'fb_profile') || accounts.every(({ type }) => type === 'fb_group');
+  return provider !== 'facebook' || !hasNoChoice;
+}

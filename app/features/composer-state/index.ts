@@ -2,6 +2,7 @@ export {
   isGroupOrProfile,
   isShareSource,
   locationGroupOf,
+  offersReminder,
   takesAutoDelete,
   takesComments,
   takesLocation,
@@ -103,6 +104,7 @@ export type { AutoShareEntry, NewPostState } from './newPost/state';
 export { generatePostParams, type PostTiming, shareOf } from './postParams';
 export {
   getEditedVersion,
+  getPostWorkspace,
   getSelectedAccountsSelector,
   getVersion,
   hasContent,

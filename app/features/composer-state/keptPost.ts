@@ -5,6 +5,7 @@ import { getAsyncStorageData, setAsyncStorageData } from '@/core/storage';
 import { localAction } from '@/core/store/localAction';
 import type { AppThunk, RootState, StoreAccess } from '@/core/store/types';
 import { reportError } from '@/device/crashReports';
+import { filesToKeep } from '@/device/earlierFiles';
 import { isBrowser, isIOS } from '@/device/platform';
 import type { OpenPicker, SharedEntry } from '@/device/types';
 import { showError } from '@/foundation/banners';
@@ -16,11 +17,13 @@ import { AppStrings, translate } from '@/i18n';
 import { navigationRef } from '@/kit/navigation/navigationRef';
 import { newPostShareData } from './actions/post';
 import type { NewPostState } from './newPost/state';
-import { hasContent } from './selectors';
+import { getEditedVersion, hasContent } from './selectors';
 
 const keptFields = [
   'editMode',
+  'reusedPost',
   'postToBeEdited',
+  'workspaceId',
   'chosenKinds',
   'customizing',
   'customizingProvider',
@@ -33,6 +36,8 @@ const keptFields = [
   'autoshare',
   'autoDelete',
   'followUpComments',
+  'newPostCreateFromCalendar',
+  'newPostLastScheduledDate',
 ] as const satisfies (keyof NewPostState)[];
 
 const screens = ['NewPostNavigation', 'NewDraftScreen'] as const;
@@ -45,6 +50,8 @@ interface KeptPost {
   post: object;
   /** The session ended while it was being sent. */
   mayHaveGoneOut?: boolean;
+  /** The files of its page whose uploads have ended with the app. */
+  unsent?: SharedEntry[];
   /** From which it was to get its next media. */
   openPicker?: OpenPicker;
 }
@@ -58,6 +65,11 @@ function withoutUploads(version: Version): Version {
   if (media?.length === version.media?.length) return version;
   return { ...version, media, type: media?.length ? version.type : 'status' };
 }
+
+const unsentFiles = (state: RootState): SharedEntry[] =>
+  (getEditedVersion(state).media ?? []).flatMap(({ id, uploadInfo }) =>
+    id === undefined && uploadInfo ? { data: uploadInfo.file.uri, mimeType: '' } : [],
+  );
 
 /** A pick that is still under way is in no version. */
 const isInUse = (state: RootState) => state.newPost.pick !== undefined || hasContent(state);
@@ -100,10 +112,12 @@ export const keptPostMiddleware: Middleware =
 export const keepOnDevice =
   (isCamera: boolean): AppThunk<() => void> =>
   (_dispatch, getState) => {
-    const post = isIOS || isBrowser ? undefined : openPost(getState());
+    const state = getState();
+    const post = isIOS || isBrowser ? undefined : openPost(state);
     if (!post) return () => {};
-    const openPicker = getState().newPost.pick && { isCamera, openedAt: Date.now() };
-    void setAsyncStorageData(asyncStorageKeys.openPost, { ...post, openPicker } satisfies KeptPost);
+    const openPicker = state.newPost.pick && { isCamera, openedAt: Date.now() };
+    const waiting: KeptPost = { ...post, unsent: unsentFiles(state), openPicker };
+    void setAsyncStorageData(asyncStorageKeys.openPost, waiting);
     return forgetOnDevice;
   };
 
@@ -128,13 +142,15 @@ export const resumeKeptPost = (): AppThunk<Promise<KeptPost['screen'] | undefine
   const { users, auth } = getState();
   const isOwn = sameId(found?.userId, users.userProfile?.id) && sameId(found?.workspaceId, auth.workspaceId);
   if (!found || !isOwn) return undefined;
-  const picks = found.openPicker ? await picksFrom(found.openPicker) : [];
+  const { unsent = [], openPicker } = found;
+  for (const { data } of unsent) filesToKeep.add(data);
+  const files = openPicker ? [...unsent, ...(await picksFrom(openPicker))] : unsent;
   if (isInUse(getState())) return undefined;
 
   kept = undefined;
   forgetOnDevice();
   if (found.mayHaveGoneOut) showError(translate(AppStrings.APP_MAY_HAVE_GONE_THROUGH));
   dispatch(localAction(NEW_POST_CUSTOMIZATIONS, found.post));
-  if (picks.length > 0) dispatch(newPostShareData(picks));
+  if (files.length > 0) dispatch(newPostShareData(files));
   return found.screen;
 };

@@ -11,6 +11,9 @@ export const getVersion = ({ newPost: { customizations } }: RootState, provider:
 
 export const getEditedVersion = (state: RootState) => getVersion(state, state.newPost.customizingProvider);
 
+/** Where the open post belongs. What it sends at once, or uploads, goes out with `inWorkspace`. */
+export const getPostWorkspace = ({ auth, newPost }: RootState) => newPost.workspaceId ?? auth.workspaceId;
+
 /** A kind alone is none. */
 export const hasContent = ({ newPost }: RootState) =>
   versionEntries(newPost.customizations).some(([, { text, link, media }]) => text || link || media);

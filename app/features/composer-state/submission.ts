@@ -1,6 +1,6 @@
 import { inWorkspace, isUncertain, succeeded, type ResultOf } from '@/core/request';
 import type { AppThunk } from '@/core/store/types';
-import type { Bulk, Id, PostFailure, SelectedAccount, SubmissionPayload } from '@/foundation/records';
+import type { Bulk, PostFailure, SelectedAccount, SubmissionPayload } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
 import { newPostUnselectAccounts } from './actions/accounts';
 import {
@@ -12,7 +12,7 @@ import {
 import { newPostClearContent, newPostSetSaved } from './actions/post';
 import { createPost, editPost, newPostSetFailures, postsListUpdated } from './actions/submission';
 import { updateProcessingMedia } from './actions/uploads';
-import { watchPost } from './selectors';
+import { getPostWorkspace, watchPost } from './selectors';
 import { traceOf } from './traceOf';
 
 /** The accounts that a completed job could not serve. */
@@ -76,12 +76,9 @@ export const submitPost =
     return { result, failures };
   };
 
-/**
- * Sends the saved post that is being edited to its workspace. Gives nothing, like a dropped call, when there is none.
- */
+/** Sends the saved post that is being edited. Gives nothing, like a dropped call, when there is none. */
 export const saveEditedPost =
-  (workspaceId?: Id): AppThunk<Promise<ResultOf<ReturnType<typeof editPost>>>> =>
-  async (dispatch, getState) => {
+  (): AppThunk<Promise<ResultOf<ReturnType<typeof editPost>>>> => async (dispatch, getState) => {
     const { editMode, customizations, customizingProvider, labels, locations, selectedAccounts } = getState().newPost;
     const { id, account_id, location: savedLocation } = customizations.default;
     if (!editMode || id === undefined) return undefined;
@@ -91,7 +88,7 @@ export const saveEditedPost =
     const location = chosen ?? (savedLocation ? null : undefined);
     const isSamePost = dispatch(watchPost());
     const edit = editPost({ ...version, id, labels }, location, selectedAccounts[0]?.selectedAlbumId);
-    const result = await dispatch(inWorkspace(workspaceId, edit));
+    const result = await dispatch(inWorkspace(getPostWorkspace(getState()), edit));
     // Where a push message has covered the composer, it stays open.
     if (succeeded(result) && isSamePost()) dispatch(newPostSetSaved(customizations.default));
     return result;

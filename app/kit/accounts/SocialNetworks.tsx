@@ -91,6 +91,8 @@ export function SocialNetworks<Item extends Choice>(props: SocialNetworksProps<I
       keyExtractor={row => String(row.account.id)}
       renderItem={isHorizontal ? renderPicture : renderRow}
       initialNumToRender={14}
+      // "Select All" draws anew whatever is held.
+      windowSize={5}
       keyboardShouldPersistTaps="handled"
       ListEmptyComponent={
         searchAccountsValue && !isHorizontal ? (

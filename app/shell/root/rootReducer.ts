@@ -65,6 +65,7 @@ export function rootReducer(state: RootState | undefined, action: UnknownAction)
   const next = slices(state, action);
   const left = state?.auth.workspaceId;
   const entered = next.auth.workspaceId;
+  if (left === undefined || sameId(left, entered)) return next;
   // In the same step, so that nothing is ever drawn with one workspace's id and another one's records.
-  return left === undefined || sameId(left, entered) ? next : slices(next, { type: WORKSPACE_LEFT, payload: entered });
+  return slices(next, { type: WORKSPACE_LEFT, payload: { entered, left } });
 }

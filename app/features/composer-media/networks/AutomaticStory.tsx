@@ -1,13 +1,13 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { getVersion, newPostUpdateInstagramStory } from '@/features/composer-state';
+import { getVersion, newPostUpdateInstagramStory, offersReminder } from '@/features/composer-state';
 import type { Provider } from '@/foundation/records';
 import { reminderInfo } from '@/foundation/rules/composerOptions';
 import { infoType } from '@/foundation/tables/infoType';
 import { spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
 import { InfoText, Radio, SectionHead } from '@/kit';
-import { isAutomatic, offersReminder } from './optionRules';
+import { isAutomatic } from './optionRules';
 import { TikTokOptions } from './tiktok/TikTokOptions';
 
 /** Asks whether the service publishes the version or reminds the user to, where its kind leaves the choice. */

@@ -1,7 +1,6 @@
 // Which of the networks' options a version shows.
 import type { NewPostState } from '@/features/composer-state';
 import type { Account, Provider, Version } from '@/foundation/records';
-import { includesKind, kindTraits } from '@/foundation/tables/networkTraits';
 
 type Accounts = readonly Pick<Account, 'provider' | 'type' | 'link_in_bio'>[];
 
@@ -9,15 +8,6 @@ export const isPhotoOrVideo = ({ type }: Version) => type === 'photo' || type ==
 
 /** What the user posts by hand takes no options. */
 export const isAutomatic = ({ details }: Version) => !details?.reminder;
-
-/** Whether the user chooses between automatic publishing and a reminder. */
-export function offersReminder(provider: Provider, { details }: Version, accounts: Accounts): boolean {
-  if (!includesKind(kindTraits[provider]?.byHand, details?.type)) return false;
-  // Those get a reminder anyway.
-  const hasNoChoice =
-    accounts.some(({ type }) => type === 'fb_profile') || accounts.every(({ type }) => type === 'fb_group');
-  return provider !== 'facebook' || !hasNoChoice;
-}
 
 export function offersDocument({ customizations, editMode }: Pick<NewPostState, 'customizations' | 'editMode'>) {
   const { media, type, state } = customizations.linkedin ?? {};

@@ -1,8 +1,9 @@
+import { offersReminder } from '@/features/composer-state';
 import type { Account, CreatorInfo, PostDetails, PostKind, Provider, Version } from '@/foundation/records';
 import { isKindClosed, shownKind } from '../kinds/kinds';
 import { account, photos, postOf } from '../testing';
 import { boundsOf } from './google/eventDates';
-import { linkInBioReach, offersDocument, offersReminder } from './optionRules';
+import { linkInBioReach, offersDocument } from './optionRules';
 import { correctionsOf } from './tiktok/tikTokRules';
 
 const ofKind = (type?: PostKind): Version => ({ type: 'status', details: { type } });

@@ -111,16 +111,30 @@ test.each<[Account, number, string]>([
   expect(state.textWarnings).toEqual(length > 280 && kind === 'post' ? ['twitter'] : []);
 });
 
-test("a second account resets its network's text, but not its kind and title", () => {
-  const state = composed(
+test('a second account of a network keeps what was written for it while customizing', () => {
+  const customized = composed(
     tap(facebook, x),
     page('facebook'),
     [newPostSetText('Mine'), newPostUpdateTitle('Title'), newPostUpdateDetailsType('story', 'facebook')],
     page('twitter'),
     newPostSetText('Last'),
-    tap(secondPage),
   );
-  expect(state.customizations.facebook).toMatchObject({ text: 'Last', title: 'Title', details: { type: 'story' } });
+  const kept = { title: 'Title', details: { type: 'story' } };
+  expect(after(customized, tap(secondPage)).customizations.facebook).toMatchObject({ ...kept, text: 'Mine' });
+  expect(after(customized, newPostSetCustomizing(false), tap(secondPage)).customizations.facebook).toMatchObject({
+    ...kept,
+    text: 'Last',
+  });
+});
+
+test('a further account gets the shortcodes, and those of the same network the mentions too', () => {
+  const code = '@shortcode[{{code}}](code)';
+  const state = composed(tap(facebook), newPostSetText(`Hi @mention[Jane](1), use ${code}`), tap(secondPage, x));
+  expect(texts(state)).toEqual({
+    default: 'Hi Jane, use {{code}}',
+    facebook: `Hi @mention[Jane](1), use ${code}`,
+    twitter: `Hi Jane, use ${code}`,
+  });
 });
 
 test('a TikTok account takes over no interaction that it forbids', () => {
@@ -239,12 +253,13 @@ describe('the options of an account', () => {
   });
 
   test('stay behind with the workspace, unless a saved post is being edited', () => {
-    const state = after(withOptions, { type: WORKSPACE_LEFT });
+    const leave = { type: WORKSPACE_LEFT, payload: { entered: 2, left: 1 } };
+    const state = after(withOptions, leave);
     expect(state).toMatchObject({ selectedAccounts: [], selectedProviders: [], labels: [], autoshare: null });
     expect([state.locations, state.groupedLocations, state.autoDelete]).toEqual([{}, {}, {}]);
     expect(texts(state)).toEqual({ default: 'Hello' });
 
     const edit = composed(prepareEditPost(savedPost({ account: x })));
-    expect(after(edit, { type: WORKSPACE_LEFT })).toBe(edit);
+    expect(after(edit, leave)).toEqual({ ...edit, workspaceId: 1 });
   });
 });

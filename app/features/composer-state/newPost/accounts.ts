@@ -9,7 +9,7 @@ import {
   UPDATE_ALL_SELECTED,
   UPDATE_SEARCH_ACCOUNTS,
 } from '@/core/actionTypes';
-import type { Customizations, Id, SelectedAccount } from '@/foundation/records';
+import type { Customizations, Id, Provider, SelectedAccount } from '@/foundation/records';
 import { isSelectedAccount } from '@/foundation/rules/accounts';
 import { sameId } from '@/foundation/rules/ids';
 import { providersNotAllowingMultipleAccountsSelection } from '@/foundation/tables/networks';
@@ -85,8 +85,8 @@ function toggle(state: NewPostState, account: SelectedAccount): Changes {
   const wasSelected = isSelectedAccount(state.selectedAccounts, account.id);
   const changed = wasSelected ? unselect(state, [account.id]) : select(state, account);
 
-  // While customizing, the other networks keep the cards that the user has edited or removed there.
-  const followsCommon = (provider: string) => !state.customizing || (!wasSelected && provider === account.provider);
+  // While customizing, the networks keep the cards that the user has edited or removed there.
+  const followsCommon = (provider: Provider) => !state.customizing || !state.customizations[provider];
   const { type, link } = changed.customizations.default;
   const customizations: Customizations = changeVersions(
     changed.customizations,
@@ -116,10 +116,10 @@ export function accountRules(on: NewPostRules) {
     CLEAR_SELECTED_ACCOUNTS,
     changes(state => keepOnly(state, [])),
   );
-  // A push message can switch the workspace under the composer. An edit stays, and the service refuses to save it.
+  // A push message can switch the workspace under the composer. An edit stays what it is, and where it belongs.
   on.workspaceLeft(
-    changes(state => {
-      if (state.editMode) return undefined;
+    changes((state, _entered, left) => {
+      if (state.editMode) return { workspaceId: state.workspaceId ?? left };
       const options = { locations: {}, groupedLocations: {}, autoDelete: {}, followUpComments: {}, autoshare: null };
       return { ...keepOnly(state, []), ...options, labels: [], failures: null };
     }),

@@ -15,6 +15,7 @@ import {
   composed,
   facebook,
   instagram,
+  inVersions,
   itemAt,
   kinds,
   linkedin,
@@ -71,6 +72,12 @@ describe('"Get a reminder"', () => {
     ['stays while the kind offers it', choose('reel'), true],
     ['goes with a kind that offers it', choose('post'), false],
   ])('%s', (_name, change, expected) => expect(reminder(story, change)).toBe(expected));
+
+  test('goes when a further account leaves no choice', () => {
+    const reel = [tap(facebook), choose('reel', 'facebook'), newPostUpdateInstagramStory(true)];
+    const withProfile = composed(reel, tap(account(9, 'facebook', { type: 'fb_profile' })));
+    expect(inVersions(withProfile, ({ details }) => details?.reminder)).toEqual({ default: false, facebook: false });
+  });
 
   test('goes with a reel that was detected', () => {
     expect(reminder(tap(instagram), film, newPostUpdateInstagramStory(true), removeFirst)).toBe(false);

@@ -1,5 +1,7 @@
 import type { Customizations, PostKind, PostType, Provider } from '@/foundation/records';
-import { includesKind, kindTraits } from '@/foundation/tables/networkTraits';
+import { versionEntries } from '@/foundation/rules/versions';
+import { kindTraits } from '@/foundation/tables/networkTraits';
+import { offersReminder } from '../accountOptions';
 import type { NewPostState } from './state';
 import { changeVersions } from './versions';
 
@@ -15,21 +17,26 @@ export function lastingKind({ chosenKinds }: Pick<NewPostState, 'chosenKinds'>, 
   return kinds.find(offered => offered === chosenKinds[provider]) ?? kinds[0];
 }
 
-/** A kind goes with the media that have brought it, and a reminder with the kind that has offered it. */
+/** The common version mirrors the details of every network. */
+const offersChoice = ({ customizations, selectedAccounts }: NewPostState, provider: Provider) =>
+  versionEntries(customizations).some(
+    ([network, version]) =>
+      (provider === 'default' || provider === network) && offersReminder(network, version, selectedAccounts),
+  );
+
+/** A kind goes with the media that have brought it, and a reminder with the choice that has offered it. */
 export function withFittingKinds(before: NewPostState, after: NewPostState): Customizations {
   // A saved post comes as it is.
   if (after.postSerial !== before.postSerial) return after.customizations;
-  return changeVersions(after.customizations, ({ type, details }, provider) => {
+  const customizations = changeVersions(after.customizations, ({ type, details }, provider) => {
     const earlier = before.customizations[provider];
     const media = details?.type && mediaOf[details.type];
-    const hasLostMedia = earlier && media && type !== media && type !== earlier.type;
-    const kind = hasLostMedia ? lastingKind(after, provider, details.type) : details?.type;
-
-    // The common version mirrors the details of every network.
-    const byHand = provider === 'default' ? 'fullScreen' : kindTraits[provider]?.byHand;
-    const hasLostChoice = includesKind(byHand, earlier?.details?.type) && !includesKind(byHand, kind);
-    const reminder = details?.reminder && !hasLostChoice;
-    if (kind === details?.type && reminder === details?.reminder) return undefined;
-    return { details: { ...details, type: kind, reminder } };
+    if (!earlier || !media || type === media || type === earlier.type) return undefined;
+    return { details: { ...details, type: lastingKind(after, provider, details.type) } };
+  });
+  const fitting = { ...after, customizations };
+  return changeVersions(customizations, ({ details }, provider) => {
+    if (!details?.reminder || !offersChoice(before, provider) || offersChoice(fitting, provider)) return undefined;
+    return { details: { ...details, reminder: false } };
   });
 }

@@ -160,6 +160,15 @@ describe("Facebook's carousel", () => {
     expect(cards(state)).toMatchObject({ default: common, facebook: own });
   });
 
+  test('gets none back that was removed from it', () => {
+    const text = newPostSetText('See a.com ');
+    const bare = after(composed(tap(facebook), text, attach(card('a')), attach(card('b'))), [
+      newPostRemoveLink(0),
+      newPostRemoveLink(),
+    ]);
+    expect(after(bare, newPostSetText('See a.com and ')).shouldGetLink).toBe(false);
+  });
+
   test('of a saved post keeps its cards', () => {
     const saved = savedPost({ account: facebook, type: 'carousel', link: card('a'), sublinks: [card('a'), card('b')] });
     expect(cards(composed(prepareEditPost(saved), attach(card('c')))).facebook).toBe('|a b c');

@@ -70,15 +70,34 @@ function withEditedCard(
   });
 }
 
-function withoutSublink({ customizations, customizingProvider }: NewPostState, sublinks: PostLink[], index: number) {
+/** No text gives that address a card again. */
+const withBarred = (
+  { blackListedLinks = [] }: Version,
+  { url, original_url = url }: PostLink,
+  customizing: boolean,
+) => {
+  const addresses = customizing ? [url, original_url] : [url, original_url].flatMap(getUrlOptions);
+  return { blackListedLinks: [...new Set([...blackListedLinks, ...addresses])] };
+};
+
+function withoutSublink(state: NewPostState, sublinks: PostLink[], index: number) {
+  const { customizations, customizing, customizingProvider } = state;
   const cards = sublinks.filter((_, place) => place !== index);
-  if (cards.length > 1) return withCarousel(customizations, customizingProvider, cards);
   const [last] = cards;
-  return changeWithCommon(customizations, customizingProvider, () => ({
-    type: last ? 'link' : 'status',
-    link: last,
-    sublinks: undefined,
-  }));
+  const shortened =
+    cards.length > 1
+      ? withCarousel(customizations, customizingProvider, cards)
+      : changeWithCommon(customizations, customizingProvider, () => ({
+          type: last ? 'link' : 'status',
+          link: last,
+          sublinks: undefined,
+        }));
+  const removed = sublinks[index];
+  return changeWithCommon(
+    shortened,
+    customizingProvider,
+    version => removed && withBarred(version, removed, customizing),
+  );
 }
 
 const hasTitleOf = ({ title, original_title }: PostLink, version: Version) =>
@@ -86,7 +105,7 @@ const hasTitleOf = ({ title, original_title }: PostLink, version: Version) =>
 
 /**
  * What a version has taken from the card goes too, unless the user has written something else there. Of the media only
- * the card's picture goes. Its address gets no card again.
+ * the card's picture goes.
  */
 export function withoutCard(state: NewPostState) {
   const { customizations, customizing, customizingProvider } = state;
@@ -96,15 +115,13 @@ export function withoutCard(state: NewPostState) {
     const link = version.link ?? removed;
     if (!link || (customizing && provider !== customizingProvider)) return undefined;
 
-    const addresses = [link.url, link.original_url ?? link.url];
-    const barred = customizing ? addresses : addresses.flatMap(getUrlOptions);
     const media = version.media?.filter(item => !isPictureOf(link, item));
     return {
       link: undefined,
       sublinks: undefined,
       ...(version.url === link.url && { url: undefined }),
       ...(hasTitleOf(link, version) && { title: undefined }),
-      blackListedLinks: [...new Set([...(version.blackListedLinks ?? []), ...barred])],
+      ...withBarred(version, link, customizing),
       ...(showsCards(version) && { type: 'status' }),
       ...(media && media.length !== version.media?.length && keeping(media)),
     };

@@ -1,11 +1,11 @@
 // The version that a network starts with when one of its accounts is selected.
-import type { Account, Customizations, Post, PostDetails, Provider, Version, VersionMedia } from '@/foundation/records';
+import type { Account, Customizations, PostDetails, Provider, Version, VersionMedia } from '@/foundation/records';
 import { getCorrectDuration } from '@/foundation/rules/composerOptions';
 import { isSameItem, isUploading } from '@/foundation/rules/mediaItems';
 import { charLimit } from '@/foundation/tables/limits';
 import { providersSupportingPolls } from '@/foundation/tables/networks';
 import { kindTraits } from '@/foundation/tables/networkTraits';
-import { markupToPlainText, parseMarkup } from '@/foundation/text';
+import { parseMarkup } from '@/foundation/text';
 import { keepMarkup } from '@/foundation/text/doc';
 import type { NewPostState } from './state';
 import { changeVersions, withDetectedKind } from './versions';
@@ -41,26 +41,45 @@ export const withinCreatorInfo = (versions: Customizations, { creator_info: info
     return { details: { ...details, ...Object.fromEntries(forbidden.map(option => [option, false])) } };
   });
 
-/** A mention means something only on the network that the saved post was made for. The others get the name. */
-export function textOfReused({ text, account }: Post, provider: Provider) {
-  if (provider === 'default') return markupToPlainText(text);
-  const isSource = provider === account?.provider;
-  const shown = parseMarkup(text).map(part =>
-    part.partType === 'mention' && !isSource ? part.text : (part.data?.original ?? part.text),
-  );
-  return shown.join('');
+/** A mention means something only on its author's network. The others get the name, and the common page knows no markup. */
+export function textFor(provider: Provider, text: string | null | undefined, author: Provider | undefined) {
+  const parts = parseMarkup(text).map(({ data, partType, text: name }) => {
+    const isKept = provider === author || (partType === 'shortcode' && provider !== 'default');
+    return data && isKept ? data.original : name;
+  });
+  return parts.join('');
 }
 
-/** Of the network's previous version only details, title and tags remain. */
-export function withVersionFor(
-  { customizations: versions, reusedPost }: Pick<NewPostState, 'customizations' | 'reusedPost'>,
-  account: Account,
-): Customizations {
+type Post = Pick<
+  NewPostState,
+  'customizations' | 'customizing' | 'customizingProvider' | 'reusedPost' | 'selectedProviders'
+>;
+
+/** The text with the markup that the common version lacks. The user may have changed its letters since. */
+function markedText({ customizations, customizingProvider, reusedPost, selectedProviders }: Post, provider: Provider) {
+  const own = customizations[provider];
+  if (own) return own.text ?? '';
+  if (reusedPost) return textFor(provider, reusedPost.text, reusedPost.account?.provider);
+  const author = customizingProvider === 'default' ? selectedProviders[0] : customizingProvider;
+  return textFor(provider, author && customizations[author]?.text, author);
+}
+
+/**
+ * While customizing, what was written for the network stays. Otherwise only the details, the title, the tags and the
+ * text's markup remain of its previous version.
+ */
+export function withVersionFor(post: Post, account: Account): Customizations {
   const { provider } = account;
+  const { customizations: versions, customizing } = post;
   const { default: common, [provider]: previous } = versions;
+  if (customizing && previous) {
+    const details = firstDetails(account, previous, previous);
+    return withinCreatorInfo({ ...versions, [provider]: { ...previous, details } }, account);
+  }
+
   const version: Version = {
     ...common,
-    text: reusedPost ? keepMarkup(textOfReused(reusedPost, provider), common.text ?? '') : common.text,
+    text: keepMarkup(markedText(post, provider), common.text ?? ''),
     media: common.media?.map(item => withOwnTags(item, previous)),
     details: firstDetails(account, common, previous),
     title: previous?.title,

@@ -49,6 +49,8 @@ export interface NewPostState {
   editMode: boolean;
   /** The saved post that this one began with. */
   reusedPost?: Post;
+  /** The workspace of the post that is being edited, once another one is the current one. */
+  workspaceId?: Id;
   /** The post that is being edited as the service has it, together with what the app itself had to set in it. */
   postToBeEdited?: Version;
   /** In the order in which they were selected. */

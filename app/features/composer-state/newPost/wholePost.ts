@@ -7,7 +7,7 @@ import { firstGoogleTitle } from '@/foundation/tables/googleBusiness';
 import type { prepareEditPost, reusePost } from '../actions/post';
 import { changes, type Changes, type NewPostRules } from './changes';
 import { lastingKind } from './kinds';
-import { textOfReused } from './networkVersion';
+import { textFor } from './networkVersion';
 import { initialState, type AutoShareEntry, type NewPostState } from './state';
 
 /** A card that is still awaited must not be attached to the next post. */
@@ -18,6 +18,7 @@ const nextPost = ({ postSerial }: NewPostState): Changes => ({
   linkRequest: undefined,
   reusedPost: undefined,
   postToBeEdited: undefined,
+  workspaceId: undefined,
   pick: undefined,
 });
 
@@ -64,7 +65,7 @@ function reuse(state: NewPostState, post: Post): Changes {
   const [firstCard] = post.sublinks ?? [];
   const versionOf = (provider: Provider): Version => ({
     ...post,
-    text: textOfReused(post, provider),
+    text: textFor(provider, post.text, post.account?.provider),
     sublinks: undefined,
     ...(firstCard && { type: 'link', link: firstCard }),
   });

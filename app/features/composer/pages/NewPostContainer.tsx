@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { watchConnection } from '@/device/network';
 import { newPostAddLink, newPostSetCustomizingProvider } from '@/features/composer-state';
 import { Pager } from '@/kit/pager';
 import { NetworkPage } from './NetworkPage';
@@ -15,9 +16,12 @@ export function NewPostContainer({ isDraft }: { isDraft?: boolean }) {
   const shouldGetLink = useAppSelector(state => state.newPost.shouldGetLink);
   const stopConverting = useAutomaticLongPost();
 
-  // Nobody asked for this card, so its failure is not shown.
+  // Nobody asked for this card, so its failure is not shown. It comes once there is a connection.
   useEffect(() => {
-    if (shouldGetLink) void dispatch(newPostAddLink(shouldGetLink, true));
+    if (!shouldGetLink) return undefined;
+    return watchConnection(isOnline => {
+      if (isOnline) void dispatch(newPostAddLink(shouldGetLink, true));
+    });
   }, [dispatch, shouldGetLink]);
 
   if (!customizing) return <NetworkPage provider={current} isDraft={isDraft} onXKindChosen={stopConverting} />;

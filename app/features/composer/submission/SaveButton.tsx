@@ -1,38 +1,37 @@
 import { StackActions, useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { updatePostList } from '@/core/actions/posts';
-import { useAppDispatch, useFormWorkspace, type AppThunk } from '@/core/hooks';
+import { useAppDispatch, type AppThunk } from '@/core/hooks';
 import { failed, firstError, succeeded } from '@/core/request';
-import { hasUnfinishedUploads, saveEditedPost } from '@/features/composer-state';
+import { getPostWorkspace, hasUnfinishedUploads, saveEditedPost } from '@/features/composer-state';
 import { flushEditors } from '@/features/text-editor';
 import { showError, showSuccess } from '@/foundation/banners';
-import type { Id } from '@/foundation/records';
+import { sameId } from '@/foundation/rules/ids';
 import { AppStrings, translate } from '@/i18n';
 import { Button } from '@/kit';
 
 /** Shows how it went, and tells whether the post is saved. */
-const save =
-  (workspaceId: Id | undefined): AppThunk<Promise<boolean>> =>
-  async (dispatch, getState) => {
-    flushEditors();
-    if (hasUnfinishedUploads(getState())) {
-      showError(translate(AppStrings.NEW_POST_WAIT_FOR_MEDIA_PROCESSING));
-      return false;
-    }
-    const result = await dispatch(saveEditedPost(workspaceId));
-    if (failed(result)) showError(firstError(result));
-    if (!succeeded(result)) return false;
-    dispatch(updatePostList(result.payload.data));
-    showSuccess(translate(AppStrings.NEW_POST_POST_EDITED_SUCCESSFULLY));
-    return true;
-  };
+const save = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
+  flushEditors();
+  if (hasUnfinishedUploads(getState())) {
+    showError(translate(AppStrings.NEW_POST_WAIT_FOR_MEDIA_PROCESSING));
+    return false;
+  }
+  const workspaceId = getPostWorkspace(getState());
+  const result = await dispatch(saveEditedPost());
+  if (failed(result)) showError(firstError(result));
+  if (!succeeded(result)) return false;
+  // The list is the current workspace's, which may have become another one.
+  if (sameId(workspaceId, getState().auth.workspaceId)) dispatch(updatePostList(result.payload.data));
+  showSuccess(translate(AppStrings.NEW_POST_POST_EDITED_SUCCESSFULLY));
+  return true;
+};
 
 /** Sends an edited post back, and closes the composer. */
 export function SaveButton() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const isFocused = useIsFocused();
-  const { workspaceId } = useFormWorkspace();
   const [isSaved, setIsSaved] = useState(false);
 
   // Not `goBack`, which would ask about the changes.
@@ -44,7 +43,7 @@ export function SaveButton() {
     <Button
       title={AppStrings.PLACEHOLDERS_SAVE}
       isLoading={isSaved}
-      onPress={() => dispatch(save(workspaceId)).then(setIsSaved)}
+      onPress={() => dispatch(save()).then(setIsSaved)}
     />
   );
 }

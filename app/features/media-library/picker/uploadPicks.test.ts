@@ -1,3 +1,4 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
 import { getUserProfile } from '@/core/actions/profile';
 import { exchange, launch, launchSignedIn } from '@/core/testing';
 import * as pickers from '@/device/pickers';
@@ -5,9 +6,11 @@ import type { PickedFile } from '@/device/types';
 import {
   hasUnfinishedUploads,
   newPostClear,
+  newPostCreateFromCalendar,
   newPostSetMediaStart,
   newPostSetMediaUploadError,
   newPostSetText,
+  newPostUpdateLastScheduledDate,
 } from '@/features/composer-state';
 import { resumeKeptPost } from '@/features/composer-state/keptPost';
 import { uploadFile } from '../upload/uploadFile';
@@ -22,10 +25,10 @@ jest.mock('../upload/uploadFile', () => ({ uploadFile: jest.fn(() => () => Promi
 const film: PickedFile = { uri: 'file:///film.mp4', name: 'film.mp4', type: 'video/mp4', size: 1 };
 
 /** The user has picked, and the phone is still copying. */
-async function pick(text = '') {
+async function pick(text = '', ...before: UnknownAction[]) {
   const app = await launchSignedIn();
   await exchange(app, app.dispatch(getUserProfile()), { id: 7 });
-  app.dispatch(newPostSetText(text));
+  for (const action of [...before, newPostSetText(text)]) app.dispatch(action);
   let arrive = (_files: PickedFile[]) => {};
   jest.mocked(pickers.pickFromGallery).mockReturnValue(new Promise(resolve => (arrive = resolve)));
   const done = app.dispatch(
@@ -81,10 +84,21 @@ test.each(['Hello', ''])(
       return { screen: await dispatch(resumeKeptPost()), post: state().newPost };
     };
     jest.mocked(pickers.takeInterruptedPick).mockResolvedValue([film]);
-    await pick(text);
+    const upload = { uploadId: 'a', file: { uri: 'file:///a.jpg' }, mediaType: 'photo', progress: 9 } as const;
+    await pick(
+      text,
+      newPostCreateFromCalendar(),
+      newPostUpdateLastScheduledDate('2026-12-24T18:00:00Z'),
+      newPostSetMediaStart({ ...upload, uploaded: false, failed: false }),
+    );
     expect(await resume()).toMatchObject({
       screen: 'NewPostNavigation',
-      post: { customizations: { default: { text } }, shareData: [{ data: film.uri, mimeType: film.type }] },
+      post: {
+        customizations: { default: { text } },
+        newPostCreateFromCalendar: true,
+        newPostLastScheduledDate: '2026-12-24T18:00:00Z',
+        shareData: [{ data: 'file:///a.jpg' }, { data: film.uri, mimeType: film.type }],
+      },
     });
     expect(await resume()).toMatchObject({ screen: undefined, post: { shareData: null } });
 

@@ -1,0 +1,33 @@
+import { launchSignedIn, switchWorkspace } from '@/core/testing';
+import { newPostEditAutoDelete, prepareEditPost, saveEditedPost } from '@/features/composer-state';
+import type { Post } from '@/foundation/records';
+import { saveOption } from './saveOption';
+
+const post: Post = {
+  id: 50,
+  account_id: 1,
+  user: { id: 7, name: 'Ada', picture: '' },
+  state: 'scheduled',
+  type: 'status',
+  text: 'Saved',
+  details: {},
+};
+
+test('an edit stays in its workspace when a reminder switches to others, and so do its options', async () => {
+  const app = await launchSignedIn();
+  app.dispatch(prepareEditPost(post));
+  for (const id of [2, 3]) await switchWorkspace(app, id);
+  while ((await app.service.untaken()).length > 0) await app.service.next();
+
+  for (const save of [saveOption(newPostEditAutoDelete), saveEditedPost()]) {
+    const saving = app.dispatch<Promise<unknown>>(save);
+    const call = await app.service.next();
+    expect(call.headers['Kavori-Workspace-Id']).toBe('1');
+    await call.answer(post);
+    expect(await saving).toBeTruthy();
+  }
+
+  app.dispatch(prepareEditPost(post));
+  void app.dispatch(saveEditedPost());
+  expect((await app.service.next()).headers['Kavori-Workspace-Id']).toBe('3');
+});
