@@ -62,7 +62,8 @@ export function useRssTab(search: string) {
   async function deleteFeed(id: Id) {
     if (!(await confirmDeletion(AppStrings.EXPLORE_DELETE_RSS_FEED, AppStrings.EXPLORE_STORED_ARTICLES_FROM_RSS_FEED)))
       return;
-    if (!wentThrough(await dispatch(deleteRSSFeed(id)))) return;
+    // It may be gone all the same.
+    if (!wentThrough(await dispatch(deleteRSSFeed(id)))) return void getFeeds();
     onFiltersChange(unfiltered(feeds?.filter(feed => !sameId(feed.id, id)) ?? []));
     void getFeeds();
     showSuccess(translate(AppStrings.EXPLORE_DELETED_RSS_FEED));

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { deleteLabel, editLabel, getLabels } from '@/core/actions/labels';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { failed, firstError, succeeded, type Result } from '@/core/request';
+import { failed, firstError, succeeded, wentThrough, type Result } from '@/core/request';
 import { showError } from '@/foundation/banners';
 import { confirm } from '@/foundation/dialogs';
 import type { Label } from '@/foundation/records';
@@ -41,8 +41,9 @@ export function ManageLabels({ isChosen, onAddLabel, onDeleted }: Props) {
   };
 
   const finish = async (result: Result) => {
-    if (failed(result)) showError(firstError(result));
-    else if (succeeded(result)) await reload();
+    if (wentThrough(result)) await reload();
+    // It may have gone through all the same.
+    else if (result) void dispatch(getLabels());
   };
 
   const remove = async (label: Label) => {

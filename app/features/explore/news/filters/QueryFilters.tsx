@@ -24,7 +24,8 @@ export function QueryFilters({ onClose }: { onClose: () => void }) {
   /** Whichever query goes, the first one left is selected at once. */
   async function remove(id: Id) {
     if (!(await confirmDeletion(AppStrings.NEWS_DELETE_QUERY, AppStrings.NEWS_DELETE_QUERY_DESCRIPTION))) return;
-    if (!wentThrough(await dispatch(deleteQuery(id)))) return;
+    // It may be gone all the same.
+    if (!wentThrough(await dispatch(deleteQuery(id)))) return void dispatch(getQueries());
     showSuccess(translate(AppStrings.NEWS_QUERY_DELETED));
     setPicked(undefined);
     const reloaded = await dispatch(getQueries());
