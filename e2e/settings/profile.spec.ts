@@ -130,8 +130,18 @@ test('a new address waits, is cancelled or resent, and holds once its link was f
   await expect(waiting).toBeHidden();
 });
 
-test('saved time settings reach the open calendar at once', async ({ page, service, signIn }) => {
+test('saved time settings reach the open calendar at once, and what goes by the zone loads anew', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  const loads = () =>
+    (['GET /api/v1/content/search', 'GET /api/v1/analytics/best_times'] as const).map(
+      route => service.requests(route).length,
+    );
   await signIn();
+  await tab(page, 'Analytics').tap();
+  await expect.poll(loads).toEqual([1, 1]);
   await tab(page, 'My posts').tap();
   const firstWeekday = page.getByRole('button', { name: /^\w+day, / }).first();
   await expect(firstWeekday).toHaveAccessibleName(/^Monday/);
@@ -159,6 +169,7 @@ test('saved time settings reach the open calendar at once', async ({ page, servi
   });
   await button(page, 'Back').tap();
   await expect(firstWeekday).toHaveAccessibleName(/^Sunday/);
+  await expect.poll(loads).toEqual([2, 2]);
 });
 
 test('a saved zone and clock reach an open list at once', async ({ page, signIn }) => {

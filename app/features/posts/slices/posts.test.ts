@@ -74,7 +74,7 @@ test('the runs of a recycling post follow its changes at their own times, and go
   expect(slice().predictions?.posts).toEqual([]);
 });
 
-test('an edited post joins only a list of its state: the loaded one, or else the scheduled posts', async () => {
+test('an edited post joins only a list of its state and account: the loaded one, or else the scheduled posts', async () => {
   const scheduled = (id: number, text?: string) => post(id, { state: 'scheduled', text });
   app.dispatch(updatePostList(scheduled(1)));
   expect([slice().posts, slice().shouldRefreshPost]).toEqual([undefined, scheduled(1)]);
@@ -87,6 +87,10 @@ test('an edited post joins only a list of its state: the loaded one, or else the
   await page(0, [4, 5], 3);
   for (const edited of [scheduled(1), post(7)]) app.dispatch(updatePostList(edited));
   expect([ids(), slice().posts?.total]).toEqual([[4, 5, 7], 4]);
+
+  app.dispatch(postsSelectAccount({ id: 9 } as Account));
+  for (const edited of [post(8, { account_id: 1 }), post(6, { account_id: 9 })]) app.dispatch(updatePostList(edited));
+  expect(ids()).toEqual([4, 5, 7, 6]);
 });
 
 test.each([

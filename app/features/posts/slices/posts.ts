@@ -141,7 +141,9 @@ export const postsReducer = sliceReducer(initialState, on => {
     takeChanged(state, post);
     const { posts, scheduledPosts } = original(state) ?? {};
     const list = posts ?? (scheduledPosts && { ...scheduledPosts, listOf: 'scheduled' });
-    if (list) state.posts = withPost(list, post);
+    const { selectedAccounts } = state;
+    const isWanted = selectedAccounts.length === 0 || isSelectedAccount(selectedAccounts, post.account_id);
+    if (list && isWanted) state.posts = withPost(list, post);
   });
   on.success<typeof actions.destroyPost>(DESTROY_POST, (state, { data }) => {
     takeChanged(state, data.post);
