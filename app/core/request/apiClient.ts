@@ -4,6 +4,7 @@ import { baseUrl, USER_AGENT } from '@/foundation/config';
 import { isRecord } from '@/foundation/utils/isRecord';
 import { withinTime } from '@/foundation/utils/withinTime';
 import { addressOf } from './address';
+import { parseBody } from './parseBody';
 import { NO_PICTURE } from './request';
 import { learnServiceTime } from './serviceTime';
 import type { FormFields, HttpAnswer, RequestRecord } from './types';
@@ -65,15 +66,6 @@ export function serviceHeaders(headers: RequestRecord['headers'], { token, works
 // For a form, `fetch` writes the content type: only it knows the boundary.
 const headersOf = ({ headers, data }: RequestRecord, credentials: Credentials) =>
   serviceHeaders({ Accept: 'application/json', 'Content-Type': data && 'application/json', ...headers }, credentials);
-
-/** Nothing for a body that is no JSON. */
-export function parseBody(text: string): unknown {
-  try {
-    return JSON.parse(text);
-  } catch {
-    return undefined;
-  }
-}
 
 const isEmptyList = (data: unknown) => Array.isArray(data) && data.length === 0;
 

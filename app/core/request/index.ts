@@ -1,7 +1,8 @@
 export { addressOf, type QueryParams } from './address';
-export { isOutage, parseBody, serviceHeaders } from './apiClient';
+export { isOutage, serviceHeaders } from './apiClient';
 export { errorTexts, firstError, singleError } from './firstError';
 export { inWorkspace } from './inWorkspace';
+export { parseBody } from './parseBody';
 export { jobRequest, picturePart, request } from './request';
 export { failed, needsEmailConfirmation, succeeded } from './results';
 export { serviceTime } from './serviceTime';

@@ -10,6 +10,7 @@ import { FrontRoute } from './frontRoute';
 import { headerStyles } from './headerStyles';
 import { PressShield } from './PressShield';
 import { RouteFocus } from './RouteFocus';
+import { ScreenBoundary } from './ScreenBoundary';
 import { fromTheSide, withoutMotion } from './transitions';
 import type { RouteEntry, RouteName } from './types';
 
@@ -59,9 +60,10 @@ export function RouteStack<Name extends RouteName>({ routes, initialRouteName, n
     <Stack.Navigator
       initialRouteName={initialRouteName}
       UNSTABLE_router={returningToOpenRoutes}
-      screenLayout={({ route, children }) =>
-        isBrowser ? <RouteFocus routeKey={route.key}>{children}</RouteFocus> : children
-      }
+      screenLayout={({ route, children }) => {
+        const screen = <ScreenBoundary>{children}</ScreenBoundary>;
+        return isBrowser ? <RouteFocus routeKey={route.key}>{screen}</RouteFocus> : screen;
+      }}
       layout={({ state, children }) => (
         <FrontRoute state={state}>
           <View style={sharedStyles.fill}>

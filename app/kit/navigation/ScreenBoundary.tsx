@@ -1,18 +1,11 @@
-import { Component, type ErrorInfo, type ReactNode } from 'react';
-import { reportError } from '@/device/crashReports';
+import type { ReactNode } from 'react';
+import { hideSplash } from '@/device/splash';
+import { Boundary } from '../base/Boundary';
 import { ScreenFailure } from './ScreenFailure';
 
-/** A screen that throws takes only itself down. */
-export class ScreenBoundary extends Component<{ children: ReactNode }, { failed: boolean }> {
-  override state = { failed: false };
-
-  static getDerivedStateFromError = () => ({ failed: true });
-
-  override componentDidCatch(error: unknown, { componentStack }: ErrorInfo) {
-    reportError(error, { componentStack });
-  }
-
-  override render() {
-    return this.state.failed ? <ScreenFailure onRetry={() => this.setState({ failed: false })} /> : this.props.children;
-  }
-}
+/** A screen that throws as the app starts may be the one that would have taken the splash screen away. */
+export const ScreenBoundary = ({ children }: { children: ReactNode }) => (
+  <Boundary onFailure={hideSplash} renderFailure={retry => <ScreenFailure onRetry={retry} />}>
+    {children}
+  </Boundary>
+);

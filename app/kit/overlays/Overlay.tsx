@@ -11,7 +11,10 @@ import {
   type ReactNode,
 } from 'react';
 import { Animated, Easing } from 'react-native';
+import { showError } from '@/foundation/banners';
 import { USE_NATIVE_DRIVER } from '@/foundation/utils/device';
+import { AppStrings, translate } from '@/i18n';
+import { Boundary } from '../base/Boundary';
 import { putOnStack, takeOffStack, type StackEntry } from './stack';
 
 interface Presence {
@@ -60,6 +63,13 @@ export function Overlay({ isVisible, onHidden, children, ...rest }: Props) {
     if (hasClosed) reportHidden();
   }, [hasClosed]);
 
+  // Whoever opened it learns that it is closed, and can open it again.
+  const fail = () => {
+    showError(translate(AppStrings.APP_REQUEST_FAILED));
+    rest.onBack?.();
+    setOpening(last => ({ ...last, isPresent: false }));
+  };
+
   if (!opening.isPresent) return null;
   return (
     // The key gives each opening a fresh state and the top of the stack, also while the last one still closes.
@@ -69,7 +79,7 @@ export function Overlay({ isVisible, onHidden, children, ...rest }: Props) {
       isVisible={isVisible}
       onHidden={() => setOpening(last => ({ ...last, isPresent: last.isVisible }))}
     >
-      {content}
+      <Boundary onFailure={fail}>{content}</Boundary>
     </Portal>
   );
 }

@@ -1,13 +1,15 @@
-import { act, render, screen } from '@testing-library/react-native';
-import { useState } from 'react';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState, type ReactNode } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { currentBanner } from '@/foundation/banners';
 import { confirm } from '@/foundation/dialogs';
 import { createAppStore } from '@/shell/root/createAppStore';
 import { Text } from '../base/Text';
 import { ActionSheet } from './ActionSheet';
 import { OverlayHost } from './OverlayHost';
 import { PopUp } from './PopUp';
+import { useOverlay } from './useOverlay';
 
 const mockBackHandlers: (() => boolean)[] = [];
 jest.mock('@/device/backButton', () => ({
@@ -22,18 +24,23 @@ const metrics = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top:
 jest.useFakeTimers();
 const { store } = createAppStore();
 
+/** The app around an overlay host. */
+const App = ({ children }: { children: ReactNode }) => (
+  <SafeAreaProvider initialMetrics={metrics}>
+    <Provider store={store}>
+      <OverlayHost>{children}</OverlayHost>
+    </Provider>
+  </SafeAreaProvider>
+);
+
 function Example({ isBusy }: { isBusy: boolean }) {
   const [hasSheet, setHasSheet] = useState(true);
   return (
-    <SafeAreaProvider initialMetrics={metrics}>
-      <Provider store={store}>
-        <OverlayHost>
-          <Text>Screen</Text>
-          <ActionSheet isVisible={hasSheet} onHide={() => setHasSheet(false)} title="Sheet" />
-          <PopUp isVisible={isBusy} title="Busy" />
-        </OverlayHost>
-      </Provider>
-    </SafeAreaProvider>
+    <App>
+      <Text>Screen</Text>
+      <ActionSheet isVisible={hasSheet} onHide={() => setHasSheet(false)} title="Sheet" />
+      <PopUp isVisible={isBusy} title="Busy" />
+    </App>
   );
 }
 
@@ -63,4 +70,29 @@ test('the back button cancels an alert, leaves a pop-up, closes a sheet, and is 
   await pressBack();
   expect(reachable()).toEqual(['Screen']);
   expect(await pressBack()).toBe(false);
+});
+
+const Title = ({ text }: { text: string | null | undefined }) => <Text>{text!.trim()}</Text>;
+
+test.each([ActionSheet, PopUp])('what can’t be drawn goes alone, says so, and can be opened again', async Layer => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+
+  function Opener() {
+    const overlay = useOverlay<string | null>();
+    return (
+      <>
+        <Text onPress={() => overlay.open(null)}>Screen</Text>
+        <Text onPress={() => overlay.open('Sheet')}>Once more</Text>
+        <Layer {...overlay.props}>
+          <Title text={overlay.value} />
+        </Layer>
+      </>
+    );
+  }
+  render(<Opener />, { wrapper: App });
+
+  await act(async () => fireEvent.press(screen.getByText('Screen')));
+  expect([...reachable(), currentBanner.get()?.kind]).toEqual(['Screen', 'error']);
+  await act(async () => fireEvent.press(screen.getByText('Once more')));
+  expect(reachable()).toEqual(['Sheet']);
 });

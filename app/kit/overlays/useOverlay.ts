@@ -44,6 +44,8 @@ export function useOverlay<Value = void>() {
   };
 
   const onHidden = () => {
+    // It goes by itself when it can't be drawn.
+    hide();
     isOnScreen.current = false;
     release();
   };

@@ -16,7 +16,7 @@ export function AnalyticsHashtagItem({ hashtag, onPress }: { hashtag: HashtagIns
           {hashtag.hashtag}
         </Text>
         {hashtag.recent_posts?.map((post, index) => (
-          <PostPicture key={index} picture={previewOf(post?.media)} size={PICTURE_SIZE} />
+          <PostPicture key={index} picture={previewOf(post.media)} size={PICTURE_SIZE} />
         ))}
       </View>
       <FigureRow

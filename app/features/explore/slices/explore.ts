@@ -20,7 +20,6 @@ import {
 import { sliceReducer, type Rules } from '@/core/store/sliceReducer';
 import type { Id, NewsQuery, RssFeed, TrendingCategory } from '@/foundation/records';
 import { hasId, sameId } from '@/foundation/rules/ids';
-import { isRecord } from '@/foundation/utils/isRecord';
 import { withoutDoubles } from '@/kit/list/rows';
 import type { AskedPage } from '../actions/askedPage';
 import type * as news from '../actions/news';
@@ -69,7 +68,7 @@ function joined<Item>(
   { isFirst }: AskedPage,
   keyOf: (item: Item) => Id,
 ) {
-  const arrived = Array.isArray(page) ? page.filter(isRecord) : [];
+  const arrived = Array.isArray(page) ? page : [];
   return withoutDoubles([...(isFirst ? [] : (held ?? [])), ...arrived], keyOf);
 }
 
@@ -157,7 +156,7 @@ function trendingRules(on: Rules<ExploreState>) {
   });
   on.success<typeof trending.getTrendingPostsFilters>(GET_TRENDING_POST_FILTERS, (state, { data }) => {
     // A category without a name could not be chosen, nor told from another.
-    state.trendingPostFilters = data.filter(entry => entry?.category?.name && entry.sub_categories);
+    state.trendingPostFilters = data.filter(entry => entry.category?.name && entry.sub_categories);
   });
 }
 
