@@ -10,7 +10,7 @@ const page = { total: 9, posts: [{ account_id: 1 }, { account_id: '1' }, { accou
 const state = stateWith({
   accounts: { accounts: [account] },
   posts: { posts: page },
-  analytics: { allCompetitors: [competitor], competitorPostInsights: page },
+  analytics: { homeCompetitors: [competitor], homeCompetitorPosts: page },
 });
 
 test('a post is joined to the account with exactly its id', () => {

@@ -15,8 +15,8 @@ const posts = (state: RootState) => state.posts.posts;
 const scheduledPosts = (state: RootState) => state.posts.scheduledPosts;
 const predictions = (state: RootState) => state.posts.predictions;
 const selectedAccounts = (state: RootState) => state.posts.selectedAccounts;
-const allCompetitors = (state: RootState) => state.analytics.allCompetitors;
-const competitorsPosts = (state: RootState) => state.analytics.competitorPostInsights;
+const competitors = (state: RootState) => state.analytics.homeCompetitors;
+const competitorsPosts = (state: RootState) => state.analytics.homeCompetitorPosts;
 const analyticsSelectedAccounts = (state: RootState) => state.analytics.selectedAccounts;
 
 /** The page with each post joined to its account. */
@@ -48,7 +48,8 @@ export const getScheduledPostsSelector = createSelector(accounts, scheduledPosts
   getPosts(owners, page),
 );
 export const getPredictionSelector = createSelector(accounts, predictions, (owners, page) => getPosts(owners, page));
-export const getCompetitorsPostsSelector = createSelector(allCompetitors, competitorsPosts, (owners, page) =>
+/** Those of the home. */
+export const getCompetitorsPostsSelector = createSelector(competitors, competitorsPosts, (owners, page) =>
   getPosts(owners, page),
 );
 

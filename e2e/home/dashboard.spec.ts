@@ -94,8 +94,9 @@ test('the rows and arrows of the posts lead where they say', async ({ page, serv
   await expect(tab(page, 'Trending')).toHaveAttribute('aria-selected', 'true');
 });
 
-test('the figures are those of the analytics tab, and the comparison opens its competitors', async ({
+test('the figures are those of the analytics tab, and the comparison opens its competitors and follows them', async ({
   page,
+  service,
   signIn,
 }) => {
   await signIn();
@@ -108,6 +109,16 @@ test('the figures are those of the analytics tab, and the comparison opens its c
   await homeTab(page).click();
   await page.getByRole('button', { name: /^You are doing/ }).click();
   await expect(tab(page, 'Competitors')).toHaveAttribute('aria-selected', 'true');
+
+  const comparisons = () =>
+    service
+      .requests('GET /api/v1/analytics/chart_data')
+      .filter(({ query }) => String(query.chart_ids).includes('growth_rate'));
+  expect(comparisons()).toHaveLength(1);
+  await button(page, 'Options: Wild Compass').click();
+  await button(page, 'Delete').click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Yes' }).click();
+  await expect.poll(comparisons).toHaveLength(2);
 });
 
 test('things to do act unless they are done, and the last card opens the updates', async ({ page, signIn }) => {

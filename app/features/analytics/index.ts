@@ -1,6 +1,6 @@
-export { getAnalyticsCharts, getHomeChartData } from './actions/charts';
-export { getCompetitors } from './actions/competitors';
-export { getPostInsightsDataForCompetitors } from './actions/posts';
+export { getHomeChartData, getHomeCharts } from './actions/charts';
+export { getHomeCompetitors } from './actions/competitors';
+export { getHomeCompetitorPosts } from './actions/posts';
 export { chartGroups, growthOf, metricFigures, seriesOf } from './figures/chartFigures';
 export { GenericBarChartHeader } from './figures/GenericBarChartHeader';
 export { isAboveAverage, metricTitle, type ShownMetric } from './figures/metrics';

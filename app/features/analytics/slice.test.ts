@@ -1,20 +1,28 @@
 import { getAccounts } from '@/core/actions/accounts';
+import { succeeded, type Result } from '@/core/request';
+import { getCompetitorsPostsSelector } from '@/core/selectors';
 import { exchange, launchSignedIn, switchWorkspace } from '@/core/testing';
 import type { Account } from '@/foundation/records';
 import { analyticsSelectAccount } from './actions/account';
-import { getAnalyticsCharts, getChartData } from './actions/charts';
-import { getPostInsightsData, getPostInsightsDataForOverview } from './actions/posts';
+import { getAnalyticsCharts, getChartData, getHomeChartData, getHomeCharts } from './actions/charts';
+import { getCompetitors, getHomeCompetitors } from './actions/competitors';
+import {
+  getHomeCompetitorPosts,
+  getPostInsightsData,
+  getPostInsightsDataForCompetitors,
+  getPostInsightsDataForOverview,
+} from './actions/posts';
 
 test('only the newest load fills the charts, and the dashboard’s definitions leave them alone', async () => {
   const app = await launchSignedIn();
   const { dispatch, service, state } = app;
-  await exchange(app, dispatch(getAnalyticsCharts({ load: 'old' })), []);
+  await exchange(app, dispatch(getAnalyticsCharts(undefined, 'old')), []);
   void dispatch(getChartData({ accountId: 1 }, ['ages'], 'old'));
   const late = await service.next();
 
-  void dispatch(getAnalyticsCharts({ load: 'new' }));
+  void dispatch(getAnalyticsCharts(undefined, 'new'));
   const definitions = await service.next();
-  void dispatch(getAnalyticsCharts({ forHome: true }));
+  void dispatch(getHomeCharts());
   const home = await service.next();
   await definitions.answer([{ id: 'reach' }]);
   await exchange(app, dispatch(getChartData({}, ['reach'], 'new')), { current: { reach: [] }, previous: { reach: 5 } });
@@ -37,6 +45,42 @@ test('pages are joined without doubles, each list by itself, and a first page st
   expect(app.state().analytics.postInsights).toEqual({ posts: [{ id: 1 }, { id: 2 }, { id: 3 }], total: 5 });
   await load(getPostInsightsData, 0, [], 0);
   expect(app.state().analytics.postInsights).toEqual({ posts: [], total: 0 });
+});
+
+test('the home and the tab keep their own competitors, posts and loads', async () => {
+  const app = await launchSignedIn();
+  const { dispatch, service } = app;
+  const home = [dispatch(getHomeCompetitors()), dispatch(getHomeCompetitorPosts({}))];
+  const tab = [dispatch(getCompetitors(5)), dispatch(getPostInsightsDataForCompetitors({ page: 0, query: 'none' }))];
+  const rival = { id: 1, name: 'Rival' };
+  for (const answer of [[rival], { posts: [{ id: 7, account_id: 1 }], total: 1 }, [], { posts: [], total: 0 }])
+    await (await service.next()).answer(answer);
+
+  expect((await Promise.all([...home, ...tab])).map(result => succeeded<Result>(result))).toEqual([
+    true,
+    true,
+    true,
+    true,
+  ]);
+  expect(getCompetitorsPostsSelector(app.state()).posts).toEqual([{ id: 7, account_id: 1, account: rival }]);
+  expect(app.state().analytics).toMatchObject({ allCompetitors: [], competitorPostInsights: { posts: [], total: 0 } });
+});
+
+test('the home shows no figure that a newer load lacks, and all that it still waits for', async () => {
+  const app = await launchSignedIn();
+  const load = (ids: string[], answer: object) => exchange(app, app.dispatch(getHomeChartData({}, ids)), answer);
+  const metrics = () => Object.keys(app.state().analytics.homeCharts?.current ?? {});
+  await load(['growth_rate', 'followers'], { current: { growth_rate: [], followers: [] }, previous: {} });
+  await load(['reach', 'likes'], { current: { reach: [], likes: [] } });
+
+  await exchange(
+    app,
+    app.dispatch(getHomeCharts()),
+    ['followers', 'reach', 'likes'].map(id => ({ id })),
+  );
+  expect(metrics()).toEqual(['followers', 'reach', 'likes']);
+  await load(['reach', 'likes'], { current: { reach: [] } });
+  expect(metrics()).toEqual(['followers', 'reach']);
 });
 
 test('one account is analysed at a time, and none that is gone', async () => {

@@ -22,6 +22,7 @@ import type * as charts from './actions/charts';
 import type { getCompetitors, getCompetitorsInsights } from './actions/competitors';
 import type { getHashtagData } from './actions/hashtags';
 import type { getPostInsightsData } from './actions/posts';
+import { chartGroups } from './figures/chartFigures';
 
 interface AnalyticsState {
   /** At most one: the analysed account. */
@@ -30,6 +31,8 @@ interface AnalyticsState {
   selectedAccount?: Account | null;
   /** Since the workspace was entered. With each, every figure of the workspace changes. */
   lostAccounts: number;
+  /** Since then, too: those that were added and deleted. */
+  changedCompetitors: number;
   /** The Competitors tab is to open at the next focus. */
   fromCompetitor: boolean;
   /** The Competitors tab is to reload at its next focus. */
@@ -38,7 +41,6 @@ interface AnalyticsState {
   /** The overview's newest load: only its answers reach `allCharts`. */
   chartLoad?: string;
   allCharts?: Partial<ChartData>;
-  homeCharts?: ChartData;
   bestTimes?: BestTimes;
   postInsights?: PostInsightsPage;
   postInsightsOverview?: PostInsightsPage;
@@ -49,8 +51,12 @@ interface AnalyticsState {
   /** For the overview's hashtag card. */
   hashtagsData?: HashtagPage;
   membersData?: MemberFigures[];
+  homeCharts?: ChartData;
+  homeCompetitors?: CompetitorAccount[];
+  homeCompetitorPosts?: PostInsightsPage;
   getChartsLoading?: boolean;
   getChartDataLoading?: boolean;
+  getHomeChartDataLoading?: boolean;
   getBestTimesDataLoading?: boolean;
   getBestTimesForCompetitorDataLoading?: boolean;
   getPostInsightsDataLoading?: boolean;
@@ -72,12 +78,19 @@ interface AnalyticsState {
 const initialState: AnalyticsState = {
   selectedAccounts: [],
   lostAccounts: 0,
+  changedCompetitors: 0,
   fromCompetitor: false,
   shouldRefresh: false,
 };
 
 const withCharts = (held: Partial<ChartData> | undefined, answer: ChartData): ChartData =>
   freeze({ current: { ...held?.current, ...answer.current }, previous: { ...held?.previous, ...answer.previous } });
+
+function withoutCharts({ current, previous = {} }: ChartData, isGone: (key: string) => boolean): ChartData {
+  const left = <Figures extends object>(figures: Figures) =>
+    Object.fromEntries(Object.entries(figures).filter(([key]) => !isGone(key)));
+  return { current: left(current), previous: left(previous) };
+}
 
 /** Pages shift while they are read, so a later one can bring a record again. */
 function joined<Item extends { id: Id }>(held: readonly Item[] | undefined, page: number, items: readonly Item[]) {
@@ -90,6 +103,7 @@ const postLists = [
   ['postInsights', types.GET_POST_INSIGHTS_DATA],
   ['postInsightsOverview', types.GET_POST_INSIGHTS_DATA_FOR_OVERVIEW],
   ['competitorPostInsights', types.GET_POST_INSIGHTS_DATA_FOR_COMPETITORS],
+  ['homeCompetitorPosts', types.GET_HOME_COMPETITOR_POSTS],
 ] as const;
 
 function analyse(state: Pick<AnalyticsState, 'selectedAccount' | 'selectedAccounts'>, account: Account | null) {
@@ -99,7 +113,8 @@ function analyse(state: Pick<AnalyticsState, 'selectedAccount' | 'selectedAccoun
 
 export const analyticsReducer = sliceReducer(initialState, on => {
   on.loading('getChartsLoading', types.GET_ANALYTICS_CHARTS);
-  on.loading('getChartDataLoading', types.GET_CHART_DATA, types.GET_HOME_CHART_DATA);
+  on.loading('getChartDataLoading', types.GET_CHART_DATA);
+  on.loading('getHomeChartDataLoading', types.GET_HOME_CHART_DATA);
   on.loading('getBestTimesDataLoading', types.GET_BEST_TIMES_DATA);
   on.loading('getBestTimesForCompetitorDataLoading', types.GET_BEST_TIMES_DATA_FOR_COMPETITOR);
   on.loading('getPostInsightsDataLoading', types.GET_POST_INSIGHTS_DATA);
@@ -117,17 +132,24 @@ export const analyticsReducer = sliceReducer(initialState, on => {
   on.loading('syncAnalyticsLoading', types.SYNC_ANALYTICS);
   on.loading('downloadAnalyticsPdfLoading', types.DOWNLOAD_ANALYTICS_PDF);
 
-  on.request<typeof charts.getAnalyticsCharts>(types.GET_ANALYTICS_CHARTS, (state, _request, { forHome, load }) => {
-    if (!forHome) state.chartLoad = load;
+  on.request<typeof charts.getAnalyticsCharts>(types.GET_ANALYTICS_CHARTS, (state, _request, { load }) => {
+    state.chartLoad = load;
   });
-  on.success<typeof charts.getAnalyticsCharts>(types.GET_ANALYTICS_CHARTS, (state, { data }, { forHome }) => {
-    if (!forHome) Object.assign(state, { charts: data, allCharts: {} });
+  on.success<typeof charts.getAnalyticsCharts>(types.GET_ANALYTICS_CHARTS, (state, { data }) => {
+    Object.assign(state, { charts: data, allCharts: {} });
   });
   on.success<typeof charts.getChartData>(types.GET_CHART_DATA, (state, { data }, { load }) => {
     if (load === state.chartLoad) state.allCharts = withCharts(original(state)?.allCharts, data);
   });
-  on.success<typeof charts.getHomeChartData>(types.GET_HOME_CHART_DATA, (state, { data }) => {
-    state.homeCharts = withCharts(original(state)?.homeCharts, data);
+  // What the service leaves out from now on is gone, such as the comparison with the last competitor.
+  on.success<typeof charts.getHomeCharts>(types.GET_HOME_CHARTS, (state, { data }) => {
+    const defined = chartGroups(data).flatMap(({ ids }) => ids);
+    const held = original(state)?.homeCharts;
+    if (held) state.homeCharts = withoutCharts(held, key => !defined.includes(key));
+  });
+  on.success<typeof charts.getHomeChartData>(types.GET_HOME_CHART_DATA, (state, { data }, { chartIds }) => {
+    const held = original(state)?.homeCharts;
+    state.homeCharts = withCharts(held && withoutCharts(held, key => chartIds.includes(key)), data);
   });
   on.success<typeof charts.getBestTimesData>(types.GET_BEST_TIMES_DATA, (state, { data }) => {
     state.bestTimes = data;
@@ -152,6 +174,13 @@ export const analyticsReducer = sliceReducer(initialState, on => {
   });
   on.success<typeof getCompetitors>(types.GET_COMPETITORS, (state, { data }) => {
     state.allCompetitors = data;
+  });
+
+  on.success<typeof getCompetitors>(types.GET_HOME_COMPETITORS, (state, { data }) => {
+    state.homeCompetitors = data;
+  });
+  on.success([types.ADD_COMPETITOR, types.DELETE_COMPETITOR], state => {
+    state.changedCompetitors += 1;
   });
 
   on.action<typeof analyticsSelectAccount>(types.ANALYTICS_SELECT_ACCOUNT, (state, { account }) =>

@@ -5,6 +5,7 @@ import {
   GET_BEST_TIMES_DATA_FOR_COMPETITOR,
   GET_CHART_DATA,
   GET_HOME_CHART_DATA,
+  GET_HOME_CHARTS,
 } from '@/core/actionTypes';
 import { endpoints, httpMethods, pathOf } from '@/core/endpoints';
 import { request } from '@/core/request';
@@ -13,27 +14,23 @@ import { periodParams, type Question, questionParams } from './question';
 
 /** The overview's chart data comes in several answers. Each names its load, and only the newest load's count. */
 interface OfLoad {
-  load?: string;
+  load: string;
 }
 
-interface ChartsQuestion extends OfLoad {
-  accountType?: AccountType;
-  /** These definitions are not stored: the dashboard reads them from the result. */
-  forHome?: boolean;
-}
+const charts = (accountType?: AccountType) =>
+  ({
+    url: pathOf(endpoints.analytics, endpoints.charts, accountType),
+    method: httpMethods.get,
+    answer: 'list',
+    onlyNewest: true,
+  }) as const;
 
-export const getAnalyticsCharts = (asked: ChartsQuestion) =>
-  request<ChartDefinition[], ChartsQuestion>(
-    GET_ANALYTICS_CHARTS,
-    {
-      url: pathOf(endpoints.analytics, endpoints.charts, asked.accountType),
-      method: httpMethods.get,
-      params: { type: asked.forHome ? 'home' : undefined },
-      answer: 'list',
-      onlyNewest: asked.forHome ? 'home' : 'overview',
-    },
-    asked,
-  );
+export const getAnalyticsCharts = (accountType: AccountType | undefined, load: string) =>
+  request<ChartDefinition[], OfLoad>(GET_ANALYTICS_CHARTS, charts(accountType), { load });
+
+/** Read them from the result. */
+export const getHomeCharts = () =>
+  request<ChartDefinition[]>(GET_HOME_CHARTS, { ...charts(), params: { type: 'home' } });
 
 const chartData = (question: Question, chartIds: readonly string[]) =>
   ({
@@ -47,10 +44,11 @@ export const getChartData = (question: Question, chartIds: readonly string[], lo
   request<ChartData, OfLoad>(GET_CHART_DATA, chartData(question, chartIds), { load });
 
 export const getHomeChartData = (question: Question, chartIds: readonly string[]) =>
-  request<ChartData>(GET_HOME_CHART_DATA, {
-    ...chartData({ memberId: '', ...question }, chartIds),
-    onlyNewest: chartIds.join(),
-  });
+  request<ChartData, { chartIds: readonly string[] }>(
+    GET_HOME_CHART_DATA,
+    { ...chartData({ memberId: '', ...question }, chartIds), onlyNewest: chartIds.join() },
+    { chartIds },
+  );
 
 // The body goes unchecked: it is a record, or an empty list where there is no data.
 const bestTimes = (question: Question, competitorId?: Id) => ({

@@ -3,6 +3,7 @@ import {
   DELETE_COMPETITOR,
   GET_COMPETITORS,
   GET_COMPETITORS_INSIGHTS,
+  GET_HOME_COMPETITORS,
   SEARCH_COMPETITORS,
 } from '@/core/actionTypes';
 import { endpoints, httpMethods, pathOf } from '@/core/endpoints';
@@ -16,6 +17,15 @@ export const getCompetitors = (accountId?: Id) =>
     method: httpMethods.get,
     answer: 'list',
     sharesNewest: true,
+  });
+
+/** Of the whole workspace. */
+export const getHomeCompetitors = () =>
+  request<CompetitorAccount[]>(GET_HOME_COMPETITORS, {
+    url: endpoints.competitors,
+    method: httpMethods.get,
+    answer: 'list',
+    onlyNewest: true,
   });
 
 export const getCompetitorsInsights = (question: ListQuestion) =>

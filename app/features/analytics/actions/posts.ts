@@ -1,4 +1,5 @@
 import {
+  GET_HOME_COMPETITOR_POSTS,
   GET_POST_INSIGHTS_DATA,
   GET_POST_INSIGHTS_DATA_FOR_COMPETITORS,
   GET_POST_INSIGHTS_DATA_FOR_OVERVIEW,
@@ -7,7 +8,7 @@ import {
 import { endpoints, httpMethods, pathOf } from '@/core/endpoints';
 import { type QueryParams, request } from '@/core/request';
 import type { Id, PostInsightsPage } from '@/foundation/records';
-import { listParams, type ListQuestion } from './question';
+import { listParams, type ListQuestion, type Question } from './question';
 
 const postInsights = (type: RequestType, question: ListQuestion, more?: QueryParams) =>
   request<PostInsightsPage, { page: number }>(
@@ -30,3 +31,6 @@ export const getPostInsightsDataForOverview = (question: ListQuestion) =>
 /** Without a competitor, the posts of all. */
 export const getPostInsightsDataForCompetitors = (question: Omit<ListQuestion, 'memberId'>, competitorId?: Id) =>
   postInsights(GET_POST_INSIGHTS_DATA_FOR_COMPETITORS, question, { competitors: true, competitor_id: competitorId });
+
+export const getHomeCompetitorPosts = (period: Pick<Question, 'startDate' | 'endDate'>) =>
+  postInsights(GET_HOME_COMPETITOR_POSTS, { page: 0, ...period }, { competitors: true });

@@ -59,7 +59,7 @@ export function overviewLoader(dispatch: AppDispatch) {
       if (load === newest) settle(outcomeOf(result));
     };
 
-    const definitions = await dispatch(getAnalyticsCharts({ accountType, load }));
+    const definitions = await dispatch(getAnalyticsCharts(accountType, load));
     if (load !== newest) return;
     if (!succeeded(definitions)) return failDefinitions({ failure: firstError(definitions) });
 

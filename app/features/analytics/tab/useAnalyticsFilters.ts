@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { setAnalyticsFilters } from '@/core/actions/filters';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { type AnalyticsFilters, type TimeFrame, timeFrames } from '@/foundation/tables/analyticsFilters';
@@ -13,16 +13,10 @@ export function useAnalyticsFilters() {
   const members = useAppSelector(state => state.members.members);
   const [customTimeframe, setCustomTimeframe] = useState<Period>();
 
-  const given = stored ?? analyticsInitialFilters(members, undefined);
+  // Without the members, the one who was chosen would count as gone.
+  const given = stored && !members ? stored : analyticsInitialFilters(members, stored);
   const hasLostItsDays = isCustomRange(given) && !customTimeframe;
   const filters = hasLostItsDays ? withTimeRange(given, timeFrames.lastSevenDays) : given;
-
-  // Without the members, the one who was chosen would count as gone.
-  const store = useEffectEvent(() =>
-    dispatch(setAnalyticsFilters(members ? analyticsInitialFilters(members, filters) : filters)),
-  );
-  const isStored = stored !== undefined;
-  useEffect(() => void store(), [members, isStored]);
 
   const apply = (chosen: AnalyticsFilters, startDate?: string, endDate?: string) => {
     setCustomTimeframe(startDate && endDate ? { startDate, endDate } : undefined);

@@ -1,11 +1,10 @@
-import { useState } from 'react';
 import { useAppSelector } from '@/core/hooks';
 import { PostPerformance, useStepper } from '@/features/analytics';
 import type { TrendingPost } from '@/foundation/records';
 import { humanizeSocialNetworkName } from '@/foundation/utils/text';
 import { AppStrings } from '@/i18n';
 import type { RouteProps } from '@/kit';
-import { withoutBlocked } from './selectors';
+import { getTrendingPostsSelector } from './selectors';
 import { trendingMetrics } from './trendingMetrics';
 
 /** Where the author is unknown, the network stands in. */
@@ -18,9 +17,7 @@ export function TrendingPostPerformanceScreen({ route: { params } }: RouteProps<
   const { tempPostInsights, index, onLoadMore, isHome } = params;
   // The tab's own list, so that the pages which are loaded from here are there on return.
   const page = useAppSelector(state => state.explore.trendingPosts);
-  // As at the opening. A block closes this screen, which must not turn to the next post on its way out.
-  const [{ blockedUsers, blockedPosts }] = useState(useAppSelector(state => state.blockedContent));
-  const ofTab = withoutBlocked(blockedUsers, blockedPosts, page).posts;
+  const ofTab = useAppSelector(getTrendingPostsSelector).posts;
   const hasMore = page !== undefined && page.posts.length < page.total;
 
   const posts = (!isHome && ofTab) || tempPostInsights;

@@ -8,7 +8,7 @@ const blockedUsers = (state: RootState) => state.blockedContent.blockedUsers;
 const blockedPosts = (state: RootState) => state.blockedContent.blockedPosts;
 
 /** `total` still counts what is blocked. Before the first page there are no `posts`. */
-export function withoutBlocked(users: readonly Id[], posts: readonly Id[], page: TrendingPage | undefined) {
+function withoutBlocked(users: readonly Id[], posts: readonly Id[], page: TrendingPage | undefined) {
   const shown = page?.posts.filter(({ id, details }) => !hasId(users, details?.account?.id) && !hasId(posts, id));
   return { ...page, posts: shown };
 }

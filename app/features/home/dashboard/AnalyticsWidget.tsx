@@ -16,7 +16,7 @@ const openAnalytics = () => navigate('StatisticsNavigation', { screen: 'Statisti
 /** The workspace's figures of the last seven days. */
 export function AnalyticsWidget() {
   const charts = useAppSelector(state => state.analytics.homeCharts);
-  const isAwaited = useAppSelector(({ analytics }) => !analytics.homeCharts && analytics.getChartDataLoading);
+  const isAwaited = useAppSelector(({ analytics }) => !analytics.homeCharts && analytics.getHomeChartDataLoading);
   const rows = metricRows(charts);
   const lead = leadOverCompetitors(charts);
 

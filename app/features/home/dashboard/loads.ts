@@ -5,10 +5,10 @@ import { succeeded } from '@/core/request';
 import { getCurrentWorkspace } from '@/core/selectors';
 import {
   chartGroups,
-  getAnalyticsCharts,
-  getCompetitors,
   getHomeChartData,
-  getPostInsightsDataForCompetitors,
+  getHomeCharts,
+  getHomeCompetitorPosts,
+  getHomeCompetitors,
 } from '@/features/analytics';
 import { getHomeTrendingPosts } from '@/features/explore';
 import type { Workspace } from '@/foundation/records';
@@ -27,8 +27,8 @@ const daysOf =
     return calculateDate(makeTime({ timeZone, language: 'en' }), timeFrame);
   };
 
-export const loadCharts = (): AppThunk<Promise<void>> => async dispatch => {
-  const result = await dispatch(getAnalyticsCharts({ forHome: true }));
+const loadCharts = (): AppThunk<Promise<void>> => async dispatch => {
+  const result = await dispatch(getHomeCharts());
   if (!succeeded(result)) return;
   const period = dispatch(daysOf(timeFrames.lastSevenDays));
   for (const { ids } of chartGroups(result.payload.data)) void dispatch(getHomeChartData(period, ids));
@@ -36,14 +36,18 @@ export const loadCharts = (): AppThunk<Promise<void>> => async dispatch => {
 
 const loadCompetitors = (): AppThunk<Promise<void>> => async dispatch => {
   // Dropped, it belongs to a workspace or a session that is over.
-  if (!(await dispatch(getCompetitors()))) return;
-  void dispatch(getPostInsightsDataForCompetitors({ page: 0, ...dispatch(daysOf(timeFrames.lastMonth)) }));
+  if (!(await dispatch(getHomeCompetitors()))) return;
+  void dispatch(getHomeCompetitorPosts(dispatch(daysOf(timeFrames.lastMonth))));
 };
+
+/** All that changes with the accounts and the competitors. */
+export const loadFigures = (): AppThunk<Promise<unknown>> => dispatch =>
+  Promise.allSettled([dispatch(loadCharts()), dispatch(loadCompetitors())]);
 
 /** Settles however its loads end. None of them shows a failure. */
 export const loadSections = (): AppThunk<Promise<unknown>> => dispatch => {
   void dispatch(getDrafts());
-  return Promise.allSettled([dispatch(loadCharts()), dispatch(loadCompetitors()), dispatch(getHomeTrendingPosts())]);
+  return Promise.allSettled([dispatch(loadFigures()), dispatch(getHomeTrendingPosts())]);
 };
 
 /** What changes with every new post. */

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { succeeded } from '@/core/request';
 import type { HomeWidget } from '@/foundation/records';
-import { loadCharts, loadFirstArticles, loadRecent, loadSections, takeHomeAhead, type HomeLoads } from './loads';
+import { loadFigures, loadFirstArticles, loadRecent, loadSections, takeHomeAhead, type HomeLoads } from './loads';
 
 /** Lets the answers that nobody waits for catch up, so that the sections mostly appear together. */
 const GRACE_TIME = 100;
@@ -40,12 +40,11 @@ export function useDashboardLoads() {
     void loadFirst().then(() => setTimeout(() => setIsLoading(false), GRACE_TIME));
   }, []);
 
-  const lostAccounts = useAppSelector(state => state.analytics.lostAccounts);
-  const [lostBefore] = useState(lostAccounts);
-  const loadFigures = useEffectEvent(() => dispatch(loadCharts()));
+  const changes = useAppSelector(({ analytics }) => analytics.lostAccounts + analytics.changedCompetitors);
+  const [changesBefore] = useState(changes);
   useEffect(() => {
-    if (lostAccounts > lostBefore) void loadFigures();
-  }, [lostAccounts, lostBefore]);
+    if (changes > changesBefore) void dispatch(loadFigures());
+  }, [dispatch, changes, changesBefore]);
 
   const loadOnFocus = useEffectEvent(() => {
     const first = take('recent');

@@ -3,7 +3,7 @@ import type { getMembers, removeMember } from '@/core/actions/members';
 import { GET_MEMBERS, REMOVE_MEMBER, RESET_FILTERS, SET_ANALYTICS_FILTERS, SET_POST_FILTERS } from '@/core/actionTypes';
 import { sliceReducer } from '@/core/store/sliceReducer';
 import { sameId } from '@/foundation/rules/ids';
-import type { AnalyticsFilters } from '@/foundation/tables/analyticsFilters';
+import { analyticsFilters, type AnalyticsFilters } from '@/foundation/tables/analyticsFilters';
 import { defaultPostsFilters, type PostFilters } from '@/foundation/tables/postFilters';
 
 interface FiltersState {
@@ -26,7 +26,10 @@ export const filtersReducer = sliceReducer(initialState, on => {
   on.action(RESET_FILTERS, () => initialState);
 
   // Whoever is not in the workspace has no row left by which the user could unselect them.
-  on.workspaceLeft(showEverybody);
+  on.workspaceLeft(state => {
+    showEverybody(state);
+    if (state.analyticsFilters) Object.assign(state.analyticsFilters, { members: analyticsFilters.members });
+  });
   on.success<typeof getMembers>(GET_MEMBERS, (state, { data: { owner, members } }) => {
     const { key } = state.postFilters.member_id;
     if (key && ![owner, ...members.map(({ user }) => user)].some(user => sameId(user?.id, key))) showEverybody(state);

@@ -1,5 +1,5 @@
 import { getAccounts } from '@/core/actions/accounts';
-import { setPostFilters } from '@/core/actions/filters';
+import { setAnalyticsFilters, setPostFilters } from '@/core/actions/filters';
 import { deleteLabel } from '@/core/actions/labels';
 import { getMembers, removeMember } from '@/core/actions/members';
 import {
@@ -18,6 +18,7 @@ import {
 } from '@/core/actions/posts';
 import { exchange, launchSignedIn, pass, switchWorkspace, type TestApp } from '@/core/testing';
 import type { Account, Post } from '@/foundation/records';
+import { analyticsFilters } from '@/foundation/tables/analyticsFilters';
 import { defaultPostsFilters } from '@/foundation/tables/postFilters';
 
 const march = { from: '2026-03-01', to: '2026-03-31' };
@@ -138,6 +139,8 @@ test('the filter lets go of a member who is not in the workspace, or no longer',
   await exchange(app, app.dispatch(removeMember(5, 3)), { member_id: 3 });
   expect(filteredBy()).toBeUndefined();
   filterBy(2);
+  app.dispatch(setAnalyticsFilters({ ...analyticsFilters, members: [{ name: 'Ada', state: 2, selected: true }] }));
   await switchWorkspace(app, 6);
   expect(filteredBy()).toBeUndefined();
+  expect(app.state().filters.analyticsFilters).toEqual(analyticsFilters);
 });
