@@ -1,9 +1,9 @@
 import type { Id, Note } from '@/foundation/records';
-import { hasId, sameId } from '@/foundation/rules/ids';
+import { sameId } from '@/foundation/rules/ids';
 import { sameText } from '@/foundation/text';
 import { ADD_NOTE, DELETE_NOTE, EDIT_NOTE, GET_POST_NOTES } from '../actionTypes';
 import { endpoints, httpMethods, pathOf } from '../endpoints';
-import { request, type Trace } from '../request';
+import { request, traceRemoval, type Trace } from '../request';
 
 /** The answer holds the notes under the post's id. */
 export const getPostNotes = (postId: Id) =>
@@ -54,23 +54,10 @@ export const editNote = (postId: Id, noteId: Id, text: string) =>
     isRepeatable: true,
   });
 
-export const deleteNote = (postId: Id, noteId: Id) => {
-  const trace: Trace = {
-    list: getPostNotes(postId).payload.request,
-    known: [],
-    find: body =>
-      hasId(
-        notesIn(body, postId).map(({ id }) => id),
-        noteId,
-      )
-        ? []
-        : [{ id: noteId }],
-    answer: ([data]) => ({ data }),
-  };
-  return request<Pick<Note, 'id'>>(DELETE_NOTE, {
+export const deleteNote = (postId: Id, noteId: Id) =>
+  request<Pick<Note, 'id'>>(DELETE_NOTE, {
     url: pathOf(endpoints.posts, postId, 'notes', noteId),
     method: httpMethods.delete,
     answer: 'record',
-    trace,
+    trace: traceRemoval(noteId, getPostNotes(postId), body => notesIn(body, postId)),
   });
-};

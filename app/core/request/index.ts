@@ -6,6 +6,7 @@ export { parseBody } from './parseBody';
 export { jobRequest, picturePart, request } from './request';
 export { failed, needsEmailConfirmation, succeeded } from './results';
 export { serviceTime } from './serviceTime';
+export { traceRemoval } from './traceRemoval';
 export type * from './types';
 export { isUnanswered, isUncertain, uncertain } from './uncertain';
 export { wentThrough } from './wentThrough';

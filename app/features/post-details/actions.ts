@@ -8,7 +8,7 @@ import {
   REPORT_POST,
 } from '@/core/actionTypes';
 import { endpoints, httpMethods, pathOf } from '@/core/endpoints';
-import { request, type Trace } from '@/core/request';
+import { request, traceRemoval, type Trace } from '@/core/request';
 import type { Account, Id, Media, PostComment } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
 import { comesFrom } from '@/foundation/text';
@@ -85,12 +85,19 @@ export const addCompetitorReply = (
     trace: traceIn(getCompetitorsReplies(postId, account.id, commentId, uri), account, reply, known),
   });
 
-export const deleteCompetitorComment = (postId: Id, accountId: Id | undefined, commentId: Id) =>
+/** `thread` loads the comments or replies among which it stands. */
+export const deleteCompetitorComment = (
+  postId: Id,
+  accountId: Id | undefined,
+  commentId: Id,
+  thread: ReturnType<typeof getCompetitorsComments>,
+) =>
   request<{ comment_id: Id }>(DELETE_COMPETITORS_COMMENTS, {
     url: commentsOf(postId, commentId),
     method: httpMethods.delete,
     answer: 'record',
     params: { account_id: accountId },
+    trace: { ...traceRemoval(commentId, thread), answer: () => ({ data: { comment_id: commentId } }) },
   });
 
 export const reportPost = (postId: Id, text: string) =>

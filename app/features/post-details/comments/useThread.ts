@@ -1,5 +1,5 @@
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { failed, firstError, succeeded, wentThrough, type ResultOf } from '@/core/request';
+import { failed, firstError, succeeded, wentThrough } from '@/core/request';
 import type { Account, Id, PostComment } from '@/foundation/records';
 import { accountFromId, isFbPage } from '@/foundation/rules/accounts';
 import { AppStrings, type TextKey } from '@/i18n';
@@ -35,12 +35,11 @@ function useThread(source: Source) {
   const dispatch = useAppDispatch();
   const accounts = useAppSelector(state => state.accounts.accounts);
 
+  const load = (postId: Id) =>
+    parent ? getCompetitorsReplies(postId, readerId, parent.id, parent.uri) : getCompetitorsComments(postId, readerId);
+
   const list = useEntries<PostComment>(source.subject, async postId => {
-    const result: ResultOf<ReturnType<typeof getCompetitorsComments>> = await dispatch(
-      parent
-        ? getCompetitorsReplies(postId, readerId, parent.id, parent.uri)
-        : getCompetitorsComments(postId, readerId),
-    );
+    const result = await dispatch(load(postId));
     if (failed(result)) return { failure: firstError(result) };
     return { entries: succeeded(result) ? result.payload.data : undefined };
   });
@@ -67,7 +66,7 @@ function useThread(source: Source) {
       if (!post) return false;
       const candidates = [parent ? undefined : post.account_id, comment.account?.id, readerId];
       const result = await dispatch(
-        deleteCompetitorComment(post.id, firstOwnAccountId(candidates, accounts), comment.id),
+        deleteCompetitorComment(post.id, firstOwnAccountId(candidates, accounts), comment.id, load(post.id)),
       );
       if (!wentThrough(result, AppStrings.POST_DETAILS_DELETE_COMMENT_ERROR)) return false;
       list.remove(result.payload.data.comment_id);
