@@ -101,3 +101,4 @@ export { LoadingShapes } from './states/LoadingShapes';
 export { Message } from './states/Message';
 export { OutcomeMark, type Outcome } from './states/OutcomeMark';
 export { Shape, Skeleton } from './states/Skeleton';
+export { useRetryOnline } from './states/useRetryOnline';

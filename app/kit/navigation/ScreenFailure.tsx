@@ -1,9 +1,11 @@
 import { AppStrings } from '@/i18n';
 import { Button } from '../buttons/Button';
 import { MessageScreen } from '../screen/MessageScreen';
+import { useRetryOnline } from '../states/useRetryOnline';
 import { CloseRouteButton } from './CloseRouteButton';
 
 export function ScreenFailure({ onRetry }: { onRetry: () => void }) {
+  useRetryOnline(onRetry);
   return (
     <MessageScreen
       icon="circleAlert"

@@ -1,7 +1,7 @@
 import { getScheduledPosts } from '@/core/actions/posts';
 import { getThingsToDo } from '@/core/actions/workspaces';
 import type { AppDispatch, AppThunk } from '@/core/hooks';
-import { succeeded } from '@/core/request';
+import { failed, succeeded, type Result } from '@/core/request';
 import { getCurrentWorkspace } from '@/core/selectors';
 import {
   chartGroups,
@@ -27,27 +27,33 @@ const daysOf =
     return calculateDate(makeTime({ timeZone, language: 'en' }), timeFrame);
   };
 
-const loadCharts = (): AppThunk<Promise<void>> => async dispatch => {
+const loadCharts = (): AppThunk<Promise<Result>> => async dispatch => {
   const result = await dispatch(getHomeCharts());
-  if (!succeeded(result)) return;
+  if (!succeeded(result)) return result;
   const period = dispatch(daysOf(timeFrames.lastSevenDays));
   for (const { ids } of chartGroups(result.payload.data)) void dispatch(getHomeChartData(period, ids));
+  return result;
 };
 
-const loadCompetitors = (): AppThunk<Promise<void>> => async dispatch => {
+const loadCompetitors = (): AppThunk<Promise<Result>> => async dispatch => {
+  const result = await dispatch(getHomeCompetitors());
   // Dropped, it belongs to a workspace or a session that is over.
-  if (!(await dispatch(getHomeCompetitors()))) return;
-  void dispatch(getHomeCompetitorPosts(dispatch(daysOf(timeFrames.lastMonth))));
+  if (result) void dispatch(getHomeCompetitorPosts(dispatch(daysOf(timeFrames.lastMonth))));
+  return result;
 };
+
+/** Settles however the loads end. None of them shows a failure: this only tells whether there was one. */
+const haveFailed = async (loads: Promise<Result>[]) =>
+  (await Promise.allSettled(loads)).some(end => end.status === 'rejected' || failed(end.value));
 
 /** All that changes with the accounts and the competitors. */
-export const loadFigures = (): AppThunk<Promise<unknown>> => dispatch =>
-  Promise.allSettled([dispatch(loadCharts()), dispatch(loadCompetitors())]);
+export const loadFigures = (): AppThunk<Promise<boolean>> => dispatch =>
+  haveFailed([dispatch(loadCharts()), dispatch(loadCompetitors())]);
 
-/** Settles however its loads end. None of them shows a failure. */
-export const loadSections = (): AppThunk<Promise<unknown>> => dispatch => {
+export const loadSections = (): AppThunk<Promise<boolean>> => async dispatch => {
   void dispatch(getDrafts());
-  return Promise.allSettled([dispatch(loadFigures()), dispatch(getHomeTrendingPosts())]);
+  const ends = await Promise.all([dispatch(loadFigures()), haveFailed([dispatch(getHomeTrendingPosts())])]);
+  return ends.includes(true);
 };
 
 /** What changes with every new post. */

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { succeeded } from '@/core/request';
 import type { HomeWidget } from '@/foundation/records';
+import { useRetryOnline } from '@/kit';
 import { loadFigures, loadFirstArticles, loadRecent, loadSections, takeHomeAhead, type HomeLoads } from './loads';
 
 /** Lets the answers that nobody waits for catch up, so that the sections mostly appear together. */
@@ -13,6 +14,8 @@ export function useDashboardLoads() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const [isLoading, setIsLoading] = useState(true);
+  /** A section that has not come takes no room, so nothing on screen offers to load it again. */
+  const [isIncomplete, setIsIncomplete] = useState(false);
   const [thingsToDo, setThingsToDo] = useState<HomeWidget[]>([]);
 
   const showRecent = ({ posts, thingsToDo: things }: HomeLoads['recent']) =>
@@ -37,7 +40,10 @@ export function useDashboardLoads() {
     return take('sections') ?? dispatch(loadSections());
   });
   useEffect(() => {
-    void loadFirst().then(() => setTimeout(() => setIsLoading(false), GRACE_TIME));
+    void loadFirst().then(hasFailed => {
+      setIsIncomplete(hasFailed);
+      setTimeout(() => setIsLoading(false), GRACE_TIME);
+    });
   }, []);
 
   const changes = useAppSelector(({ analytics }) => analytics.lostAccounts + analytics.changedCompetitors);
@@ -52,6 +58,7 @@ export function useDashboardLoads() {
   });
   useEffect(() => loadOnFocus(), [isFocused]);
 
-  const reload = () => Promise.all([dispatch(loadSections()), showRecent(dispatch(loadRecent))]);
+  const reload = () => Promise.all([dispatch(loadSections()).then(setIsIncomplete), showRecent(dispatch(loadRecent))]);
+  useRetryOnline(isIncomplete ? reload : undefined);
   return { isLoading, thingsToDo, takeFirstArticles: () => take('articles'), reload };
 }

@@ -81,7 +81,7 @@ export function AIMediaLibrary(panel: PanelProps) {
           keyOf={({ id }) => id}
           empty={
             hasFailed ? (
-              <FailedState message={translate(AppStrings.APP_REQUEST_FAILED)} onRetry={onGenerate} />
+              <FailedState message={translate(AppStrings.APP_REQUEST_FAILED)} isChange onRetry={onGenerate} />
             ) : undefined
           }
           renderItem={(image, index) => (

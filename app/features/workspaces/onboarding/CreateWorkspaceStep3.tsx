@@ -52,7 +52,7 @@ export function CreateWorkspaceStep3({ settling, onRetry }: Props) {
       {failed(settling) && (
         // Right under the card that waits for it: by itself it would stand in the middle of the free room.
         <View>
-          <FailedState compact message={firstError(settling)} onRetry={onRetry} />
+          <FailedState compact isChange message={firstError(settling)} onRetry={onRetry} />
         </View>
       )}
     </>
