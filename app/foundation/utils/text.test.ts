@@ -1,6 +1,13 @@
 import { humanFileSize } from '@/features/tools/fileSize';
 import { Base64 } from './base64';
-import { copyPostText, escapeRegExp, humanizeSocialNetworkName, humanizeString, replaceBrWithNewline } from './text';
+import {
+  copyPostText,
+  escapeRegExp,
+  humanizeSocialNetworkName,
+  humanizeString,
+  replaceBrWithNewline,
+  withoutBlankLines,
+} from './text';
 
 test.each([
   ['postInsights', 'Post Insights'],
@@ -23,6 +30,10 @@ test('a copied post has its mentions by name, and its link', () => {
 
 test('lower-case line-break tags become line breaks', () => {
   expect(replaceBrWithNewline('a<br>b<br/>c<br  />d<BR>')).toBe('a\nb\nc\nd<BR>');
+});
+
+test('blank lines close up, whatever they are made of, and other line breaks stay', () => {
+  expect(withoutBlankLines('One\n\n \nTwo\n\u2800\nThree\nFour')).toBe('One\nTwo\nThree\nFour');
 });
 
 test('an escaped text matches only itself', () => {

@@ -17,6 +17,9 @@ export function copyPostText({ text, type, link }: Pick<Version, 'text' | 'type'
 
 export const replaceBrWithNewline = (text: string) => text.replace(/<br\s*(?:\/\s*)?>/g, '\n');
 
+/** For a preview of a few lines. On networks that drop blank lines, people fill them with the braille blank. */
+export const withoutBlankLines = (text: string) => text.replace(/\n[\s\u2800]+/g, '\n');
+
 export function escapeRegExp(text: string): string;
 export function escapeRegExp(text: string | null | undefined): string | undefined;
 export function escapeRegExp(text: string | null | undefined) {

@@ -19,6 +19,7 @@ import {
   useTheme,
   type PaletteKey,
 } from '@/foundation/theme';
+import { withoutBlankLines } from '@/foundation/utils/text';
 import { MAX_FONT_SCALE } from '@/i18n';
 
 type TextVariant = keyof ReturnType<typeof useStyles>;
@@ -29,16 +30,22 @@ export interface TextProps extends NativeTextProps {
   align?: TextStyle['textAlign'];
 }
 
-/** A text in one of the theme's styles. A `LocalizedText` inside it takes the style over. */
-export function Text({ variant = 'paragraph', color, align, style, ...rest }: TextProps) {
+/**
+ * A text in one of the theme's styles. A `LocalizedText` inside it takes the style over. With `numberOfLines` it is a
+ * preview, whose blank lines close up.
+ */
+export function Text({ variant = 'paragraph', color, align, style, children, ...rest }: TextProps) {
   const styles = useStyles();
   const colors = useTheme();
+  const isPreview = Boolean(rest.numberOfLines) && typeof children === 'string';
   return (
     <NativeText
       maxFontSizeMultiplier={MAX_FONT_SCALE}
       {...rest}
       style={[asOnPhones, styles[variant], color && { color: colors[color] }, align && { textAlign: align }, style]}
-    />
+    >
+      {isPreview ? withoutBlankLines(children) : children}
+    </NativeText>
   );
 }
 

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import type { MarkupData, TextPart } from '@/foundation/text/markup';
 import { parsePostText } from '@/foundation/text/parsePostText';
+import { withoutBlankLines } from '@/foundation/utils/text';
 import { Text, type TextProps } from '../base/Text';
 import { openLink } from './openLink';
 import { TextLink } from './TextLink';
@@ -27,9 +28,11 @@ export function PostText({ text, onClick, linkDefault = true, innerTextChildren,
     return undefined;
   };
 
+  // The text reaches `Text` in pieces.
+  const shown = textProps.numberOfLines ? withoutBlankLines(text ?? '') : text;
   return (
     <Text {...textProps}>
-      {parsePostText(text, MOST_HASHTAGS).map((part, index) =>
+      {parsePostText(shown, MOST_HASHTAGS).map((part, index) =>
         part.partType ? (
           <TextLink key={index} onPress={pressOf(part)}>
             {part.text || `@${part.data?.id}`}

@@ -1,5 +1,6 @@
 import type { Post } from '@/foundation/records';
 import { markupToPlainText } from '@/foundation/text/markup';
+import { withoutBlankLines } from '@/foundation/utils/text';
 import { HyperText, PostText } from '@/kit';
 import { titleAndRest } from './titleAndRest';
 
@@ -16,7 +17,7 @@ export function DraftPostText({ post: { text }, compressed }: { post: Post; comp
       text={title}
       innerTextChildren={
         <HyperText color="textMuted" linkDefault={false}>
-          {markupToPlainText(rest).trimEnd()}
+          {withoutBlankLines(markupToPlainText(rest)).trimEnd()}
         </HyperText>
       }
     />

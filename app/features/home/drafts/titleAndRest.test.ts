@@ -11,7 +11,7 @@ test.each([
   ['points within a word', 'e.g.test\nNext', 'e.g.test', '\nNext'],
   ['exactly the longest title', x(70), x(70), '\n'],
   ['a long line', `${x(69)} ${x(30)}\nNext`, `${x(69)}...`, '\nNext'],
-  ['a long first sentence', `${x(79)}. More.`, `${x(70)}...\n\n`, ' More.\n'],
+  ['a long first sentence', `${x(79)}. More.`, `${x(70)}...`, '\nMore.\n'],
   ['a mark within a mention', `Ask ${mention} today; soon`, `Ask ${mention} today;`, ' soon\n'],
   ['a mention across the cut', `${x(60)} ${mention}`, `${x(60)}...`, '\n'],
   ['nothing but a long mention', `@mention[${x(80)}](1)`, `@mention[${x(80)}](1)`, '\n'],

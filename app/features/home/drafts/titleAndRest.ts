@@ -36,7 +36,9 @@ export function titleAndRest(text: string | null | undefined) {
   const isSplit = end < first.length;
 
   const title = first.slice(0, end);
-  const rest = `${isSplit ? ` ${first.slice(end).trim()}` : ''}\n${lines.join('\n')}`;
   const kept = title.length > LONGEST_TITLE ? shortened(title) : title;
-  return { title: kept === title ? title : `${kept.trim()}...${isSplit ? '\n\n' : ''}`, rest };
+  const isCut = kept !== title;
+  const gap = isCut ? '\n' : ' ';
+  const rest = `${isSplit ? gap + first.slice(end).trim() : ''}\n${lines.join('\n')}`;
+  return { title: isCut ? `${kept.trim()}...` : title, rest };
 }
