@@ -127,7 +127,7 @@ test('things to do act unless they are done, and the last card opens the updates
   await expect(page.getByRole('button', { name: 'Schedule a post for tomorrow' })).toHaveCount(0);
   for (const [name, title] of [
     ['Join the ambassador', 'Ambassador program'],
-    ['Check them out', 'Product updates'],
+    ['Check them out', 'Kavori'],
   ] as const) {
     const popup = page.waitForEvent('popup');
     await page.getByRole('button', { name }).click();

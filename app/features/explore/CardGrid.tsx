@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
   list: { paddingBottom: CREATE_BUTTON_CLEARANCE },
   controls: { padding: spacing.md, paddingBottom: spacing.xs, gap: spacing.sm },
   line: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
-  status: { flex: 1, paddingLeft: spacing.lg },
+  status: { flex: 1, paddingLeft: spacing.md },
   statusLine: { minHeight: TAP_TARGET, flexDirection: 'row', alignItems: 'center' },
   statusTexts: { flex: 1 },
 });

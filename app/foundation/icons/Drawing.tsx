@@ -1,5 +1,5 @@
 import type { ComponentProps, ReactNode } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { Svg } from 'react-native-svg';
 import { normalize } from '../theme';
 
@@ -16,8 +16,11 @@ interface Props extends Pick<
 export function Drawing({ size, style, children, ...ink }: Props) {
   const side = normalize(size);
   return (
-    <Svg aria-hidden {...ink} width={side} height={side} viewBox="0 0 24 24" style={[{ flexShrink: 0 }, style]}>
+    <Svg aria-hidden {...ink} width={side} height={side} viewBox="0 0 24 24" style={[styles.drawing, style]}>
       {children}
     </Svg>
   );
 }
+
+// Between two pixels, a browser would cut the edge off a disc that fills the square.
+const styles = StyleSheet.create({ drawing: { flexShrink: 0, overflow: 'visible' } });

@@ -8,7 +8,7 @@ export const socialAccountOrientations = { horizontal: 'horizontal', vertical: '
 interface AccountProviderChip {
   name: Network | 'all';
   color: string;
-  /** Shown untranslated. */
+  /** Shown untranslated, but for "All". */
   title: string;
   image: string;
 }

@@ -181,5 +181,5 @@ const plainHead = (title: string, gap: number) => (
 const styles = StyleSheet.create({
   roomForMessage: { flexGrow: 1 },
   head: { paddingHorizontal: spacing.xl, paddingTop: spacing.lg, paddingBottom: spacing.sm },
-  aboveCards: { paddingHorizontal: spacing.xs, paddingTop: spacing.sm, paddingBottom: 0 },
+  aboveCards: { paddingHorizontal: 0, paddingTop: spacing.sm, paddingBottom: 0 },
 });

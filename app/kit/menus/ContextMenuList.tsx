@@ -38,6 +38,7 @@ interface Props<Item> {
   setCustomSearch?: (term: string) => void;
   customSearchItems?: readonly Item[];
   hasLoading?: boolean;
+  /** Once something has been typed, where there is a search of the caller's. */
   customEmptySearchText?: TextKey;
 }
 
@@ -71,6 +72,8 @@ export function ContextMenuList<Item>(props: Props<Item>) {
 
   const found = term && !setCustomSearch ? items?.filter(item => beginsWith(item, term)) : items;
   const shown = (hasSearch && props.customSearchItems) || found;
+  const isAwaitingTerm = setCustomSearch !== undefined && term === '';
+  const emptyText = isAwaitingTerm ? AppStrings.PLACEHOLDERS_TYPE_TO_SEARCH : props.customEmptySearchText;
   const checkRole = dismissOnClick ? rowRoles.one : rowRoles.many;
 
   const renderRow = ({ item, index }: { item: Item; index: number }) => {
@@ -121,7 +124,7 @@ export function ContextMenuList<Item>(props: Props<Item>) {
           ListFooterComponent={props.footer}
           ListEmptyComponent={
             <Text color="textMuted" align="center" style={styles.note}>
-              {translate(props.customEmptySearchText ?? AppStrings.PLACEHOLDERS_NO_RESULTS_FOUND)}
+              {translate(emptyText ?? AppStrings.PLACEHOLDERS_NO_RESULTS_FOUND)}
             </Text>
           }
           persistentScrollbar

@@ -16,15 +16,7 @@ const header =
     // The library's own title and back button know neither the limit of the font scale nor the language.
     headerTitle: ({ children }) =>
       children ? (
-        <Text
-          role="heading"
-          variant="title"
-          color="neutral900"
-          numberOfLines={1}
-          adjustsFontSizeToFit
-          minimumFontScale={0.8}
-          style={FONT_BOLD}
-        >
+        <Text role="heading" variant="title" color="neutral900" numberOfLines={1} style={FONT_BOLD}>
           {children}
         </Text>
       ) : null,

@@ -1,7 +1,5 @@
 import { useState, useSyncExternalStore } from 'react';
-import { StyleSheet } from 'react-native';
 import { NO_CHOICE, openDialogs, type AlertButton, type Dialog } from '@/foundation/dialogs';
-import { spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
 import { Text } from '../base/Text';
 import { Button } from '../buttons/Button';
@@ -33,16 +31,15 @@ function DialogView({ dialog }: { dialog: Dialog }) {
   if (dialog.kind === 'options') {
     const cancel = () => setAnswer(NO_CHOICE);
     return (
-      <ActionSheet {...layer} label={translate(AppStrings.PLACEHOLDERS_PLEASE_SELECT)} onHide={cancel}>
+      <ActionSheet
+        {...layer}
+        label={translate(AppStrings.PLACEHOLDERS_PLEASE_SELECT)}
+        onHide={cancel}
+        footer={<Button buttonType="cancel" title={AppStrings.PLACEHOLDERS_CANCEL} onPress={cancel} />}
+      >
         {dialog.options.map(({ text, icon }, index) => (
           <ActionItem key={index} title={text} directTranslation icon={icon} onPress={() => setAnswer(index)} />
         ))}
-        <Button
-          title={AppStrings.PLACEHOLDERS_CANCEL}
-          buttonType="cancel"
-          buttonStyle={styles.cancel}
-          onPress={cancel}
-        />
       </ActionSheet>
     );
   }
@@ -74,5 +71,3 @@ function DialogView({ dialog }: { dialog: Dialog }) {
     </PopUp>
   );
 }
-
-const styles = StyleSheet.create({ cancel: { marginTop: spacing.sm, marginHorizontal: spacing.xl } });

@@ -63,5 +63,6 @@ const useStyles = themedStyles(colors => ({
     paddingRight: spacing.sm,
     paddingBottom: spacing.xs,
   },
-  title: { flex: 1, paddingVertical: spacing.sm },
+  // Not padding: the browser would show a part of a third line in it.
+  title: { flex: 1, marginVertical: spacing.sm },
 }));

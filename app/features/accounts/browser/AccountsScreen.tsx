@@ -3,13 +3,14 @@ import { StyleSheet } from 'react-native';
 import { useAppSelector } from '@/core/hooks';
 import { accountProviders } from '@/foundation/tables/accountLists';
 import { spacing } from '@/foundation/theme';
-import { AppStrings } from '@/i18n';
+import { AppStrings, useTranslation } from '@/i18n';
 import { Button, Chip, Screen, Strip, type RouteProps } from '@/kit';
 import { PagedList } from '@/kit/list';
 import { AccountTile } from './AccountTile';
 
 /** The workspace's accounts as a grid, by network. */
 export function AccountsScreen({ navigation }: RouteProps<'AccountsScreen'>) {
+  const { translate } = useTranslation();
   const accounts = useAppSelector(state => state.accounts.accounts);
   // A filter holds only for the list on which it was set.
   const [filter, setFilter] = useState({ name: accountProviders[0].name, accounts });
@@ -26,7 +27,7 @@ export function AccountsScreen({ navigation }: RouteProps<'AccountsScreen'>) {
         {accountProviders.map(({ name, title }) => (
           <Chip
             key={name}
-            text={title}
+            text={name === 'all' ? translate(AppStrings.EXPLORE_ALL) : title}
             selected={name === selected}
             isFilter
             onPress={() => setFilter({ name, accounts })}

@@ -9,7 +9,7 @@ import { GrowthBadge } from './GrowthBadge';
 import { metricTitle } from './metrics';
 
 /** Below this width the longest title has its short form, and the figure makes room for its badge. */
-const NARROW = 390;
+const NARROW = 400;
 
 interface Props extends MetricFigures {
   /** All in one row, for the dashboard. */
@@ -26,14 +26,8 @@ export function GenericBarChartHeader({ keyTitle, value, formattedGrowth, showPe
 
   return (
     <View style={isHome ? styles.row : styles.stack}>
-      <View style={[styles.row, isHome && sharedStyles.fill]}>
-        <Text
-          variant={isHome ? 'menu' : isNarrow ? 'caption' : 'tags'}
-          color={isHome ? 'text' : 'textMuted'}
-          numberOfLines={1}
-          adjustsFontSizeToFit
-          style={sharedStyles.fill}
-        >
+      <View style={[styles.row, isHome ? sharedStyles.fill : styles.title]}>
+        <Text variant={isHome ? 'menu' : 'caption'} style={sharedStyles.fill}>
           {translateName(translate, isShortened ? AppStrings.ANALYTICS_CTR : metricTitle(keyTitle))}
         </Text>
         {info}
@@ -51,6 +45,8 @@ export function GenericBarChartHeader({ keyTitle, value, formattedGrowth, showPe
 const styles = StyleSheet.create({
   stack: { gap: spacing.xxs },
   row: { flexDirection: 'row', alignItems: 'center', columnGap: spacing.sm },
+  // The explanation stands beside the first line, as on the neighbouring card.
+  title: { alignItems: 'flex-start' },
   reversed: { flexDirection: 'row-reverse' },
   wrapped: { flexWrap: 'wrap', columnGap: spacing.xs + spacing.xxs },
 });

@@ -27,7 +27,7 @@ export function MetricCards({ metrics, plural }: Props) {
         return (
           <Card key={index} label={name} style={styles.card}>
             <View style={[styles.line, styles.head]}>
-              <Text variant="tags" color="textMuted" style={sharedStyles.fill}>
+              <Text variant="caption" style={sharedStyles.fill}>
                 {name}
               </Text>
               {tooltip && <MetricInfo tooltip={tooltip} plural={plural} />}

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon, type IconName } from '@/foundation/icons';
 import { prettifyNumber } from '@/foundation/rules/analyticsValues';
-import { FONT_SEMI_BOLD, spacing } from '@/foundation/theme';
-import { Divider, Info } from '@/kit';
+import { FONT_SEMI_BOLD, normalize, spacing } from '@/foundation/theme';
+import { Divider, Info, useColumn } from '@/kit';
 import { metricTitle } from '../figures/metrics';
 
 const icons = {
@@ -20,10 +20,19 @@ const icons = {
   links_count: 'link',
 } satisfies Record<string, IconName>;
 
+const ICON_SIZE = 15;
+const ICON_ROOM = normalize(ICON_SIZE) + spacing.xs;
+const DIGIT_WIDTH = normalize(7.5);
+
 export type Figure = readonly [name: keyof typeof icons, value: number | null | undefined];
 
 /** The foot of a card in a list. A press on a figure tells its name, and is no press on the card. */
 export function FigureRow({ figures }: { figures: readonly Figure[] }) {
+  const { fontScale } = useColumn();
+  const longest = Math.max(...figures.map(([, value]) => prettifyNumber(value).length));
+  // All as wide as the longest, so that they stand in columns, on one card as on the next.
+  const column = { flexBasis: ICON_ROOM + longest * DIGIT_WIDTH * fontScale };
+
   return (
     <View style={styles.foot}>
       <Divider />
@@ -33,10 +42,10 @@ export function FigureRow({ figures }: { figures: readonly Figure[] }) {
             key={name}
             top
             tooltipText={metricTitle(name)}
-            customIcon={<Icon name={icons[name]} size={15} color="textMuted" />}
+            customIcon={<Icon name={icons[name]} size={ICON_SIZE} color="textMuted" />}
             helperText={prettifyNumber(value)}
             helperTextStyle={FONT_SEMI_BOLD}
-            customStyle={styles.figure}
+            customStyle={[styles.figure, column]}
           />
         ))}
       </View>
@@ -47,6 +56,6 @@ export function FigureRow({ figures }: { figures: readonly Figure[] }) {
 const styles = StyleSheet.create({
   // The tap targets bring more room than the card's padding would.
   foot: { marginBottom: -spacing.lg },
-  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
-  figure: { justifyContent: 'flex-start', gap: spacing.xs + spacing.xxs },
+  row: { flexDirection: 'row', flexWrap: 'wrap' },
+  figure: { flexGrow: 1, justifyContent: 'flex-start', gap: spacing.xs },
 });

@@ -3,8 +3,11 @@ import { helpArticles } from '@/foundation/config';
 import { normalize, spacing } from '@/foundation/theme';
 import { copyWithBanner } from '@/foundation/utils/clipboard';
 import { AppStrings, LocalizedText, useTranslation } from '@/i18n';
-import { Button, Card, FailedState, openLink, Text } from '@/kit';
+import { Button, Card, FailedState, openLink, Text, useColumn } from '@/kit';
 import { Heading } from '../Heading';
+
+/** Makes two lines of like length of the secret: a wider one would leave a single character to the second. */
+const LINE_WIDTH = normalize(220);
 
 interface Props {
   /** Empty when it could not be loaded. */
@@ -17,6 +20,7 @@ interface Props {
 /** Hands out the secret that the authenticator app makes its codes from. */
 export function SecretStep({ secret, isDemanded, onRetry, onNext }: Props) {
   const { translate } = useTranslation();
+  const { fontScale } = useColumn();
 
   return (
     <>
@@ -39,7 +43,12 @@ export function SecretStep({ secret, isDemanded, onRetry, onNext }: Props) {
       <Card kind="quiet" style={styles.box}>
         {secret ? (
           <>
-            <Text variant="menu" align="center" selectable style={styles.secret}>
+            <Text
+              variant="menu"
+              align="center"
+              selectable
+              style={[styles.secret, { maxWidth: LINE_WIDTH * fontScale }]}
+            >
               {secret}
             </Text>
             <Button
@@ -62,6 +71,5 @@ export function SecretStep({ secret, isDemanded, onRetry, onNext }: Props) {
 const styles = StyleSheet.create({
   demand: { marginBottom: spacing.sm },
   box: { alignItems: 'center' },
-  // Two lines of like length: a wider one would leave a single character to the second.
-  secret: { maxWidth: normalize(220), letterSpacing: 0.3 },
+  secret: { letterSpacing: 0.3 },
 });

@@ -16,10 +16,10 @@ export function PostEditor({ provider, style }: { provider: Provider; style?: St
   const limit = useAppSelector(state =>
     characterLimitOf(provider, getVersion(state, provider), state.newPost.selectedAccounts),
   );
+  const isWriting = useAppSelector(state => state.ai.generateTextLoading);
   // What is typed while the post is being saved would go with the composer.
-  const isBusy = useAppSelector(
-    ({ ai, newPost, drafts }) =>
-      ai.generateTextLoading || newPost.editPostLoading || drafts.createDraftLoading || drafts.editDraftLoading,
+  const isSaving = useAppSelector(
+    ({ newPost, drafts }) => newPost.editPostLoading || drafts.createDraftLoading || drafts.editDraftLoading,
   );
   const isCurrent = useAppSelector(state => state.newPost.customizingProvider === provider);
   const makeRoom = use(MakeRoomContext);
@@ -37,7 +37,8 @@ export function PostEditor({ provider, style }: { provider: Provider; style?: St
       value={text}
       link={link}
       characterLimit={limit}
-      loading={isBusy}
+      loading={isWriting}
+      editable={!isSaving}
       onTextChange={typed => dispatch(newPostSetText(typed, provider))}
       onSelectedTextChange={range => dispatch(updateSelectedText(range))}
       onSuggestionsShown={makeRoom}

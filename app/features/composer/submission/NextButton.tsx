@@ -34,11 +34,14 @@ export function NextButton() {
   return (
     <>
       <Button title={AppStrings.PLACEHOLDERS_NEXT} onPress={onNextPress} />
-      <ActionSheet {...sheet.props} label={translate(AppStrings.PLACEHOLDERS_NEXT)}>
+      <ActionSheet
+        {...sheet.props}
+        label={translate(AppStrings.PLACEHOLDERS_NEXT)}
+        footer={<Button buttonType="cancel" title={AppStrings.PLACEHOLDERS_CANCEL} onPress={sheet.hide} />}
+      >
         {offeredMethods(isFromCalendar).map(({ method, title, icon }) => (
           <ActionItem key={method} title={title} icon={icon} onPress={() => choose(method)} />
         ))}
-        <ActionItem title={AppStrings.PLACEHOLDERS_CANCEL} icon="x" onPress={sheet.hide} />
       </ActionSheet>
       <DateTimePicker
         mode="datetime"

@@ -109,7 +109,13 @@ const useStyles = themedStyles(colors => {
     largePlay: disc(60),
     gif: { position: 'absolute', left: spacing.sm, bottom: spacing.sm },
     mark: { ...disc(24), position: 'absolute', top: spacing.sm, right: spacing.sm },
-    ring: { borderWidth: 2, borderColor: colors.onScrim },
+    // Empty, and seen on dark pictures as on light ones.
+    ring: {
+      borderWidth: 2,
+      borderColor: colors.onScrim,
+      backgroundColor: colors.transparent,
+      boxShadow: `0 0 5px ${colors.scrim}, inset 0 0 5px ${colors.scrim}`,
+    },
     ticked: { backgroundColor: colors.primary },
   };
 });

@@ -23,6 +23,7 @@ export function CommentList({ thread }: { thread: Thread }) {
     <EntryList
       list={thread}
       loadingText={parent ? AppStrings.EXPLORE_GETTING_POST_REPLIES : AppStrings.POST_DETAILS_GETTING_POST_COMMENTS}
+      emptyText={parent ? AppStrings.POST_DETAILS_NO_REPLIES : AppStrings.POST_DETAILS_NO_COMMENTS}
     >
       {thread.entries.map(comment => (
         <Comment

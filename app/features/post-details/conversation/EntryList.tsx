@@ -2,16 +2,17 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { spacing } from '@/foundation/theme';
 import { useTranslation, type TextKey } from '@/i18n';
-import { FailedState, Indicator, Text } from '@/kit';
+import { EmptyPlaceholder, FailedState, Indicator, Text } from '@/kit';
 
 interface Props {
   list: { isLoading: boolean; failure: string | undefined; reload: () => unknown };
   loadingText: TextKey;
+  emptyText: TextKey;
   children: ReactNode[];
 }
 
 /** The rows of notes or comments, or why they are not there. */
-export function EntryList({ list, loadingText, children }: Props) {
+export function EntryList({ list, loadingText, emptyText, children }: Props) {
   const { translate } = useTranslation();
 
   if (list.isLoading) {
@@ -27,6 +28,9 @@ export function EntryList({ list, loadingText, children }: Props) {
     <>
       {children.length > 0 && <View style={styles.rows}>{children}</View>}
       {list.failure ? <FailedState compact message={list.failure} onRetry={list.reload} /> : null}
+      {children.length === 0 && !list.failure && (
+        <EmptyPlaceholder compact icon="messageCircle" description={emptyText} />
+      )}
     </>
   );
 }

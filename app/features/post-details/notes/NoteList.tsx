@@ -23,7 +23,11 @@ export function NoteList({ notes }: { notes: Notes }) {
 
   return (
     <>
-      <EntryList list={{ ...notes, failure }} loadingText={AppStrings.POST_DETAILS_GETTING_NOTES}>
+      <EntryList
+        list={{ ...notes, failure }}
+        loadingText={AppStrings.POST_DETAILS_GETTING_NOTES}
+        emptyText={AppStrings.POST_DETAILS_NO_NOTES}
+      >
         {notes.entries.map(note => (
           <Note
             key={note.id}

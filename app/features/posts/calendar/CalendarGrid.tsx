@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
-import { StyleSheet, View, type ScrollView } from 'react-native';
+import { StyleSheet, View, type ScrollView, type ViewStyle } from 'react-native';
 import { useAppSelector } from '@/core/hooks';
 import { CREATE_BUTTON_CLEARANCE, sharedStyles } from '@/foundation/theme';
 import { FailedState, Indicator } from '@/kit';
@@ -19,6 +19,8 @@ interface Props extends GridProps {
   head: ReactNode;
   /** Where it is scrolled to when it opens. */
   startOffset?: number;
+  /** How many rows fill the view, if each has dates at its top: the spinner keeps clear of them. */
+  datedRows?: number;
   children: ReactNode;
 }
 
@@ -36,8 +38,11 @@ function useIsReloadSlow() {
   return isLoading && isSlow;
 }
 
+/** In the middle of this height lies the free part of a middle row. */
+const underDates = (rows: number): ViewStyle => ({ height: `${(200 * (Math.ceil(rows / 2) - 0.38)) / rows}%` });
+
 /** What month and week share: they turn by a swipe, reload by a pull, and show that they load or have failed. */
-export function CalendarGrid({ paging, onSwipe, head, startOffset = 0, children }: Props) {
+export function CalendarGrid({ paging, onSwipe, head, startOffset = 0, datedRows, children }: Props) {
   const scroller = useRef<ScrollView>(null);
   const [refreshing, setRefreshing] = useState(false);
   const [height, setHeight] = useState<number>();
@@ -71,7 +76,7 @@ export function CalendarGrid({ paging, onSwipe, head, startOffset = 0, children 
             <View style={[styles.rows, { minHeight: height }]}>{children}</View>
             {height !== undefined && <View style={styles.clearance} />}
           </ReloadScrollView>
-          {loading && <Indicator style={styles.spinner} />}
+          {loading && <Indicator style={[styles.spinner, datedRows !== undefined && underDates(datedRows)]} />}
         </View>
       )}
     </SwipeArea>
@@ -82,5 +87,5 @@ const styles = StyleSheet.create({
   rows: { flexGrow: 1 },
   clearance: { height: CREATE_BUTTON_CLEARANCE },
   dimmed: { opacity: 0.3, pointerEvents: 'none' },
-  spinner: { position: 'absolute', inset: 0, pointerEvents: 'none' },
+  spinner: { position: 'absolute', top: 0, left: 0, right: 0, height: '100%', pointerEvents: 'none' },
 });

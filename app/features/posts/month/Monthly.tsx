@@ -32,7 +32,7 @@ export function Monthly({ date, paging, hasPredictions, timeslotVisible, onSwipe
 
   return (
     <>
-      <CalendarGrid paging={paging} onSwipe={onSwipe} head={<MonthlyWeekdays />}>
+      <CalendarGrid paging={paging} onSwipe={onSwipe} head={<MonthlyWeekdays />} datedRows={weeks.length}>
         <MonthlyWeeks
           weeks={weeks}
           posts={postsByDay}

@@ -4,10 +4,14 @@ import { postsSelectedLabelsChange } from '@/core/actions/posts';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import type { Label } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
-import { sharedStyles, spacing } from '@/foundation/theme';
+import { normalize, sharedStyles, spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
-import { IconButton, LabelsList, Searchbar } from '@/kit';
+import { IconButton, LabelsList, Searchbar, useColumn } from '@/kit';
 import { PostFilterStatus, type PostFilterStatusProps } from './PostFilterStatus';
+
+/** With these, both keep their texts whole. On a narrow screen with large text they take a line each. */
+const STATUS_WIDTH = normalize(128);
+const SEARCH_WIDTH = normalize(176);
 
 interface Props extends PostFilterStatusProps {
   searchText: string;
@@ -18,6 +22,7 @@ interface Props extends PostFilterStatusProps {
 export function CalendarBottomHeaderView({ searchText, onSearchTextChange, ...status }: Props) {
   const dispatch = useAppDispatch();
   const { translate } = useTranslation();
+  const { fontScale } = useColumn();
   const labels = useAppSelector(state => state.labels.post);
   const selectedLabels = useAppSelector(state => state.posts.selectedLabels);
   const [showsLabels, setShowsLabels] = useState(false);
@@ -32,24 +37,27 @@ export function CalendarBottomHeaderView({ searchText, onSearchTextChange, ...st
   return (
     <View>
       <View style={styles.row}>
-        <PostFilterStatus {...status} />
-        <View style={sharedStyles.fill}>
+        <View style={[styles.status, { flexBasis: STATUS_WIDTH * fontScale }]}>
+          <PostFilterStatus {...status} />
+        </View>
+        <View style={[styles.search, { flexBasis: SEARCH_WIDTH * fontScale }]}>
           <Searchbar
             placeholder={AppStrings.PLACEHOLDERS_SEARCH_HERE}
             value={searchText}
             onChangeText={onSearchTextChange}
+            style={sharedStyles.fill}
           />
-        </View>
-        {hasLabels && (
+          {/* Also without labels: with every other month the search field would grow or shrink. */}
           <IconButton
             icon="tag"
             color={isFiltered ? 'link' : 'textMuted'}
             label={translate(AppStrings.MEDIA_LABELS)}
-            aria-expanded={showsLabels}
+            aria-expanded={hasLabels && showsLabels}
+            disabled={!hasLabels}
             onPress={() => setShowsLabels(!showsLabels)}
             style={styles.labelsButton}
           />
-        )}
+        </View>
       </View>
       {hasLabels && showsLabels && (
         <LabelsList
@@ -66,11 +74,14 @@ export function CalendarBottomHeaderView({ searchText, onSearchTextChange, ...st
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
-    gap: spacing.sm,
+    columnGap: spacing.sm,
     paddingHorizontal: spacing.xl,
     paddingVertical: spacing.xs,
   },
+  status: { flexGrow: 1 },
+  search: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
   // Its icon stands in line with the one above it.
   labelsButton: { marginLeft: -spacing.xs, marginRight: -spacing.md },
   labels: { paddingHorizontal: spacing.xl },

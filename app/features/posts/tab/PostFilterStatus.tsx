@@ -33,4 +33,4 @@ export function PostFilterStatus({ filter, onFilterPress, onFilterStateSelect }:
   );
 }
 
-const styles = StyleSheet.create({ trigger: { flex: 1, alignItems: 'stretch' } });
+const styles = StyleSheet.create({ trigger: { alignItems: 'stretch' } });

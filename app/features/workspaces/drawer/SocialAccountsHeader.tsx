@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { NetworkMark } from '@/foundation/icons';
 import type { Network } from '@/foundation/records';
-import { spacing } from '@/foundation/theme';
+import { normalize, spacing } from '@/foundation/theme';
 import { humanizeSocialNetworkName } from '@/foundation/utils/text';
 import { Text } from '@/kit';
 
@@ -9,7 +9,9 @@ export function SocialAccountsHeader({ provider }: { provider: Network }) {
   if (!provider) return null;
   return (
     <View style={styles.header}>
-      <NetworkMark provider={provider} size={16} />
+      <View style={styles.mark}>
+        <NetworkMark provider={provider} size={16} />
+      </View>
       <Text role="heading" aria-level={2} variant="tags" color="textMuted">
         {humanizeSocialNetworkName(provider)}
       </Text>
@@ -25,4 +27,6 @@ const styles = StyleSheet.create({
     padding: spacing.md,
     paddingBottom: spacing.xs,
   },
+  // As wide as an account's picture, so that the names below stand in line.
+  mark: { width: normalize(30), alignItems: 'center' },
 });
