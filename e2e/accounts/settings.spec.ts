@@ -129,6 +129,15 @@ test('a picture that is gone, expired or out of reach does not keep the name fro
   expect(bodies(service, UPDATE)).toEqual(Object.keys(hosts).map(name => ({ name, picture: 'null' })));
 });
 
+test('a new name leaves a picture alone that a colleague has changed since', async ({ page, service }) => {
+  const account = await openSettings(page, service, PAGE);
+  account.picture = `${service.url}/verified.png`;
+  await nameField(page).fill('Renamed');
+  await expect.poll(() => account.name).toBe('Renamed');
+  const [sent, wanted] = await Promise.all([account.picture, '/verified.png'].map(url => page.request.get(url)));
+  expect(await sent!.body()).toEqual(await wanted!.body());
+});
+
 test('a name typed just before leaving goes to its own account, and leaves the next one alone', async ({
   page,
   service,
@@ -254,7 +263,7 @@ test('the sync options count as saved only when each of them is', async ({ page,
   await page.getByRole('group', { name: 'Sync Info' }).getByRole('button').click();
   await expect(page.getByText('Successfully synced')).toBeVisible();
 
-  service.next(AUTO_SYNC, {}, {}, refusal);
+  service.next(AUTO_SYNC, {}, refusal);
   await button(page, 'Save').click();
   await expect(page.getByText('Not today')).toBeVisible();
   await expectRoute(page, 'SyncScreen');
@@ -264,8 +273,12 @@ test('the sync options count as saved only when each of them is', async ({ page,
 
   await openSettings(page, service, PAGE, 'Sync');
   await expect(page.getByRole('checkbox')).toHaveCount(2);
-  await save(page, 'Updated sync settings.');
-  expect(service.requests(AUTO_SYNC)).toHaveLength(3 + 3 + 2);
+  await expect(button(page, 'Save')).toBeDisabled();
+  expect(bodies(service, AUTO_SYNC)).toMatchObject([
+    { key: 'auto_sync_posts' },
+    { key: 'sync_non_admin_posts' },
+    { key: 'sync_non_admin_posts' },
+  ]);
 });
 
 test.describe(() => {
@@ -401,12 +414,18 @@ test('members are saved only from a loaded list, and after a question', async ({
   await expect(button(page, 'Save')).toHaveAttribute('aria-busy', 'false');
   expect(access().map(({ user }) => user)).toEqual([admin]);
 
+  // Somebody else has let another member in.
+  const undecided = seededUser(service.db, 'undecided');
+  main(service)
+    .members.find(({ user }) => user === undecided)!
+    .access.set(id, {});
   await button(page, 'Save').click();
   await button(page, 'Confirm').click();
   await expect(page.getByText('Successfully updated members')).toBeVisible();
   expect(access().map(member => [member.user, member.access.get(id)])).toMatchObject([
     [editor, { approval_needed: true, approval_needed_by: ['admin'], post_as_owner: false }],
     [client, { post_approval: false }],
+    [undecided, {}],
   ]);
 });
 
@@ -430,7 +449,7 @@ test('access that was taken away is not offered again by the form of that member
   await expect(page.getByRole('group', { name: INSTAGRAM })).toHaveCount(0);
 });
 
-test('the default board is changed and given up, and kept when the boards are unknown', async ({ page, service }) => {
+test('the default board is changed and given up, and only a choice can be saved', async ({ page, service }) => {
   const [entry, banner] = ['Pinterest Default Board', 'Successfully updated default pinterest board.'];
   const account = await openSettings(page, service, PINTEREST, entry);
   await choose(page, /Mountain huts/, 'Packing lists');
@@ -439,16 +458,12 @@ test('the default board is changed and given up, and kept when the boards are un
   await choose(page, /Packing lists/, 'No default board');
   await save(page, banner);
   await button(page, entry).click();
-  await save(page, banner);
-
-  const BOARD = 'PUT /api/v1/accounts/pinterest/:id/default_board';
+  await expect(button(page, 'Save')).toBeDisabled();
   const packingLists = account.albums![2]!.id;
-  Object.assign(account, { albums: undefined, default_board: packingLists });
-  await openSettings(page, service, PINTEREST, entry);
-  await button(page, 'Save').click();
-  await expect
-    .poll(() => bodies(service, BOARD))
-    .toEqual([packingLists, 0, null, packingLists].map(id => ({ board_id: id })));
+  expect(bodies(service, 'PUT /api/v1/accounts/pinterest/:id/default_board')).toEqual([
+    { board_id: packingLists },
+    { board_id: 0 },
+  ]);
 });
 
 test('a WordPress site needs an author before it saves', async ({ page, service }) => {

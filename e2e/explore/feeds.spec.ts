@@ -77,9 +77,11 @@ test('a feed is added, automated, renamed, synced and deleted', async ({ page, s
   await expect(field(page, 'Feed URL')).not.toBeEditable();
   await field(page, 'Feed name').fill('Cabins');
   await press(page, 'Next');
+  // A colleague is faster.
+  feedNamed(service, 'Huts').record.exclude_keywords = ['Isle'];
   await press(page, 'Apply');
   await expect(panel(page).getByText('Cabins')).toBeVisible();
-  expect(feedNamed(service, 'Cabins').record).toMatchObject(saved);
+  expect(feedNamed(service, 'Cabins').record).toMatchObject({ ...saved, exclude_keywords: ['Isle'] });
 
   await press(page, 'Sync RSS feed');
   await answer(page, 'Confirm');

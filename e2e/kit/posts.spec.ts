@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test } from '../support';
+import { expect, seededWorkspace, test } from '../support';
 import { banner, button, field, heading } from '../support/locators';
 
 const dialog = (page: Page) => page.getByRole('dialog');
@@ -82,10 +82,12 @@ test.describe('the labels dialog', () => {
     await button(page, 'Edit: Spring').tap();
     await button(page, 'Color').tap();
     await page.getByRole('radio', { name: 'Color 10' }).tap();
+    // A colleague is faster.
+    seededWorkspace(service.db, 'main').labels.find(({ name }) => name === 'Spring')!.name = 'Easter';
     await button(page, 'Confirm').tap();
     await expect
       .poll(() => service.requests(edit).map(({ body }) => body))
-      .toMatchObject([{ name: 'Refused' }, { name: 'Spring' }, { name: 'Spring', color: '#87C7F6' }]);
+      .toMatchObject([{ name: 'Refused' }, { name: 'Spring' }, { name: 'Easter', color: '#87C7F6' }]);
 
     // Gone, though no answer came.
     service.next('DELETE /api/v1/labels/:id', { lost: true });
@@ -94,14 +96,14 @@ test.describe('the labels dialog', () => {
     await expect(button(page, 'Delete: Summer campaign')).toHaveCount(0);
 
     await page.getByRole('searchbox').fill('Offers');
-    await expect(button(page, 'Edit: Spring')).toBeHidden();
+    await expect(button(page, 'Edit: Easter')).toBeHidden();
     await button(page, 'Delete: Offers').tap();
     await button(page, 'Delete').tap();
     await expect(dialog(page)).toContainText('No results found');
     await dialog(page).getByRole('button', { name: 'Back' }).tap();
     await expect(heading(page, 'Add label')).toBeVisible();
     await button(page, 'Save').tap();
-    await expect(saved(page)).toHaveText(/Add labelSpring$/);
+    await expect(saved(page)).toHaveText(/Add labelEaster$/);
   });
 });
 

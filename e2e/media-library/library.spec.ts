@@ -204,12 +204,16 @@ test('the details keep what was saved, and the star follows each press', async (
   service.next('PUT /api/v1/media/:id', { status: 500, errors: [] });
   await button(page, 'Save').tap();
   await expect(banner(page, 'There was an error while trying to save your changes')).toBeVisible();
+  await field(page, 'Name').fill('Lofoten 1.png');
+  // A colleague has renamed it and taken its labels away.
+  const item = seededWorkspace(service.db, 'main').media.find(({ name }) => name === 'Lofoten 1.png')!;
+  Object.assign(item, { name: 'Cover', labels: [] });
   await button(page, 'Save').tap();
   await expect(page.getByRole('checkbox', { name: 'Covers' })).toBeAttached();
 
   await tile(page, 'Cover').tap();
   await expect(field(page, 'Caption')).toHaveValue('A fjord at dawn');
-  await expect(button(page, 'Remove Covers')).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Remove / })).toHaveAccessibleName('Remove Covers');
   await button(page, 'Cancel').tap();
 
   await tile(page, 'fjord.mp4').tap();

@@ -116,6 +116,25 @@ test('an edit counts only when saved, and sends the options of the chosen role',
   });
 });
 
+test('an edit undoes nothing that another admin has changed since', async ({ page, service, signIn }) => {
+  await signIn();
+  await openMembers(page);
+  await choose(page, cast.editor.name, 'Edit member');
+  await card(page, 'Northlight Travel').getByRole('radio', { name: "Member's API" }).tap();
+
+  const { accounts, members } = seededWorkspace(service.db, 'main');
+  const member = members.find(({ user }) => user.email === cast.editor.email)!;
+  const [travel, second] = [...member.access.keys()];
+  member.access.delete(second!);
+  Object.assign(member, { role: 'client', post_actions: true });
+  await button(page, 'Save').tap();
+  await expect(row(page, cast.editor.name)).toContainText('Client');
+  expect(member).toMatchObject({ role: 'client', post_actions: true });
+  expect(accounts.find(({ id }) => id === travel)?.name).toBe('Northlight Travel');
+  expect(member.access.get(travel!)).toMatchObject({ post_as_owner: false });
+  expect(member.access.has(second!)).toBe(false);
+});
+
 test('an account that comes without its picture and kind can be edited all the same', async ({
   page,
   service,

@@ -6,10 +6,10 @@ import type { AppThunk } from '../store/types';
 
 type Options = readonly (keyof MemberRights)[];
 
-interface MemberFields {
+export interface MemberFields {
   email: string;
   role: Role;
-  accounts: MemberAccount[];
+  accounts: readonly MemberAccount[];
 }
 
 const allSetTo = (value: boolean, options: Options) => Object.fromEntries(options.map(option => [option, value]));

@@ -72,7 +72,7 @@ export const updateUserSettings = (settings: Pick<UserSettings, 'language'>) =>
     onlyNewest: true,
   });
 
-type TimeSettings = Pick<UserSettings, 'timezone' | 'is_military' | 'week_starts_on_monday' | 'start_day_at'>;
+export type TimeSettings = Pick<UserSettings, 'timezone' | 'is_military' | 'week_starts_on_monday' | 'start_day_at'>;
 
 export const updateUserTimezone = ({ timezone, is_military, week_starts_on_monday, start_day_at }: TimeSettings) =>
   request<UserProfile>(UPDATE_USER_TIMEZONE, {

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { putFacebookDefaultLocation } from '@/core/actions/socialAccountSettings';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { helpArticles } from '@/foundation/config';
+import type { Place } from '@/foundation/records';
 import { infoType } from '@/foundation/tables/infoType';
 import { AppStrings, useTranslation } from '@/i18n';
 import { InfoText, LocationField, openLink } from '@/kit';
@@ -14,11 +15,11 @@ export function DefaultLocationScreen() {
   const { translate } = useTranslation();
   const { account } = useChosenAccount();
   const isSaving = useAppSelector(state => state.socialAccountSettings.putFacebookDefaultLocationLoading);
-  const [location, setLocation] = useState(account.location ?? null);
+  const [picked, setPicked] = useState<Place | null>();
 
   return (
     <SettingsForm
-      save={() => dispatch(putFacebookDefaultLocation(account.id, location))}
+      save={picked === undefined ? undefined : () => dispatch(putFacebookDefaultLocation(account.id, picked))}
       success={translate(AppStrings.SETTINGS_SUCCESSFULLY_UPDATED_DEFAULT_LOCATION)}
       isSaving={isSaving}
     >
@@ -29,7 +30,12 @@ export function DefaultLocationScreen() {
         onPress={() => openLink(helpArticles.defaultLocation)}
       />
       <Section title={AppStrings.SETTINGS_DEFAULT_LOCATION}>
-        <LocationField provider={account.provider} searchingFor={account.id} value={location} onChange={setLocation} />
+        <LocationField
+          provider={account.provider}
+          searchingFor={account.id}
+          value={picked === undefined ? (account.location ?? null) : picked}
+          onChange={setPicked}
+        />
       </Section>
     </SettingsForm>
   );

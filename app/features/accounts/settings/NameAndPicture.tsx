@@ -1,13 +1,16 @@
 import { useState } from 'react';
+import { getAccounts } from '@/core/actions/accounts';
 import { updateSocialAccountImage } from '@/core/actions/socialAccountSettings';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { failed, inWorkspace } from '@/core/request';
 import type { PickedFile } from '@/device/types';
 import { PhotoChangeComponent } from '@/features/media-library';
+import { accountFromId } from '@/foundation/rules/accounts';
 import { NameField, useInTurn, useNameSave } from '@/kit';
 import { reportChange } from '../reportChange';
 import { useChosenAccount } from './chosenAccount';
 
-/** The service takes only both together, so each change carries the other as it is shown. */
+/** The service takes only both together, so each change carries the other as the service has it by then. */
 export function NameAndPicture() {
   const dispatch = useAppDispatch();
   const { account, workspaceId } = useChosenAccount();
@@ -21,16 +24,20 @@ export function NameAndPicture() {
     setFollowed(account.picture);
     setPicked(undefined);
   }
-  const picture = picked ?? account.picture;
 
   // A name may go out while the user is picking. Were it to arrive last, it would bring the old picture back.
-  const save = (name: string, uri: string | null) =>
+  const save = (text: string, uri?: string) =>
     inTurn(async () => {
-      const result = await dispatch(updateSocialAccountImage({ name, uri }, workspaceId, account.id));
-      if (dispatch(reportChange(result))) setPicked(latest => (latest === uri ? undefined : latest));
+      const accounts = await dispatch(inWorkspace(workspaceId, getAccounts(true)));
+      if (failed(accounts)) return void dispatch(reportChange(accounts));
+      // Nothing comes once the user works in another workspace.
+      const latest = accountFromId(accounts?.payload.data, account.id) ?? account;
+      const profile = { name: text === account.name ? latest.name : text, uri: uri ?? latest.picture };
+      const result = await dispatch(updateSocialAccountImage(profile, workspaceId, account.id));
+      if (dispatch(reportChange(result))) setPicked(shown => (shown === uri ? undefined : shown));
     });
 
-  const name = useNameSave(account.name ?? '', text => save(text, picture));
+  const name = useNameSave(account.name ?? '', text => save(text, picked));
 
   const onImageChange = ({ uri }: PickedFile) => {
     setPicked(uri);
@@ -39,7 +46,7 @@ export function NameAndPicture() {
 
   return (
     <>
-      <PhotoChangeComponent image={picture} onImageChange={onImageChange} pressable={!isSaving} />
+      <PhotoChangeComponent image={picked ?? account.picture} onImageChange={onImageChange} pressable={!isSaving} />
       <NameField name={name} isSaving={isSaving} />
     </>
   );

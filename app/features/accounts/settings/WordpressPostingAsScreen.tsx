@@ -13,16 +13,21 @@ export function WordpressPostingAsScreen() {
   const { translate } = useTranslation();
   const { id, provider, admins } = useChosenAccount().account;
   const isSaving = useAppSelector(state => state.socialAccountSettings.putWordpressDefaultAdminLoading);
-  const [author, setAuthor] = useState(admins?.find(admin => admin.default));
+  const [picked, setPicked] = useState<NonNullable<typeof admins>[number]>();
 
   return (
     <SettingsForm
-      save={author && (() => dispatch(putWordpressDefaultAdmin(provider, id, author.id)))}
-      success={translate(AppStrings.SETTINGS_SUCCESSFULLY_POSTING_AS, { name: author?.name })}
+      save={picked && (() => dispatch(putWordpressDefaultAdmin(provider, id, picked.id)))}
+      success={translate(AppStrings.SETTINGS_SUCCESSFULLY_POSTING_AS, { name: picked?.name })}
       isSaving={isSaving}
     >
       <InfoText type={infoType.info} text={translate(AppStrings.SETTINGS_AUTHOR_OF_NEW_WORDPRESS_ARTICLES)} />
-      <NamedDropdown title={AppStrings.SETTINGS_POST_AS} items={admins ?? []} selected={author} onSelect={setAuthor} />
+      <NamedDropdown
+        title={AppStrings.SETTINGS_POST_AS}
+        items={admins ?? []}
+        selected={picked ?? admins?.find(admin => admin.default)}
+        onSelect={setPicked}
+      />
     </SettingsForm>
   );
 }

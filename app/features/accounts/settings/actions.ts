@@ -17,8 +17,7 @@ export const openAccountSettings =
   };
 
 /**
- * For a request that changes who may work in an account. The members' records tell that too, and a member's form
- * sends its record back whole: a stale one would undo the change.
+ * For a request that changes who may work in an account. The members' records tell that too, and their forms show it.
  */
 export const withMembersReloaded =
   (change: Promise<Result>): AppThunk<Promise<Result>> =>

@@ -93,12 +93,12 @@ export const createQuery = (values: QueryValues) => {
   });
 };
 
-export const editQuery = ({ id, ...values }: QueryValues & { id: Id }) =>
+export const editQuery = (id: Id, fields: ReturnType<typeof queryFields>) =>
   request<NewsQuery>(EDIT_QUERY, {
     url: pathOf(endpoints.queries, id),
     method: httpMethods.put,
     answer: 'record',
-    data: queryFields(values),
+    data: fields,
   });
 
 export const deleteQuery = (id: Id) =>

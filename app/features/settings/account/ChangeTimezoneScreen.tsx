@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { updateUserTimezone } from '@/core/actions/profile';
+import { getUserProfile, updateUserTimezone, type TimeSettings } from '@/core/actions/profile';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { failed, firstError, succeeded } from '@/core/request';
-import { showError, showSuccess } from '@/foundation/banners';
+import { wentThrough } from '@/core/request';
+import { showSuccess } from '@/foundation/banners';
+import type { UserSettings } from '@/foundation/records';
 import { spacing } from '@/foundation/theme';
 import { getTimeOnly, timeZoneNames } from '@/foundation/time';
 import { AppStrings, useTranslation, type TextKey } from '@/i18n';
@@ -16,26 +17,27 @@ const namedHours: Partial<Record<string, TextKey>> = {
   '12:00': AppStrings.SETTINGS_NOON,
 };
 
+const timeSettingsOf = (settings: UserSettings | undefined): TimeSettings => ({
+  timezone: settings?.timezone ?? '',
+  is_military: Boolean(settings?.is_military),
+  week_starts_on_monday: Boolean(settings?.week_starts_on_monday),
+  start_day_at: getTimeOnly(settings?.start_day_at),
+});
+
 export function ChangeTimezoneScreen({ navigation }: RouteProps<'ChangeTimezoneScreen'>) {
   const dispatch = useAppDispatch();
   const { translate } = useTranslation();
   const saved = useAppSelector(state => state.users.userProfile?.settings);
-  const [timezone, setTimezone] = useState(saved?.timezone ?? '');
-  const [isMilitary, setIsMilitary] = useState(Boolean(saved?.is_military));
-  const [startsOnMonday, setStartsOnMonday] = useState(Boolean(saved?.week_starts_on_monday));
-  const [dayStart, setDayStart] = useState(getTimeOnly(saved?.start_day_at));
+  const [changes, setChanges] = useState<Partial<TimeSettings>>({});
+  const { timezone, is_military, week_starts_on_monday, start_day_at } = { ...timeSettingsOf(saved), ...changes };
+  const change = (next: Partial<TimeSettings>) => setChanges({ ...changes, ...next });
 
   async function save() {
-    const result = await dispatch(
-      updateUserTimezone({
-        timezone,
-        is_military: isMilitary,
-        week_starts_on_monday: startsOnMonday,
-        start_day_at: dayStart,
-      }),
-    );
-    if (failed(result)) showError(firstError(result));
-    if (!succeeded(result)) return;
+    // The service takes only all of them together, and some may have been changed elsewhere.
+    const profile = await dispatch(getUserProfile(true));
+    if (!wentThrough(profile)) return;
+    const result = await dispatch(updateUserTimezone({ ...timeSettingsOf(profile.payload.data.settings), ...changes }));
+    if (!wentThrough(result)) return;
     showSuccess(translate(AppStrings.SETTINGS_TIME_SETTINGS_CHANGES_SUCCESSFULLY));
     if (navigation.isFocused()) navigation.goBack();
   }
@@ -59,35 +61,35 @@ export function ChangeTimezoneScreen({ navigation }: RouteProps<'ChangeTimezoneS
               </Text>
             )}
             isSelected={zone => zone === timezone}
-            onSelect={setTimezone}
+            onSelect={zone => change({ timezone: zone })}
           />
         }
       />
       <EitherOr
         title={AppStrings.SETTINGS_TIME_FORMAT}
         choices={[AppStrings.SETTINGS_24_HR_FORMAT, AppStrings.SETTINGS_12_HR_FORMAT]}
-        isFirst={isMilitary}
-        onChange={setIsMilitary}
+        isFirst={is_military}
+        onChange={isFirst => change({ is_military: isFirst })}
       />
       <EitherOr
         title={AppStrings.SETTINGS_FIRST_DAY_OF_THE_WEEK}
         choices={[AppStrings.SETTINGS_MONDAY, AppStrings.SETTINGS_SUNDAY]}
-        isFirst={startsOnMonday}
-        onChange={setStartsOnMonday}
+        isFirst={week_starts_on_monday}
+        onChange={isFirst => change({ week_starts_on_monday: isFirst })}
       />
       <Dropdown
         noTranslation
         mode="outlined"
         title={translate(AppStrings.SETTINGS_START_DAY)}
         placeholder={AppStrings.SETTINGS_SELECT_TIMEZONE}
-        value={dayStart}
+        value={start_day_at}
         dropdown={
           <ContextMenuList
             isTall
             items={dayStarts}
             renderItem={time => (namedHours[time] ? `${time} (${translate(namedHours[time])})` : time)}
-            isSelected={time => time === dayStart}
-            onSelect={setDayStart}
+            isSelected={time => time === start_day_at}
+            onSelect={time => change({ start_day_at: time })}
           />
         }
       />

@@ -44,13 +44,13 @@ export const membersReducer = sliceReducer(initialState, on => {
     if (record) record.members = record.members.filter(({ user }) => !sameId(user.id, data?.member_id));
   });
 
-  // A member's form sends the whole record back. If the reload that follows these changes fails, it must not undo them.
+  // The reload that follows these changes may fail, and the next form is to open with what was saved.
   on.success<typeof editMember>(EDIT_MEMBER, ({ members: record }, _answer, { userId, member }) => {
     const edited = record?.members.find(({ user }) => sameId(user.id, userId));
     if (!edited) return;
     const { accounts, ...terms } = member;
     Object.assign(edited.user, terms);
-    edited.accounts = accounts;
+    edited.accounts = [...accounts];
   });
   on.success<typeof putMembersForSocialAccount>(
     PUT_MEMBERS_FOR_SOCIAL_ACCOUNT,

@@ -31,10 +31,11 @@ export function LabelTextInput({ ref, label, allLabels, disabled, onSubmit, onCa
   const styles = useStyles();
   // Not typed yet: an edited label's own name is then no double, and its colour alone can be changed.
   const [typed, setTyped] = useState<string>();
-  const [color, setColor] = useState(label?.color ?? labelsColorPalette[0]);
+  const [picked, setPicked] = useState<string>();
   const [hasPalette, setHasPalette] = useState(false);
 
   const name = typed ?? label?.name ?? '';
+  const color = picked ?? label?.color ?? labelsColorPalette[0];
   const double = typed ? allLabels?.find(saved => saved.name === typed) : undefined;
   const shownColor = double?.color ?? color;
   const colorText = translate(AppStrings.APP_COLOR);
@@ -100,7 +101,7 @@ export function LabelTextInput({ ref, label, allLabels, disabled, onSubmit, onCa
               selected={choice === shownColor}
               aria-checked={choice === shownColor}
               aria-label={`${colorText} ${index + 1}`}
-              onPress={() => setColor(choice)}
+              onPress={() => setPicked(choice)}
             />
           ))}
         </Strip>

@@ -6,6 +6,8 @@ import { failed, firstError, succeeded, wentThrough, type Result } from '@/core/
 import { showError } from '@/foundation/banners';
 import { confirm } from '@/foundation/dialogs';
 import type { Label } from '@/foundation/records';
+import { sameId } from '@/foundation/rules/ids';
+import { onLatest } from '@/foundation/rules/onLatest';
 import { labelsType } from '@/foundation/tables/labels';
 import { normalize, sharedStyles, spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
@@ -44,6 +46,14 @@ export function ManageLabels({ isChosen, onAddLabel, onDeleted }: Props) {
     if (wentThrough(result)) await reload();
     // It may have gone through all the same.
     else if (result) void dispatch(getLabels());
+  };
+
+  // The service takes only the whole label.
+  const edit = async (label: Label, edited: Label) => {
+    const result = await dispatch(getLabels());
+    if (!succeeded(result)) return finish(result);
+    const latest = result.payload.data.data.find(({ id }) => sameId(id, label.id));
+    await finish(await dispatch(editLabel(latest ? onLatest(label, edited, latest) : edited)));
   };
 
   const remove = async (label: Label) => {
@@ -88,7 +98,7 @@ export function ManageLabels({ isChosen, onAddLabel, onDeleted }: Props) {
               allLabels={labels}
               selected={isChosen(label)}
               onAddLabel={() => onAddLabel(label)}
-              onEdit={async edited => finish(await dispatch(editLabel(edited)))}
+              onEdit={edited => edit(label, edited)}
               onDelete={() => remove(label)}
             />
           )}

@@ -6,6 +6,7 @@ import { showError } from '@/foundation/banners';
 import { helpArticles } from '@/foundation/config';
 import { confirm } from '@/foundation/dialogs';
 import type { MemberAccess } from '@/foundation/records';
+import { listOnLatest } from '@/foundation/rules/onLatest';
 import { infoType } from '@/foundation/tables/infoType';
 import { spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
@@ -20,14 +21,20 @@ export function MemberSettingsScreen() {
   const { translate } = useTranslation();
   const { account, workspaceId } = useChosenAccount();
   const isSaving = useAppSelector(state => state.socialAccountSettings.putMembersForSocialAccountLoading);
+  const [loaded, setLoaded] = useState<MemberAccess[]>();
   const [list, setList] = useState<MemberAccess[]>();
   const [hasFailed, setHasFailed] = useState(false);
 
+  const getLatest = async () => {
+    const result = await dispatch(getMembersForSocialAccount(workspaceId, account.id));
+    if (failed(result)) showError(translate(AppStrings.SETTINGS_ERROR_OCCURED_WHEN_RETREIVING_MEMBERS));
+    return succeeded(result) ? result.payload.data.members : undefined;
+  };
   const load = () =>
-    dispatch(getMembersForSocialAccount(workspaceId, account.id)).then(result => {
-      if (succeeded(result)) setList(result.payload.data.members);
-      if (failed(result)) showError(translate(AppStrings.SETTINGS_ERROR_OCCURED_WHEN_RETREIVING_MEMBERS));
-      setHasFailed(failed(result));
+    getLatest().then(members => {
+      setLoaded(members);
+      setList(members);
+      setHasFailed(!members);
     });
   const loadOnce = useEffectEvent(load);
   useEffect(() => void loadOnce(), []);
@@ -38,9 +45,10 @@ export function MemberSettingsScreen() {
       translate(AppStrings.SETTINGS_CHANGE_PERMISSIONS_LEVELS_CONFIRMATION),
       { text: translate(AppStrings.PLACEHOLDERS_CONFIRM) },
     );
-    return isConfirmed
-      ? dispatch(withMembersReloaded(dispatch(putMembersForSocialAccount(workspaceId, account, members))))
-      : undefined;
+    const latest = isConfirmed && (await getLatest());
+    if (!latest) return undefined;
+    const change = putMembersForSocialAccount(workspaceId, account, listOnLatest(loaded, members, latest));
+    return dispatch(withMembersReloaded(dispatch(change)));
   };
 
   // In every language the notice ends in its "here".

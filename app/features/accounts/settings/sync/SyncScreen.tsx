@@ -22,11 +22,9 @@ export function SyncScreen() {
   const isSyncingInfo = useAppSelector(state => state.socialAccountSettings.syncSocialAccountInfoLoading);
   const isSaving = useAppSelector(state => state.socialAccountSettings.autoSyncSocialAccountLoading);
   const isPinterest = account.provider === 'pinterest';
-  const [options, setOptions] = useState<Record<Key, boolean>>({
-    auto_sync_posts: Boolean(account.auto_sync_posts),
-    sync_media: Boolean(account.sync_media),
-    sync_non_admin_posts: Boolean(account.sync_non_admin_posts),
-  });
+  const [changes, setChanges] = useState<Partial<Record<Key, boolean>>>({});
+  const isOn = (key: Key) => changes[key] ?? Boolean(account[key]);
+  const changed = (Object.keys(changes) as Key[]).filter(key => changes[key] !== Boolean(account[key]));
   useImportNews(account.posts_sync_in_queue);
 
   const syncInfo = async () => {
@@ -36,24 +34,22 @@ export function SyncScreen() {
 
   // One after the other, since each answer is the whole account.
   const save = async () => {
-    const keys: Key[] = ['auto_sync_posts', 'sync_media'];
-    if (isPinterest) keys.push('sync_non_admin_posts');
     const results: Result[] = [];
-    for (const key of keys) results.push(await dispatch(autoSyncOptions(account.id, { key, value: options[key] })));
+    for (const key of changed) results.push(await dispatch(autoSyncOptions(account.id, { key, value: isOn(key) })));
 
     return results.find(failed) ?? results.at(-1);
   };
 
   const checkbox = (key: Key, text: TextKey) => (
-    <CheckboxWithText
-      text={text}
-      checked={options[key]}
-      onPress={() => setOptions({ ...options, [key]: !options[key] })}
-    />
+    <CheckboxWithText text={text} checked={isOn(key)} onPress={() => setChanges({ ...changes, [key]: !isOn(key) })} />
   );
 
   return (
-    <SettingsForm save={save} success={translate(AppStrings.SETTINGS_UPDATED_SYNC_SETTINGS)} isSaving={isSaving}>
+    <SettingsForm
+      save={changed.length > 0 ? save : undefined}
+      success={translate(AppStrings.SETTINGS_UPDATED_SYNC_SETTINGS)}
+      isSaving={isSaving}
+    >
       <Section
         title={AppStrings.SETTINGS_SYNC_INFO}
         description={translate(AppStrings.SETTINGS_SYNC_ACCOUNT_INFO)}

@@ -1,7 +1,10 @@
 import { useState } from 'react';
-import { useAppDispatch, useFormWorkspace } from '@/core/hooks';
-import { inWorkspace, wentThrough } from '@/core/request';
+import { useAppDispatch, useAppSelector, useFormWorkspace } from '@/core/hooks';
+import { failed, inWorkspace, wentThrough } from '@/core/request';
 import { showError, showSuccess } from '@/foundation/banners';
+import type { Id, NewsQuery } from '@/foundation/records';
+import { sameId } from '@/foundation/rules/ids';
+import { onLatest } from '@/foundation/rules/onLatest';
 import { AppStrings, translate } from '@/i18n';
 import {
   createQuery,
@@ -16,6 +19,19 @@ import { useWords } from '../../words/useWords';
 
 type Fields = Omit<QueryValues, 'includeDomains' | 'excludeDomains'>;
 
+const valuesOf = (query: NewsSearch | undefined): QueryValues => ({
+  name: query?.name,
+  keywords: query?.keywords,
+  language: query?.language,
+  startDate: query?.date_from,
+  endDate: query?.date_to,
+  sort: query?.sort,
+  includeDomains: query?.domains ?? [],
+  excludeDomains: query?.exclude_domains ?? [],
+});
+
+const fieldsIn = (query: NewsQuery) => queryFields(valuesOf(query));
+
 /** An unsaved search that was made from a saved query has its `id`, and is saved over it. */
 export function useQueryForm(query: NewsSearch | undefined, close: () => void) {
   const dispatch = useAppDispatch();
@@ -23,28 +39,33 @@ export function useQueryForm(query: NewsSearch | undefined, close: () => void) {
   const id = query?.id;
   const include = useWords(query?.domains);
   const exclude = useWords(query?.exclude_domains);
-  const [fields, setFields] = useState<Fields>({
-    name: query?.name,
-    keywords: query?.keywords,
-    language: query?.language,
-    startDate: query?.date_from,
-    endDate: query?.date_to,
-    sort: query?.sort,
-  });
+  const [fields, setFields] = useState<Fields>(() => valuesOf(query));
+
+  // A search that was made from a saved query holds changes already.
+  const saved = useAppSelector(state => state.explore.queries);
+  const [shown] = useState(() => saved?.find(other => sameId(other.id, id)));
 
   const readValues = () => ({ ...fields, includeDomains: include.takeIn(), excludeDomains: exclude.takeIn() });
+
+  async function changeOf(queryId: Id, typed: ReturnType<typeof queryFields>) {
+    const found = await dispatch(inWorkspace(workspaceId, getQueries()));
+    if (failed(found)) return void wentThrough(found);
+    const latest = found?.payload.data.find(other => sameId(other.id, queryId));
+    return editQuery(queryId, shown && latest ? onLatest(fieldsIn(shown), typed, fieldsIn(latest)) : typed);
+  }
 
   async function save() {
     const values = readValues();
     if (!values.name) return showError(translate(AppStrings.NEWS_NAME_CANNOT_BE_BLANK));
     if (!values.keywords) return showError(translate(AppStrings.NEWS_KEYWORDS_CANNOT_BE_BLANK));
 
-    const isNew = id === undefined;
-    const change = isNew ? createQuery(values) : editQuery({ ...values, id });
-    const result = await dispatch(inWorkspace(workspaceId, change));
+    const change = id === undefined ? createQuery(values) : await changeOf(id, queryFields(values));
+    const result = change && (await dispatch(inWorkspace(workspaceId, change)));
     if (!wentThrough(result)) return;
     showSuccess(
-      translate(isNew ? AppStrings.NEWS_QUERY_SUCCESSFULLY_SAVED : AppStrings.NEWS_QUERY_SUCCESSFULLY_EDITED),
+      translate(
+        id === undefined ? AppStrings.NEWS_QUERY_SUCCESSFULLY_SAVED : AppStrings.NEWS_QUERY_SUCCESSFULLY_EDITED,
+      ),
     );
     close();
     if (!isCurrent) return;

@@ -6,8 +6,9 @@ import { getAutoScheduleOptions } from '@/features/composer-state';
 import { showError, showSuccess } from '@/foundation/banners';
 import type { RssFeed } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
+import { listOnLatest, onLatest } from '@/foundation/rules/onLatest';
 import type { RouteProps } from '@/kit';
-import { editRSSFeed } from '../../actions/rss';
+import { editRSSFeed, getRSSFeeds } from '../../actions/rss';
 import { rssFiltersFor } from '../filterChoice';
 import { accountsToSend, changeTargets, divideAccounts } from './targets';
 
@@ -27,6 +28,13 @@ const settingsOf = ({ post_as_photo, title_as_caption, description_as_caption, d
 
 export type Settings = ReturnType<typeof settingsOf>;
 
+const fieldsOf = ({ hasDelay, duration, unit, ...flags }: Settings) => ({
+  ...flags,
+  delay: { duration: hasDelay ? duration : 0, unit },
+});
+
+const accountsOf = ({ accounts }: RssFeed) => accounts?.map(({ label = '', ...account }) => ({ ...account, label }));
+
 export function useAutomation({ route: { params }, navigation }: RouteProps<'EditRssScreen'>) {
   const { rssFeed, editMode, onFiltersChange } = params;
   const dispatch = useAppDispatch();
@@ -34,6 +42,8 @@ export function useAutomation({ route: { params }, navigation }: RouteProps<'Edi
   const ownAccounts = useAppSelector(state => state.accounts.accounts);
   const [targets, tell] = useReducer(changeTargets, rssFeed, feed => divideAccounts(feed, ownAccounts));
   const [settings, setSettings] = useState(() => settingsOf(rssFeed));
+  // The route's feed holds what was typed on the form before.
+  const [shown] = useState(() => feeds?.find(({ id }) => sameId(id, rssFeed.id)) ?? rssFeed);
   const { accounts, awaitsSchedules } = targets;
 
   useEffect(() => {
@@ -52,14 +62,21 @@ export function useAutomation({ route: { params }, navigation }: RouteProps<'Edi
   }, [dispatch, accounts, awaitsSchedules]);
 
   async function apply() {
-    const { hasDelay, duration, unit, ...flags } = settings;
-    const delay = { duration: hasDelay ? duration : 0, unit };
-    const changed = { ...rssFeed, ...flags, delay, action: targets.action, accounts: accountsToSend(targets) };
-    const result = await dispatch(editRSSFeed(rssFeed.id, changed));
+    const found = await dispatch(getRSSFeeds());
+    if (!wentThrough(found)) return;
+    const present = found.payload.data;
+    const latest = present.find(({ id }) => sameId(id, rssFeed.id)) ?? shown;
+    const changed = onLatest(
+      { ...shown, ...fieldsOf(settingsOf(shown)) },
+      { ...rssFeed, ...fieldsOf(settings), action: targets.action },
+      latest,
+    );
+    const accounts = listOnLatest(accountsOf(shown), accountsToSend(targets), accountsOf(latest));
+    const result = await dispatch(editRSSFeed(rssFeed.id, { ...changed, accounts }));
     if (!wentThrough(result)) return;
 
     const saved = result.payload.data;
-    const renewed = feeds?.map(feed => (sameId(feed.id, saved.id) ? saved : feed)) ?? [saved];
+    const renewed = present.map(feed => (sameId(feed.id, saved.id) ? saved : feed));
     onFiltersChange(rssFiltersFor(renewed, filterNames, saved.id));
     showSuccess(UPDATED);
     // An edit has the feed's form under this screen.

@@ -1,13 +1,37 @@
 import { useState } from 'react';
-import { addMember, editMember, loadMembers } from '@/core/actions/members';
+import { addMember, editMember, getMembers, loadMembers, type MemberFields } from '@/core/actions/members';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { failed, wentThrough } from '@/core/request';
 import type { Account, Id, Member, MemberAccount, MemberRights, Role } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
 import { selectedRoleOptions, withRightToggled, type AccountRight } from '@/foundation/rules/memberAccess';
 import { newMemberAccount } from '@/foundation/rules/members';
+import { listOnLatest, onLatest } from '@/foundation/rules/onLatest';
 import { validationPatterns } from '@/foundation/rules/validationPatterns';
 import { roleOptions } from '@/foundation/tables/roles';
+
+interface Entered extends MemberFields {
+  options: readonly (keyof MemberRights)[];
+}
+
+const enteredFor = ({ user, accounts }: Member): Entered => ({
+  email: user.email,
+  role: user.role,
+  options: selectedRoleOptions(user),
+  accounts,
+});
+
+function editedOnLatest(member: Member, entered: Entered, latest: Member): Entered {
+  const [shown, now] = [enteredFor(member), enteredFor(latest)];
+  const entriesOf = ({ options }: Entered) => options.map(id => ({ id }));
+  const { email, role } = onLatest(shown, entered, now);
+  return {
+    email,
+    role,
+    options: listOnLatest(entriesOf(shown), entriesOf(entered), entriesOf(now)).map(({ id }) => id),
+    accounts: listOnLatest(shown.accounts, entered.accounts, now.accounts),
+  };
+}
 
 /** What is entered about a new member or the `edited` one. Nothing of it reaches the store but through `submit`. */
 export function useMemberForm(workspaceId: Id | undefined, edited: Member | undefined) {
@@ -25,14 +49,22 @@ export function useMemberForm(workspaceId: Id | undefined, edited: Member | unde
   /** Shows a refusal, and tells whether the member is saved. */
   async function submit() {
     if (!workspaceId || !selectedRole) return false;
-    const fields = { email, role: selectedRole, accounts };
-    const optionsOff = roleOptions[selectedRole].map(({ key }) => key).filter(key => !selectedOptions.includes(key));
+    const entered = { email, role: selectedRole, options: selectedOptions, accounts };
+    if (!edited) {
+      const result = await dispatch(addMember(workspaceId, entered, selectedOptions));
+      // It may have gone through all the same.
+      if (failed(result)) void dispatch(loadMembers(true));
+      return wentThrough(result);
+    }
 
-    const result = await (edited
-      ? dispatch(editMember(workspaceId, edited.user.id, fields, selectedOptions, optionsOff))
-      : dispatch(addMember(workspaceId, fields, selectedOptions)));
-    // Only an invitation is answered with the members, and one that has failed may have gone through all the same.
-    if (edited || failed(result)) void dispatch(loadMembers(true));
+    const found = await dispatch(getMembers(workspaceId, true));
+    if (!wentThrough(found)) return false;
+    const latest = found.payload.data.members.find(({ user }) => sameId(user.id, edited.user.id));
+    const { options, ...fields } = latest ? editedOnLatest(edited, entered, latest) : entered;
+    const offered = roleOptions[fields.role].map(({ key }) => key);
+    const [on, off] = [true, false].map(isOn => offered.filter(key => options.includes(key) === isOn));
+    const result = await dispatch(editMember(workspaceId, edited.user.id, fields, on, off));
+    void dispatch(loadMembers(true));
     return wentThrough(result);
   }
 
