@@ -96,7 +96,8 @@ test('comments are written with the tools of the composer, for each account apar
 
   // Nothing of this visit stays.
   await openOption(page, 'Follow-Up Comments');
-  await front(page, 'Delete').first().click();
+  await front(page, 'Delete').first().dblclick();
+  await expect(card(page, 1)).toHaveText('Second');
   await switchTo(page, mastodon);
   await front(page, 'Edit').click();
   await describePicture(page, 'Forgotten');

@@ -4,7 +4,16 @@ import { newPostEditFollowUpComments, newPostSetFollowUpComments, takesComments 
 import { showError, showSuccess } from '@/foundation/banners';
 import type { FollowUpComment, Network } from '@/foundation/records';
 import { AppStrings, useTranslation } from '@/i18n';
-import { ActionSheet, Button, CancelAndSave, FormScreen, Text, useOverlay, type RouteProps } from '@/kit';
+import {
+  ActionSheet,
+  Button,
+  CancelAndSave,
+  DoubleTapShield,
+  FormScreen,
+  Text,
+  useOverlay,
+  type RouteProps,
+} from '@/kit';
 import { AccountSwitch, LeftOutAccounts } from '../fields/AccountStrips';
 import { useAccountsFor } from '../fields/useAccountsFor';
 import { saveOption } from '../saveOption';
@@ -80,6 +89,8 @@ export function FollowUpCommentsScreen({ navigation }: RouteProps<'FollowUpComme
               onDeletePress={() => setList(list.filter((_, other) => other !== index))}
             />
           ))}
+          {/* The next comment moves up under the finger that has deleted one. */}
+          <DoubleTapShield key={list.length} />
         </>
       )}
       <LeftOutAccounts notice={AppStrings.NEW_POST_FOLLOW_UP_COMMENT_NON_ELIGIBLE_ACCOUNTS} accounts={others} />
