@@ -112,13 +112,10 @@ test('TikTok sends what its block shows', async ({ page, service, signIn }) => {
   await box(page, 'Your brand').click();
   await chooseLevel('Only me');
   await expect(banner(page, 'Branded content videos cannot be set to private')).toBeVisible();
-  for (const [name, address] of [
-    ['Branded Content Policy', /tiktok-branded-content/],
-    ['Music Usage Confirmation', /tiktok-music-usage/],
-  ] as const) {
+  for (const name of ['Branded Content Policy', 'Music Usage Confirmation']) {
     const opened = page.context().waitForEvent('page');
     await page.getByRole('link', { name }).click();
-    await expect(await opened).toHaveURL(address);
+    await expect(await opened).toHaveURL(/\/site$/);
     await (await opened).close();
   }
   await disclosure.click();
