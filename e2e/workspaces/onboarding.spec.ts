@@ -5,7 +5,7 @@ import { userByEmail } from '../../service/state/users';
 import { expect, seededUser, seededWorkspace, test, workspaceNames } from '../support';
 import { openSignInScreen } from '../support/auth';
 import { expectRoute, openRoutes } from '../support/bridge';
-import { button, field, heading, homeTab, link } from '../support/locators';
+import { banner, button, field, heading, homeTab, link } from '../support/locators';
 import { stopTime } from '../support/time';
 import { choose, loadBehindTheScenes, makeDefault, openDrawer, workspaceTile } from '../support/workspaces';
 
@@ -159,8 +159,18 @@ test('a refused name can be mended: the message stays, and the way back keeps al
     await goBack();
     await expect(field(page, 'Workspace name')).toHaveValue('Blue Bakery');
   }
+
+  // Whoever doesn't wait for the answer may leave, and hears of it all the same.
+  const refuse = service.hold(create, { status: 422, errors: ['Too many.'] });
   await button(page, 'Next').tap();
   await button(page, 'Next').tap();
+  await expect(button(page, 'Back').last()).toBeDisabled();
+  await button(page, 'Back').first().tap();
+  await expectRoute(page, 'OnboardingQuestionnaireScreen');
+  refuse();
+  await expect(banner(page, 'Too many.')).toBeVisible();
+  await button(page, 'Skip').tap();
+  await createBakery(page);
   await expect(button(page, 'Add new account')).toBeEnabled();
   await expect(message).toBeHidden();
 });

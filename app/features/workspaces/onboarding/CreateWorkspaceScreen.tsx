@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getWorkspaces } from '@/core/actions/workspaces';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
@@ -43,28 +43,24 @@ export function CreateWorkspaceScreen({ navigation }: RouteProps<'CreateWorkspac
 
   const isPictureStep = step === workspaceImage;
 
-  function goBack() {
-    if (!isCreating) setStep(workspaceName);
-  }
-
-  const backToFirst = useEffectEvent(goBack);
+  // Each of them would close the screen, and give up all that was entered: the header's arrow and a swipe, and the
+  // phone's button, which also leaves an app that has nothing beneath this screen. A creation that hangs locks nobody in.
+  const leadsBack = isPictureStep && !isCreating;
   useEffect(() => {
-    if (!isPictureStep) return undefined;
-    // Each of them would close the screen, and give up all that was entered: the header's arrow and a swipe, and the
-    // phone's button, which also leaves an app that has nothing beneath this screen.
+    if (!leadsBack) return undefined;
     const stops = [
       navigation.addListener('beforeRemove', event => {
         if (!['POP', 'GO_BACK'].includes(event.data.action.type)) return;
         event.preventDefault();
-        backToFirst();
+        setStep(workspaceName);
       }),
       onBackButton(() => {
-        if (navigation.isFocused()) backToFirst();
+        if (navigation.isFocused()) setStep(workspaceName);
         return navigation.isFocused();
       }),
     ];
     return () => stops.forEach(stop => stop());
-  }, [isPictureStep, navigation]);
+  }, [leadsBack, navigation, setStep]);
 
   async function settleIn(id: Id) {
     lastSettling.current = dispatch(settleInWorkspace(id));
@@ -76,7 +72,10 @@ export function CreateWorkspaceScreen({ navigation }: RouteProps<'CreateWorkspac
   async function create() {
     setRefusal(undefined);
     const result = await dispatch(startWorkspace(name, translate(industry), picture));
-    if (failed(result)) setRefusal(firstError(result));
+    if (failed(result)) {
+      setRefusal(firstError(result));
+      if (!navigation.isFocused()) showError(firstError(result));
+    }
     if (!succeeded(result)) return;
     void settleIn(result.payload.data.id);
     setStep(addAccount);
@@ -103,7 +102,12 @@ export function CreateWorkspaceScreen({ navigation }: RouteProps<'CreateWorkspac
       footer={
         <View style={styles.footer}>
           {isPictureStep && (
-            <Button buttonType="cancel" title={AppStrings.PLACEHOLDERS_BACK} isDisabled={isCreating} onPress={goBack} />
+            <Button
+              buttonType="cancel"
+              title={AppStrings.PLACEHOLDERS_BACK}
+              isDisabled={isCreating}
+              onPress={() => setStep(workspaceName)}
+            />
           )}
           <PageIndicatorView pages={addAccount} current={step - workspaceName} />
           <Button
