@@ -33,3 +33,13 @@ test('the offline banner comes back after an error, until the network returns', 
   hideNetInfo();
   expect(shown()).toBeUndefined();
 });
+
+test('a connection that comes and goes takes no error away that has a time of its own', () => {
+  showError('May have gone through', undefined, 10_000);
+  for (const change of [showNetInfo, hideNetInfo, showNetInfo]) {
+    change();
+    expect(shown()).toBe('May have gone through');
+  }
+  jest.runAllTimers();
+  expect(shown()).toBe('No internet connection.');
+});

@@ -20,6 +20,9 @@ export const isOffline = observable(false);
 
 let timer: ReturnType<typeof setTimeout> | undefined;
 
+/** The last error that has a time of its own, since the user may have to act on it. */
+let importantError: Banner | null = null;
+
 /** Ends an error or a success. The offline banner that it covered comes back. */
 export function hideBanner() {
   clearTimeout(timer);
@@ -33,20 +36,20 @@ function show(banner: Banner, duration: number) {
 }
 
 export function showError(message: string, description?: string, duration?: number) {
-  show({ kind: 'error', message, description }, duration || ERROR_DURATION);
+  const banner: Banner = { kind: 'error', message, description };
+  if (duration) importantError = banner;
+  show(banner, duration || ERROR_DURATION);
 }
 
 export function showSuccess(message: string, description?: string) {
   show({ kind: 'success', message, description }, SUCCESS_DURATION);
 }
 
-export function showNetInfo() {
-  isOffline.set(true);
-  hideBanner();
+/** Ends another banner that shows: it was most likely about the connection. */
+function setOffline(isNow: boolean) {
+  isOffline.set(isNow);
+  if (currentBanner.get() !== importantError) hideBanner();
 }
 
-/** Also ends an error that shows: it was most likely about the missing connection. */
-export function hideNetInfo() {
-  isOffline.set(false);
-  hideBanner();
-}
+export const showNetInfo = () => setOffline(true);
+export const hideNetInfo = () => setOffline(false);
