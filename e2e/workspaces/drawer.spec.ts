@@ -132,7 +132,7 @@ test('whoever comes back finds the role and the accounts that they have been giv
   signIn,
 }) => {
   const user = await signIn('client');
-  await tab(page, 'Posts').waitFor();
+  await tab(page, 'Analytics').waitFor();
   const workspace = service.db.workspaces.find(({ members }) => members.some(member => member.user === user))!;
   const member = workspace.members.find(other => other.user === user)!;
   Object.assign(member, { role: 'editor', post_actions: true });

@@ -41,9 +41,11 @@ test('whoever comes back after a while gets what others have changed, without a 
   for (let call = 0; call < 5; call++) await (await app.service.next()).answer({}, { status: 500 });
   expect(app.state().accounts.hasLoadFailed).toBeUndefined();
 
-  // A return just after a failure tries again.
+  // A return just after a failure tries again. The same accounts as before cost no new drawing.
   void comeBack();
-  expect(await app.service.untaken()).toHaveLength(5);
+  await (await app.service.next()).answer([]);
+  expect(app.state().accounts.accounts).toBe(accounts.accounts);
+  expect(await app.service.untaken()).toHaveLength(4);
 });
 
 test('a silent load that overtakes a loud one leaves its sign of loading, and its failure shows', async () => {

@@ -1,4 +1,6 @@
+import { original } from '@reduxjs/toolkit';
 import type { Account } from '@/foundation/records';
+import { isSame } from '@/foundation/utils/isSame';
 import type { DeleteAccountRequest, getAccounts } from '../actions/accounts';
 import {
   ACCOUNT_CONNECTION_REDIRECT_URL,
@@ -40,7 +42,9 @@ export const accountsReducer = sliceReducer<AccountsState>({ accounts: [] }, on 
 
   on.success<typeof getAccounts>(GET_ACCOUNTS, (state, { data }) => {
     // The service allows an account without a name, and every search among accounts would trip over it.
-    state.accounts = data.map(account => ({ ...account, name: account.name ?? '' }));
+    const accounts = data.map(account => ({ ...account, name: account.name ?? '' }));
+    // Most silent loads bring nothing new, and a new list is drawn, joined to all posts and saved anew.
+    if (!isSame(original(state)?.accounts, accounts)) state.accounts = accounts;
     delete state.hasLoadFailed;
   });
   // The reload that follows a deletion may fail.

@@ -34,6 +34,15 @@ export const getMediaLibrary = ({ page, filters, source, search, labels }: Media
 
 export const getMyMedia = () => getMediaLibrary({ page: 0, filters: {}, source: mediaLibrarySource.myMedia });
 
+/** Unlike the library's own loads it changes no list. By id, an entry may tell no more than its validity. */
+export const findMedia = (params: { ids: Id[] } | { page: number; search: string | undefined }) =>
+  request<{ media?: Partial<Media>[] }>(types.FIND_MEDIA, {
+    url: endpoints.media,
+    method: httpMethods.get,
+    answer: 'record',
+    params,
+  });
+
 const idsOf = (medias: readonly Media[]) => medias.flatMap(({ id }) => id ?? []);
 
 /** Takes the mark away when all of them have it. The answer leaves out those that the user may not change. */

@@ -1,9 +1,8 @@
 import type { Id } from '../records';
+import { isSame } from '../utils/isSame';
 import { sameId } from './ids';
 
 // For what the service takes only whole: sent as it was shown, it would take back what others have changed since.
-
-const isSame = (one: unknown, other: unknown) => one === other || JSON.stringify(one) === JSON.stringify(other);
 
 /** The record as the service has it now, with what the user has changed since it was `shown`. */
 export function onLatest<Fields extends object>(shown: Fields, edited: Fields, latest: Fields): Fields {

@@ -51,9 +51,9 @@ export const newPostSetMediaFailures = (mediaFailures: MediaFailure[]) =>
 export const newPostSetMediaWarnings = (mediaWarnings: Provider[]) =>
   localAction(NEW_POST_MEDIA_WARNINGS, { mediaWarnings });
 
-/** Saved media as the service has them now. All that is sure to come is whether they still suit the networks. */
+/** Whether saved media still suit the networks. */
 export const validateMedia = (ids: readonly Id[]) =>
-  request<{ media: Partial<Media>[] }>(VALIDATE_MEDIA, {
+  request<{ media: Pick<Media, 'id' | 'validity'>[] }>(VALIDATE_MEDIA, {
     url: endpoints.media,
     method: httpMethods.get,
     answer: 'record',

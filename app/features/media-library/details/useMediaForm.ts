@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { getLabels, getLabelsForType } from '@/core/actions/labels';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { failed, firstError, succeeded, wentThrough } from '@/core/request';
-import { validateMedia } from '@/features/composer-state';
+import { failed, firstError, succeeded } from '@/core/request';
 import { showError, showSuccess } from '@/foundation/banners';
 import type { ChosenLabel, LibraryMedia, Media } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
@@ -10,6 +9,7 @@ import { listOnLatest, onLatest } from '@/foundation/rules/onLatest';
 import { labelsType } from '@/foundation/tables/labels';
 import { AppStrings, translate } from '@/i18n';
 import { mediaLibraryAddFavorites, saveMediaChanges } from '../actions';
+import { getLatestMedia } from './latestMedia';
 
 const textsOf = ({ name, caption }: Partial<Media>) => ({ name: name ?? '', caption: caption ?? '' });
 
@@ -35,9 +35,8 @@ export function useMediaForm(opened: LibraryMedia) {
   /** Tells whether it was saved. */
   async function save() {
     // The service takes only all of it together.
-    const found = await dispatch(validateMedia([opened.id]));
-    if (!wentThrough(found)) return false;
-    const latest = { ...opened, ...found.payload.data.media?.find(({ id }) => sameId(id, opened.id)) };
+    const latest = await dispatch(getLatestMedia(opened));
+    if (!latest) return false;
     const { name, caption } = onLatest(textsOf(opened), texts, textsOf(latest));
     const result = await dispatch(
       saveMediaChanges(opened.id, name.trim(), caption.trim(), listOnLatest(opened.labels, labels, latest.labels)),
