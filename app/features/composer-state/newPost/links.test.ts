@@ -70,6 +70,11 @@ describe('a card that arrives', () => {
       [askForCard, page('twitter'), newPostUseMedia([photo(1)]), cardArrives(shop)],
       'photo link photo photo',
     ],
+    [
+      'skips who has had media before',
+      [page('twitter'), newPostUseMedia([photo(1)]), newPostSetCustomizing(false), attach(shop)],
+      'photo link photo photo',
+    ],
     ['skips polls', [newPostAddPoll({ default: poll, twitter: poll }, false), attach(shop)], 'link link poll photo'],
     ['may be unreadable', [attach(card('shop', { type: 'error' }))], 'status status status status'],
     [

@@ -1,6 +1,5 @@
 import { NEW_POST_ADD_LINK, NEW_POST_ADD_SUBLINK, NEW_POST_EDIT_LINK, NEW_POST_LINK_REMOVE } from '@/core/actionTypes';
 import type { Customizations, PostLink, Provider, Version } from '@/foundation/records';
-import { versionEntries } from '@/foundation/rules/versions';
 import { providersSupportingLinkEdit, providerSupportingLinks } from '@/foundation/tables/networks';
 import { extractUrls } from '@/foundation/text';
 import { getUrlOptions } from '@/foundation/utils/links';
@@ -12,14 +11,6 @@ import type { LinkRequest, NewPostState } from './state';
 import { changeVersions, changeWithCommon, editedVersion, isShared } from './versions';
 
 const showsCards = (version: Version | undefined) => version?.type === 'link' || version?.type === 'carousel';
-
-const placeOf = ({ customizations, customizing, customizingProvider }: NewPostState) => ({
-  provider: customizingProvider,
-  customizing,
-  mediaCounts: Object.fromEntries(
-    versionEntries(customizations).map(([provider, { media }]) => [provider, media?.length ?? 0]),
-  ),
-});
 
 /** The network's version shows the cards; the common one shows the first and keeps the list for further accounts. */
 const withCarousel = (versions: Customizations, network: Provider, sublinks: PostLink[]) =>
@@ -41,9 +32,7 @@ function withCard(versions: Customizations, asked: LinkRequest, link: PostLink) 
 
   return changeVersions(versions, (version, provider) => {
     const wasEdited = !asked.customizing || provider === asked.provider;
-    const hasGainedMedia =
-      (version.media?.length ?? 0) > (asked.mediaCounts[provider] ?? asked.mediaCounts.default ?? 0);
-    if (!wasEdited || hasGainedMedia || !isShared(version, provider)) return undefined;
+    if (!wasEdited || version.media?.length || !isShared(version, provider)) return undefined;
     if (!providerSupportingLinks.includes(provider)) return asPicturePost(version, provider, link);
     return { type: 'link', link, text: textWithLink(asked.provider, version.text ?? '', link) };
   });
@@ -131,10 +120,10 @@ export function withoutCard(state: NewPostState) {
 export function linkRules(on: NewPostRules) {
   on.request<typeof newPostAddLink>(
     NEW_POST_ADD_LINK,
-    changes((state, _request, asked) => ({
-      linkRequest: { ...asked, ...placeOf(state) },
+    changes(({ customizing, customizingProvider: provider, shouldGetLink }, _request, asked) => ({
+      linkRequest: { ...asked, provider, customizing },
       // A shared address can stand in the text too, and would be asked for twice.
-      shouldGetLink: asked.isFromText && state.shouldGetLink,
+      shouldGetLink: asked.isFromText && shouldGetLink,
       processingMedia: { selected: 1, pending: 0 },
     })),
   );

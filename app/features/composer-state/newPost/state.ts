@@ -39,7 +39,6 @@ export interface LinkRequest {
   isFromText: boolean;
   provider: Provider;
   customizing: boolean;
-  mediaCounts: Partial<Record<Provider, number>>;
 }
 
 export interface NewPostState {
