@@ -96,6 +96,8 @@ const shareEntry = (source: Account, share: AutoShare, accounts: readonly Accoun
 function prepareEdit(state: NewPostState, post: Post, accounts: readonly Account[]): Changes {
   const account = post.account ?? accountFromId(accounts, post.account_id);
   const accountId = account?.id ?? post.account_id;
+  // An idea is saved from its common version, and keeps all that it has.
+  const common = account ? { ...post, text: textFor('default', post.text, undefined) } : post;
   const forAccount = <Value>(value: Value | null | undefined): Record<Id, Value> | undefined =>
     value && accountId !== undefined ? { [accountId]: value } : undefined;
 
@@ -103,7 +105,7 @@ function prepareEdit(state: NewPostState, post: Post, accounts: readonly Account
     ...nextPost(state),
     selectedAccounts: account ? [{ ...account, selectedAlbumId: post.album_id }] : [],
     customizingProvider: account?.provider ?? 'default',
-    customizations: versionsFor(account ? [account.provider] : [], () => post),
+    customizations: versionsFor(account ? [account.provider] : [], name => (name === 'default' ? common : post)),
     chosenKinds: account ? { [account.provider]: post.details?.type } : {},
     locations: forAccount(post.location) ?? {},
     groupedLocations: {},
@@ -111,7 +113,7 @@ function prepareEdit(state: NewPostState, post: Post, accounts: readonly Account
     followUpComments: forAccount(post.comments),
     autoshare: account && post.share ? [shareEntry(account, post.share, accounts)] : null,
     editMode: true,
-    postToBeEdited: post,
+    postToBeEdited: common,
     customizing: false,
     failures: null,
     labels: post.labels ?? [],

@@ -12,13 +12,14 @@ import { canLeave } from './discard';
 
 jest.mock('@/features/text-editor', () => ({ flushEditors: () => {} }));
 
+const text = 'Saved by @mention[Ada](7)';
 const post: Post = {
   id: 50,
   account_id: 1,
   user: { id: 7, name: 'Ada', picture: '' },
   state: 'scheduled',
   type: 'status',
-  text: 'Saved',
+  text,
   details: { paid: false },
 };
 
@@ -34,6 +35,10 @@ test('an edited post may be left without a question while only its user has chan
 
   app.dispatch(newPostSetText('Changed'));
   expect(mayLeave()).toBe(false);
+  app.dispatch(newPostSetText(text));
+  expect(mayLeave()).toBe(true);
+
+  app.dispatch(newPostSetText('Changed'));
   await exchange(app, app.dispatch(saveEditedPost()), post);
   expect(mayLeave()).toBe(true);
 });
