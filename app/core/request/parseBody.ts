@@ -1,17 +1,26 @@
-const isNumber = (entry: unknown) => typeof entry === 'number';
+type Fields = Record<string, unknown>;
+
+const isNumber = (value: unknown) => typeof value === 'number';
+
+/** The lists of which one entry is chosen, with the field that names its place. */
+const placeOfChosen: Partial<Record<string, string>> = { thumbnails: 'default_thumbnail', images: 'default_image' };
 
 /**
  * Takes the gaps out of lists, for every screen counts on the records that a list holds. Only where the place tells what
  * an entry is they stay: among numbers, such as the scores of a day's hours, and in the `values` of women and men.
  */
-function closeGaps(value: unknown, name?: string) {
+function closeGaps(value: unknown, name = '', record: Fields = {}) {
   if (typeof value !== 'object' || value === null) return;
   if (Array.isArray(value) && value.includes(null) && !value.some(isNumber) && name !== 'values') {
+    const place = placeOfChosen[name] ?? '';
+    const chosen = record[place];
+    if (isNumber(chosen)) record[place] = chosen - value.slice(0, chosen).filter(entry => entry === null).length;
     let count = 0;
     for (const entry of value) if (entry !== null) value[count++] = entry;
     value.length = count;
   }
-  for (const key in value) closeGaps((value as Record<string, unknown>)[key], key);
+  const fields = value as Fields;
+  for (const key in fields) closeGaps(fields[key], key, fields);
 }
 
 /** Nothing for a body that is no JSON. */
