@@ -4,6 +4,7 @@ import { succeeded } from '@/core/request';
 import { exchange, launchSignedIn, pass, signInTo, type PlayedCall, type TestApp } from '@/core/testing';
 import { currentBanner } from '@/foundation/banners';
 import { AppStrings, translate } from '@/i18n';
+import { newPostUseMedia } from './actions/media';
 import { newPostSetShareItem } from './actions/post';
 import { newPostSetText } from './actions/text';
 import { resumeKeptPost } from './keptPost';
@@ -78,6 +79,15 @@ test.each<[string, (app: TestApp, call: PlayedCall) => Promise<void>]>([
   const { result } = await exchange(app, publish(app), { posts: [{ id: 4, text: 'Hello', user: { id: 7 } }] });
   expect(succeeded(result)).toBe(true);
   expect(await app.service.untaken()).toEqual([]);
+});
+
+test('a post keeps its finished files, also those that the service has given no id', async () => {
+  const app = await composing();
+  const file = { type: 'photo', path: 'https://cdn.test/1.png' } as const;
+  app.dispatch(newPostUseMedia([file]));
+  app.dispatch(endSession());
+  await resume(app);
+  expect(app.state().newPost.customizations.default.media).toEqual([file]);
 });
 
 test('a share waits out a session that the service has ended, and no sign-out of the user', async () => {

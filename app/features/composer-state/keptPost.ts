@@ -11,6 +11,7 @@ import type { OpenPicker, SharedEntry } from '@/device/types';
 import { showError } from '@/foundation/banners';
 import type { Id, Version } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
+import { isUploading } from '@/foundation/rules/mediaItems';
 import { versionEntries } from '@/foundation/rules/versions';
 import { asyncStorageKeys } from '@/foundation/tables/storageKeys';
 import { AppStrings, translate } from '@/i18n';
@@ -61,14 +62,14 @@ let kept: KeptPost | undefined;
 
 /** The running uploads end with the session, or with the app. */
 function withoutUploads(version: Version): Version {
-  const media = version.media?.filter(({ id }) => id !== undefined);
+  const media = version.media?.filter(item => !isUploading(item));
   if (media?.length === version.media?.length) return version;
   return { ...version, media, type: media?.length ? version.type : 'status' };
 }
 
 const unsentFiles = (state: RootState): SharedEntry[] =>
-  (getEditedVersion(state).media ?? []).flatMap(({ id, uploadInfo }) =>
-    id === undefined && uploadInfo ? { data: uploadInfo.file.uri, mimeType: '' } : [],
+  (getEditedVersion(state).media ?? []).flatMap(item =>
+    isUploading(item) ? { data: item.uploadInfo.file.uri, mimeType: '' } : [],
   );
 
 /** A pick that is still under way is in no version. */

@@ -2,6 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import type { AppThunk, RootState } from '@/core/store/types';
 import type { Provider, SelectedAccount, Version } from '@/foundation/records';
 import { isSelectedAccount } from '@/foundation/rules/accounts';
+import { isUploading } from '@/foundation/rules/mediaItems';
 import { versionEntries } from '@/foundation/rules/versions';
 import { withDefaultOptions } from './accountOptions';
 
@@ -21,9 +22,7 @@ export const hasContent = ({ newPost }: RootState) =>
 /** In any version, also one that is out of sight. */
 export const hasUnfinishedUploads = ({ newPost }: RootState) =>
   newPost.pick !== undefined ||
-  versionEntries(newPost.customizations).some(([, { media }]) =>
-    media?.some(({ uploadInfo }) => uploadInfo && !uploadInfo.uploaded),
-  );
+  versionEntries(newPost.customizations).some(([, { media }]) => media?.some(isUploading));
 
 export type OfferedAccount = SelectedAccount & { selected: boolean };
 

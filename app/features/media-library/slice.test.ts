@@ -170,8 +170,11 @@ describe('uploads', () => {
     finish('a', item(2, { id: undefined }));
     expect(entry()?.media.map(({ path }) => path)).toEqual([item(2).path, item(1).path]);
     expect(library().mediaSourcesToBeRefreshed).toEqual([null]);
+    app.dispatch(actions.selectMediaInMediaLibrary({ ...item(2, { id: undefined }), source: null }));
     await load(null, [2, 1]);
     expect(tiles()).toEqual([2, 1]);
+    app.dispatch(actions.selectMediaInMediaLibrary({ ...item(2), source: null }));
+    expect(library().selectedMedias).toEqual([]);
   });
 
   test('progress brings back a placeholder that a reset has dropped', async () => {

@@ -2,12 +2,14 @@ import type { UploadPlaceholder, VersionMedia } from '../records';
 import { sameId } from './ids';
 
 /** The service may answer an upload with a record that has no id: only `uploadInfo` tells what is still on its way. */
-export const isUploading = (item: VersionMedia): item is UploadPlaceholder =>
-  item.uploadInfo !== undefined && !item.uploadInfo.uploaded;
+export const isUploading = (item: VersionMedia): item is UploadPlaceholder => item.uploadInfo?.uploaded === false;
+
+/** GIFs and the pictures of links never reach the service, and share their ids. */
+const ownIdOf = ({ id }: VersionMedia) => (String(id).startsWith('external') ? undefined : id);
 
 export function isSameItem(item: VersionMedia, wanted: VersionMedia) {
   if (isUploading(wanted)) return item.uploadInfo?.uploadId === wanted.uploadInfo.uploadId;
-  // GIFs and the pictures of links never reach the service, and share their ids.
-  const hasOwnId = wanted.id != null && !String(wanted.id).startsWith('external');
-  return hasOwnId ? sameId(item.id, wanted.id) : item.path === wanted.path;
+  const [one, other] = [ownIdOf(item), ownIdOf(wanted)];
+  // A library item may get its id only when its list is loaded again.
+  return one == null || other == null ? item.path === wanted.path : sameId(one, other);
 }
