@@ -126,8 +126,9 @@ test('some entries open above the drawer and some in its place; it starts at the
   await expectOpen(page, 'SettingsNavigation');
 });
 
-test('whoever comes back finds the role and the accounts that they have been given meanwhile', async ({
+test('whoever comes back finds what they have been given meanwhile, be it only once there is a connection', async ({
   page,
+  context,
   service,
   signIn,
 }) => {
@@ -136,12 +137,22 @@ test('whoever comes back finds the role and the accounts that they have been giv
   const workspace = service.db.workspaces.find(({ members }) => members.some(member => member.user === user))!;
   const member = workspace.members.find(other => other.user === user)!;
   Object.assign(member, { role: 'editor', post_actions: true });
-  await page.evaluate(() => {
-    const now = Date.now() + 60_000;
-    Date.now = () => now;
-    document.dispatchEvent(new Event('visibilitychange'));
-  });
+  const comeBack = () =>
+    page.evaluate(() => {
+      const now = Date.now() + 60_000;
+      Date.now = () => now;
+      document.dispatchEvent(new Event('visibilitychange'));
+    });
+  await comeBack();
   await expect(tab(page, 'Home')).toBeVisible();
+
+  const asked = service.requests(accounts).length;
+  await context.setOffline(true);
+  const failure = page.waitForEvent('requestfailed', request => request.url().endsWith('/accounts'));
+  await comeBack();
+  await failure;
+  await context.setOffline(false);
+  await expect.poll(() => service.requests(accounts).length).toBe(asked + 1);
 });
 
 test('a user without a home tab has the bell on every tab, and the drawer on two', async ({ page, signIn }) => {

@@ -35,8 +35,8 @@ export const loadMissing = (): AppThunk => (dispatch, getState) => {
 const FRESH_FOR = 30_000;
 
 /**
- * For each return to the app: loads silently what others may have changed meanwhile, which is the user's role and
- * rights, the accounts and the groups.
+ * For each return to the app, and of the connection: loads silently what others may have changed meanwhile, which is the
+ * user's role and rights, the accounts and the groups.
  */
 export function followOthers(dispatch: AppDispatch) {
   let loadedAt = Date.now();
@@ -45,7 +45,7 @@ export function followOthers(dispatch: AppDispatch) {
     loadedAt = Date.now();
     const loads = [getAccounts(true), getGroups(true), getWorkspaces(true), getUserProfile(true)];
     const results = await Promise.all([...loads.map(load => dispatch(load)), dispatch(loadMembers(true))]);
-    // The next return makes up for it.
+    // The next one makes up for it.
     if (results.some(failed)) loadedAt = 0;
   };
 }

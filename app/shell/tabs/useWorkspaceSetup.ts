@@ -7,6 +7,7 @@ import { updateWorkspaceId } from '@/core/actions/session';
 import { followOthers, loadMissing } from '@/core/actions/workspaceLoads';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { onReturn } from '@/device/appState';
+import { watchConnection } from '@/device/network';
 import { raiseMarkerForUnread } from '@/features/notifications';
 import { navigationRef } from '@/kit';
 
@@ -25,7 +26,12 @@ export function useWorkspaceSetup() {
     void dispatch(getMembers(workspaceId));
   }, [dispatch, workspaceId]);
 
-  useEffect(() => onReturn(followOthers(dispatch)), [dispatch, workspaceId]);
+  useEffect(() => {
+    const follow = followOthers(dispatch);
+    // A phone may give its network back only some time after the return.
+    const stops = [onReturn(follow), watchConnection(isOnline => isOnline && void follow())];
+    return () => stops.forEach(stop => stop());
+  }, [dispatch, workspaceId]);
 
   // Whatever the user goes on to may want what is still missing.
   useEffect(() => navigationRef.addListener('state', () => dispatch(loadMissing())), [dispatch]);
