@@ -4,10 +4,14 @@ import type { Account, Network, Post, PostDetails, PostType } from '@/foundation
 import { is } from '../http/is';
 import { postTypes } from './postFilter';
 
-/** The service's own media have numbers, GIFs and the pictures of links texts. A placeholder of an upload has neither. */
+/** The service's own media have numbers, GIFs and the pictures of links texts. */
 export const anyId = (value: unknown, field: string) => (typeof value === 'string' ? is.filled : is.id)(value, field);
 
-export const sentMedium = is.whole({ id: anyId, type: is.oneOf(['photo', 'video', 'gif']), path: is.filled });
+export const sentMedium = is.whole({
+  id: is.optional(anyId),
+  type: is.oneOf(['photo', 'video', 'gif']),
+  path: is.filled,
+});
 
 const card = is.whole({ url: is.filled });
 

@@ -68,7 +68,7 @@ function head(account, place) {
 function post(account, { bulk: [{ networks, accounts }], previews }) {
   const shown = { ...(networks[account.provider] ?? networks.default), ...previews[account.id] };
   const { location, comments = [] } = accounts.find(({ id }) => id === account.id) ?? {};
-  const media = (shown.media ?? []).filter(({ id }) => id !== undefined);
+  const media = (shown.media ?? []).filter(({ path }) => path);
   const links = { link: [shown.link], carousel: shown.sublinks }[shown.type] ?? [];
   return element(
     'article',
