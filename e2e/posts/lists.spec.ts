@@ -66,6 +66,28 @@ test.describe('with a mouse', () => {
     await openPosts(page);
     await expect(button(page, 'Thursday, 12 March 2026')).toBeVisible();
   });
+
+  test('Tab walks through a long day in order, there and back', async ({ page, service, signIn }) => {
+    const ids = seedOnly(
+      service,
+      Array.from({ length: 21 }, (_, index) => ({
+        scheduled_at: `2026-03-12T${String(index).padStart(2, '0')}:00:00Z`,
+      })),
+    ).map(({ id }) => id);
+    await signIn();
+    await openPosts(page);
+    await chooseView(page, 'List View');
+    await cards(page).first().focus();
+    for (const [key, expected] of [
+      ['Tab', ids],
+      ['Shift+Tab', ids.toReversed()],
+    ] as const) {
+      for (const id of expected) {
+        await expect(page.getByTestId(`post ${id}`)).toBeFocused();
+        if (id !== expected.at(-1)) await page.keyboard.press(key);
+      }
+    }
+  });
 });
 
 test('drafts page to their end by finger, each page once, and no card takes the drag for a tap', async ({

@@ -16,6 +16,7 @@ import { Text } from '../base/Text';
 import { EmptyPlaceholder } from '../notices/EmptyPlaceholder';
 import { FailedState } from '../states/FailedState';
 import { LoadingShapes, type ShapeKind } from '../states/LoadingShapes';
+import { Cell } from './Cell';
 import { ListFoot } from './ListFoot';
 import { ReloadRow } from './ReloadRow';
 import { itemRowKey, type KeyOf, type Row, rowsOf, type Section } from './rows';
@@ -134,6 +135,7 @@ export function PagedList<Item>(props: PagedListProps<Item>) {
         renderItem={renderRow}
         keyExtractor={row => row.key}
         getItemType={row => ('item' in row ? typeOf?.(row.item) : 'head')}
+        CellRendererComponent={Cell}
         numColumns={columns}
         masonry={columns > 1}
         onEndReached={() => wantsMore && void paging.more()}

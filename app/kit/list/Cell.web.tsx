@@ -1,0 +1,34 @@
+import { useLayoutEffect, type RefObject } from 'react';
+import { View, type ViewProps } from 'react-native';
+
+/** Among its siblings by its place in the list, without moving the one that holds the focus, which would lose it. */
+function sortSiblings(cell: HTMLElement) {
+  const placeOf = ({ dataset }: HTMLElement) => Number(dataset.place);
+  const cells = [...(cell.parentElement?.children ?? [])] as HTMLElement[];
+  cells.sort((one, other) => placeOf(one) - placeOf(other));
+
+  // Mostly a few cells have gone from one end to the other, so those in the middle stay too.
+  const focused = cells.findIndex(one => one.contains(document.activeElement));
+  const still = focused < 0 ? cells.length >> 1 : focused;
+  for (let at = still + 1; at < cells.length; at++) {
+    if (cells[at - 1]!.nextSibling !== cells[at]) cells[at - 1]!.after(cells[at]!);
+  }
+  for (let at = still - 1; at >= 0; at--) {
+    if (cells[at + 1]!.previousSibling !== cells[at]) cells[at + 1]!.before(cells[at]!);
+  }
+}
+
+interface Props extends ViewProps {
+  index: number;
+  ref: RefObject<View | null>;
+}
+
+/**
+ * A row's outermost view. The list uses it again for rows further on and leaves its element where it was, while Tab and
+ * screen readers go by the order of the elements.
+ */
+export function Cell({ index, ref, ...props }: Props) {
+  useLayoutEffect(() => sortSiblings(ref.current as unknown as HTMLElement), [ref, index]);
+  const place: object = { dataSet: { place: index } };
+  return <View ref={ref} {...place} {...props} />;
+}
