@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import { StyleSheet, Text as NativeText, type TextProps as NativeTextProps, type TextStyle } from 'react-native';
 import { isBrowser } from '@/device/platform';
 import {
@@ -28,6 +29,7 @@ export interface TextProps extends NativeTextProps {
   variant?: TextVariant;
   color?: PaletteKey;
   align?: TextStyle['textAlign'];
+  ref?: Ref<NativeText>;
 }
 
 /**

@@ -1,15 +1,14 @@
-import { StyleSheet } from 'react-native';
 import { useTranslation, type TextKey } from '@/i18n';
 import { Text } from '../base/Text';
+import { unseen } from '../base/unseen';
+import { useReadFirst } from '../navigation/useReadFirst';
 
 /** The first heading, for screen readers, of a screen that shows none. */
 export function UnseenTitle({ title }: { title: TextKey }) {
   const { translate } = useTranslation();
   return (
-    <Text role="heading" color="transparent" style={styles.unseen}>
+    <Text ref={useReadFirst()} role="heading" style={unseen}>
       {translate(title)}
     </Text>
   );
 }
-
-const styles = StyleSheet.create({ unseen: { position: 'absolute', width: 1, height: 1, overflow: 'hidden' } });

@@ -4,8 +4,8 @@ import { catchFocus, focusedControl, outOfReach } from '../overlays/focus';
 import { useIsInFront } from './frontRoute';
 
 /**
- * Around each screen in the browser, where the focus would start again at the top of the page after a route change.
- * A screen that comes to the front gets it: on the control that it was left by, or else at its beginning.
+ * Around each screen. One that comes to the front gets the focus: on the control that it was left by, or else at its
+ * beginning. A browser would start again at the top of the page, and a screen reader anywhere.
  */
 export function RouteFocus({ routeKey, children }: { routeKey: string; children: ReactNode }) {
   // Not `useIsFocused`: each stack answers for its own routes, also while another tab or stack is shown.

@@ -1,8 +1,10 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AccessibilityInfo, Text } from 'react-native';
 import { isIOS } from '@/device/platform';
 import { hideSplash } from '@/device/splash';
+import { AppStrings } from '@/i18n';
+import { Touchable } from '../base/Touchable';
 import { navigate, navigationRef } from './navigationRef';
 import { RouteStack } from './RouteStack';
 
@@ -35,4 +37,31 @@ test('a route that throws, be it a whole navigator, shows its failure in place o
   );
   expect(await screen.findByText('Try again')).toBeTruthy();
   expect(hideSplash).toHaveBeenCalled();
+});
+
+test('a screen reader goes to the title of a route that opens, and back to what opened it', async () => {
+  jest.useFakeTimers();
+  const read = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent');
+  const Settings = () => <Touchable testID="opener" onPress={() => navigate('AccountScreen')} />;
+  const Screen = () => <Text>Here</Text>;
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <RouteStack
+        routes={{
+          SettingsScreen: { screen: Settings, title: AppStrings.NAVIGATION_SETTINGS },
+          AccountScreen: { screen: Screen, title: AppStrings.NAVIGATION_ACCOUNTS },
+        }}
+      />
+    </NavigationContainer>,
+  );
+  const settle = () => act(() => jest.advanceTimersByTimeAsync(2000));
+  const last = () => read.mock.lastCall?.[0];
+  await settle();
+
+  fireEvent.press(screen.getByTestId('opener'), { currentTarget: 'the opener' });
+  await settle();
+  expect(last()).toHaveProperty('props.children', 'Accounts');
+  await act(async () => navigationRef.goBack());
+  await settle();
+  expect(last()).toBe('the opener');
 });

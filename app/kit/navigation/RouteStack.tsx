@@ -2,7 +2,7 @@ import type { NavigationAction, ParamListBase, Router, StackNavigationState } fr
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import { View } from 'react-native';
-import { isBrowser, isIOS } from '@/device/platform';
+import { isIOS } from '@/device/platform';
 import { sharedStyles, useTheme } from '@/foundation/theme';
 import { useTranslation } from '@/i18n';
 import { useReducedMotion } from '../base/useReducedMotion';
@@ -60,10 +60,11 @@ export function RouteStack<Name extends RouteName>({ routes, initialRouteName, n
     <Stack.Navigator
       initialRouteName={initialRouteName}
       UNSTABLE_router={returningToOpenRoutes}
-      screenLayout={({ route, children }) => {
-        const screen = <ScreenBoundary>{children}</ScreenBoundary>;
-        return isBrowser ? <RouteFocus routeKey={route.key}>{screen}</RouteFocus> : screen;
-      }}
+      screenLayout={({ route, children }) => (
+        <RouteFocus routeKey={route.key}>
+          <ScreenBoundary>{children}</ScreenBoundary>
+        </RouteFocus>
+      )}
       layout={({ state, children }) => (
         <FrontRoute state={state}>
           <View style={sharedStyles.fill}>

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { FONT_BOLD, sharedStyles, spacing, type Palette, type PaletteKey } from '@/foundation/theme';
 import { Text } from '../base/Text';
 import { HeaderBackButton } from './HeaderBackButton';
+import { useReadFirst } from './useReadFirst';
 
 const header =
   (tint: PaletteKey) =>
@@ -14,15 +15,18 @@ const header =
     headerTitleAlign: 'center',
     headerTitleContainerStyle: styles.title,
     // The library's own title and back button know neither the limit of the font scale nor the language.
-    headerTitle: ({ children }) =>
-      children ? (
-        <Text role="heading" variant="title" color="neutral900" numberOfLines={1} style={FONT_BOLD}>
-          {children}
-        </Text>
-      ) : null,
+    headerTitle: ({ children }) => (children ? <HeaderTitle>{children}</HeaderTitle> : null),
     headerLeft: ({ onPress }) => onPress && <HeaderBackButton color={tint} onPress={onPress} style={styles.back} />,
     headerBackButtonDisplayMode: 'minimal',
   });
+
+function HeaderTitle({ children }: { children: string }) {
+  return (
+    <Text ref={useReadFirst()} role="heading" variant="title" color="neutral900" numberOfLines={1} style={FONT_BOLD}>
+      {children}
+    </Text>
+  );
+}
 
 /** They differ in the colour of their buttons. Every title has the same. */
 export const headerStyles = { primaryHeader: header('neutral900'), secondaryHeader: header('link') };

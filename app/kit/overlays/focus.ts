@@ -1,5 +1,5 @@
 // Where the screen reader's and the keyboard's focus goes as overlays and routes open and close. Mostly the browser's.
-import { AccessibilityInfo, Keyboard, type View } from 'react-native';
+import { AccessibilityInfo, Keyboard, type HostInstance, type View } from 'react-native';
 import { lastPressed } from '../base/lastPressed';
 
 type Undo = () => void;
@@ -7,11 +7,8 @@ const nothing: Undo = () => {};
 
 /** Call before an overlay opens. The result hands the focus back to the control that had it. */
 export function rememberFocus(): Undo {
-  const opener = lastPressed.current;
-  return () => {
-    // After the next frame, when what lies beneath can be reached again.
-    requestAnimationFrame(() => opener && AccessibilityInfo.sendAccessibilityEvent(opener, 'focus'));
-  };
+  const opener = focusedControl();
+  return () => void catchFocus([opener]);
 }
 
 /** Tells a field's `onFocus` that the focus was handed back, and that the user did not come by themselves. */
@@ -24,18 +21,23 @@ export function dismissKeyboard(): void {
   Keyboard.dismiss();
 }
 
-export function moveFocusInto(view: View): Undo {
+export function moveFocusInto(view: HostInstance): Undo {
   const frame = requestAnimationFrame(() => AccessibilityInfo.sendAccessibilityEvent(view, 'focus'));
   return () => cancelAnimationFrame(frame);
 }
 
+/** Phones don't tell where the screen reader stands. It stood on the control that was pressed last. */
 export function focusedControl(): View | null {
-  return null;
+  return (lastPressed.current ?? null) as View | null;
 }
 
-/** Gives the focus to the first of `views` that can be reached, unless something within reach has it. */
-export function catchFocus(_views: (View | null)[]): Undo {
-  return nothing;
+/**
+ * Gives the focus to the first of `views` that can be reached, unless something within reach has it. On a phone only to
+ * the control that had it before: a screen that opens begins at its title (`useReadFirst`).
+ */
+export function catchFocus([opener]: (View | null)[]): Undo {
+  // After the next frame, when what lies beneath can be reached again.
+  return opener ? moveFocusInto(opener) : nothing;
 }
 
 /** Properties that put a view out of reach of keyboard and screen reader. */

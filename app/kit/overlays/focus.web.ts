@@ -1,4 +1,4 @@
-import type { View } from 'react-native';
+import type { HostInstance, View } from 'react-native';
 
 type Undo = () => void;
 
@@ -6,7 +6,7 @@ const FRAMES_TO_TRY = 30;
 const OPENERS_KEPT = 4;
 
 /** In the browser, the reference to a view is its element. */
-const elementOf = (view: View) => view as unknown as HTMLElement;
+const elementOf = (view: HostInstance) => view as unknown as HTMLElement;
 
 const isReachable = (element: Element) =>
   element.getClientRects().length > 0 &&
@@ -53,7 +53,7 @@ export function isFocusReturning(): boolean {
 /** The browser's keyboard goes with the focus. */
 export function dismissKeyboard(): void {}
 
-export function moveFocusInto(view: View): Undo {
+export function moveFocusInto(view: HostInstance): Undo {
   const element = elementOf(view);
   let frame = 0;
   // A sheet takes no focus before its first layout.
