@@ -44,6 +44,8 @@ export { OpenDrawerButton } from './header/OpenDrawerButton';
 export { UnseenTitle } from './header/UnseenTitle';
 export { useHeaderTitle } from './header/useHeaderTitle';
 export { WorkspaceHeaderButton } from './header/WorkspaceHeaderButton';
+export { noStop } from './base/noStop';
+export { Spoken } from './base/Spoken';
 export { Badge } from './labels/Badge';
 export { Chip } from './labels/Chip';
 export { AddLabel } from './labels/dialog/AddLabel';

@@ -8,7 +8,7 @@ import { showAccount } from '../../service/state/show';
 import { notify } from '../../service/state/users';
 import { expect, seededUser, seededWorkspace, test } from '../support';
 import { dispatch, expectRoute, openRoute, openRoutes } from '../support/bridge';
-import { button } from '../support/locators';
+import { button, drawerButton } from '../support/locators';
 import { stopTime } from '../support/time';
 
 const PAGE = 'Northlight Travel';
@@ -216,7 +216,7 @@ test.describe('a name that waits while a picture is picked never brings the old 
 
 test('deleting the scheduled posts and removing the account both want a tick first', async ({ page, service }) => {
   const { id } = stored(service, PAGE);
-  await button(page, 'Workspaces and accounts').click();
+  await drawerButton(page).click();
   await button(page, `${PAGE}, Facebook`).click();
   await button(page, 'Account Settings').click();
   const dialog = page.getByRole('dialog');

@@ -36,7 +36,7 @@ test('every chart tells its figures, and an hour leads to the composer', async (
   await expect(page.getByRole('tooltip', { name: /located in Berlin$/ })).toBeVisible();
 
   await card(page, 'Post Insights').getByRole('button', { name: 'Next' }).click();
-  await expect(card(page, 'Post Insights').getByText('2 of 5')).toBeVisible();
+  await expect(card(page, 'Post Insights').getByRole('group', { name: '2 of 5' })).toBeVisible();
 
   await page.getByRole('button', { name: /^Wednesday around 06:00 PM/ }).click();
   await page.getByRole('button', { name: /^Create Post: Wednesday/ }).click();

@@ -28,7 +28,9 @@ export async function pick(page: Page, control: string, ...files: ReturnType<typ
   await (await dialog).setFiles(files);
 }
 
-export const optionsOf = (page: Page, number: number) => button(page, `Options: Media ${number}`).and(onPage(page));
+/** The name ends in what the picture shows, where somebody has said so. */
+export const optionsOf = (page: Page, number: number) =>
+  page.getByRole('button', { name: new RegExp(`^Options: Media ${number}\\b`) }).and(onPage(page));
 
 export async function addMedia(page: Page, ...files: ReturnType<typeof photo>[]) {
   await pick(page, 'Media', ...files);

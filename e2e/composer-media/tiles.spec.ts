@@ -88,7 +88,7 @@ test('the pages of a PDF become a described LinkedIn document, fixed once publis
   const [post] = await sendAs(page, service, 'Publish');
   expect(post).toMatchObject({ title: 'Tours', details: { type: 'document' }, media: [{}, { caption: 'A map' }] });
   await reopen(page, service, post);
-  await expect(button(page, 'Media 2')).toBeVisible();
+  await expect(button(page, 'Media 2, A map')).toBeVisible();
   await expect(optionsOf(page, 1)).toBeHidden();
   await expect(button(page, 'Media')).toBeDisabled();
   await expect(box(page, 'Post photos as PDF document')).toBeHidden();

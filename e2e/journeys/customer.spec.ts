@@ -115,7 +115,7 @@ test("a customer's whole road by touch: from the sign-up to a published post in 
     await expect(noteField(page)).toHaveCount(0);
     await expect(dialog(page).getByText('Published', { exact: true })).toBeVisible();
     await tap(page, 'Close');
-    await expectCells(page, 'Wednesday, 11 March 2026, 1 post', 'Friday, 13 March 2026, 1 post');
+    await expectCells(page, 'Wednesday, 11 March 2026, Today, 1 post', 'Friday, 13 March 2026, 1 post');
   });
 
   await test.step('find it among the published posts and in the analytics', async () => {

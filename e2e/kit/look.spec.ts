@@ -2,7 +2,7 @@ import type { Locator } from '@playwright/test';
 
 import { expect, test } from '../support';
 import { openRoute } from '../support/bridge';
-import { banner, button, heading, homeTab } from '../support/locators';
+import { banner, drawerButton, heading, homeTab } from '../support/locators';
 
 async function edgesOf(locator: Locator) {
   const { x, y, width, height } = (await locator.boundingBox())!;
@@ -19,7 +19,7 @@ test.describe('in a wide window', () => {
   }) => {
     const column = { left: 500, right: 940 };
     await signIn();
-    await button(page, 'Workspaces and accounts').click();
+    await drawerButton(page).click();
     await expect.poll(() => edgesOf(page.getByRole('main'))).toMatchObject(column);
 
     await page.getByRole('tab', { name: 'Members' }).click();
@@ -70,7 +70,7 @@ test('a screen has its landmark and first heading, and its decorative pictures a
   signIn,
 }) => {
   await signIn();
-  await button(page, 'Workspaces and accounts').tap();
+  await drawerButton(page).tap();
   const main = page.getByRole('main');
   await expect(main.getByRole('heading', { level: 1 })).toHaveText('Workspaces and accounts');
   await expect(main.locator('img[alt=""]').first()).toBeAttached();

@@ -121,7 +121,7 @@ for (const by of ['finger', 'mouse'] as const) {
     expect(seen).toEqual(['#EC0173', '#FCD33C', ...untouched]);
 
     await expect(page.getByRole('textbox', { name: 'Text', exact: true })).toHaveText('');
-    await button(page, 'Media 2').tap();
+    await page.getByRole('button', { name: /^Media 2/ }).tap();
     const inPost = [{ id: media[0]!.id }, { id: stored.id, caption: 'A quiet lake' }, { id: media[2]!.id }];
     await expectRoute(page, 'MediaCollectionScreen', { media: inPost });
   });
@@ -147,7 +147,7 @@ test('a free crop follows its corner; closed during the upload, the editor chang
   const answer = page.waitForResponse('**/upload_data_uri');
   release();
   await answer;
-  await button(page, 'Media 2').tap();
+  await page.getByRole('button', { name: /^Media 2/ }).tap();
   await expectRoute(page, 'MediaCollectionScreen', { media: media.map(({ id }) => ({ id })) });
 });
 

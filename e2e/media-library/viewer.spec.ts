@@ -1,5 +1,6 @@
 import { expect, test } from '../support';
 import { openRoute, openRoutes } from '../support/bridge';
+import { onPage } from '../support/composer';
 import { button } from '../support/locators';
 import { libraryOf } from './support';
 
@@ -23,7 +24,7 @@ test('the viewer opens at the tapped item, turns by buttons and by swipe, and zo
   await page.mouse.up();
   await expect(page.getByText('2 of 3')).toBeVisible();
   await button(page, 'Previous').tap();
-  await expect(page.getByText('1 of 3')).toBeVisible();
+  await expect(page.getByText('1 of 3').and(onPage(page))).toBeVisible();
   await expect(button(page, 'Previous')).toHaveCount(0);
 
   // Last: the browser spends a tap that follows a quick gesture on stopping it.
@@ -41,7 +42,7 @@ test('the viewer opens at the tapped item, turns by buttons and by swipe, and zo
   await expect.poll(async () => (await picture.boundingBox())!.width).toBeGreaterThan(width * 1.5);
   await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
   await expect.poll(async () => (await picture.boundingBox())!.width).toBeCloseTo(width, 0);
-  await expect(page.getByText('1 of 3')).toBeVisible();
+  await expect(page.getByText('1 of 3').and(onPage(page))).toBeVisible();
   await button(page, 'Close').click();
   await expect.poll(() => openRoutes(page)).toEqual([]);
 });

@@ -31,8 +31,8 @@ for (const [week_starts_on_monday, is_military, week, early, late] of [
     await button(page, 'Close').click();
 
     await chooseView(page, 'Weekly');
-    await expect(cell(page, 'Monday, 9 March 2026, 08:00( AM)?$')).toBeInViewport({ ratio: 0.9 });
-    await expect(cell(page, 'Monday, 9 March 2026, 06:00( AM)?$')).not.toBeInViewport();
+    await expect(cell(page, 'Friday, 13 March 2026, 08:00( AM)?$')).toBeInViewport({ ratio: 0.9 });
+    await expect(cell(page, 'Friday, 13 March 2026, 06:00( AM)?$')).not.toBeInViewport();
     await page.getByRole('button', { name: / - Mar/ }).click();
     await page.getByRole('radio', { name: 'Sunday 29 March 2026' }).click();
     await button(page, 'Confirm').click();

@@ -43,7 +43,7 @@ test('a post starts from a day, from its menu and from a suggested time', async 
   await expectComposerAt(page, 'Thursday 12 March 2026', '00:00');
 
   await cell(page, 'Wednesday, 11 March').click();
-  await cell(page, 'Monday, 9 March').click();
+  await expect(cell(page, 'Monday, 9 March')).toBeDisabled();
   await expect(selected(page)).toHaveAccessibleName(/11 March/);
 
   await account(page, accounts.facebook).click();
@@ -66,7 +66,8 @@ test('a post starts from an hour and from a holiday', async ({ page, signIn }) =
   await openPosts(page);
   await chooseView(page, 'Weekly');
   await cell(page, 'Wednesday, 11 March 2026, 14:00').click();
-  await cell(page, 'Wednesday, 11 March 2026, 13:00').click();
+  // Nothing is there or can come there, so neither keyboard nor screen reader stops at it.
+  await expect(cell(page, 'Wednesday, 11 March 2026, 13:00')).toHaveCount(0);
   await expect(selected(page)).toHaveAccessibleName(/14:00/);
   await cell(page, 'Friday, 13 March 2026, 09:00').click();
   await selected(page).click();
@@ -86,8 +87,7 @@ test('a user who may not post only views', async ({ page, signIn }) => {
   await signIn('client');
   await openPosts(page);
   await expectCells(page, 'Tuesday, 10 March 2026, 1 post', 'Thursday, 12 March 2026, 1 post');
-  await cell(page, 'Friday, 13 March').click();
-  await expect(selected(page)).toHaveCount(0);
+  await expect(cell(page, 'Friday, 13 March')).toBeDisabled();
   await cell(page, 'Thursday, 12 March').click();
   await expect(page.getByRole('dialog').getByRole('button', { name: /Post/ })).toHaveText(['View Post']);
   await button(page, 'Close').click();

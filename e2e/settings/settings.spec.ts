@@ -3,7 +3,7 @@ import path from 'node:path';
 
 import { cast, expect, test } from '../support';
 import { expectRoute, openRoute, openRoutes } from '../support/bridge';
-import { button, heading } from '../support/locators';
+import { button, drawerButton, heading } from '../support/locators';
 import { stopTime } from '../support/time';
 
 const update = 'PUT /api/v1/users/update_profile';
@@ -12,7 +12,7 @@ const removeToken = 'DELETE /api/v1/auth/mobile/fcm_token';
 const nameField = (page: Page) => page.getByRole('textbox', { name: 'Name', exact: true });
 
 async function openSettings(page: Page) {
-  await button(page, 'Workspaces and accounts').tap();
+  await drawerButton(page).tap();
   await page.getByRole('button', { name: 'Account settings' }).tap();
 }
 

@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { expect, seededUser, test } from '../support';
 import { dispatch, expectRoute, openRoute, openRoutes } from '../support/bridge';
 import { homeLoaded } from '../support/home';
-import { button, heading, tab } from '../support/locators';
+import { button, drawerButton, heading, tab } from '../support/locators';
 import { somePostId } from '../support/posts';
 
 const createButton = (page: Page) => page.getByRole('button', { name: 'Create post' });
@@ -37,9 +37,9 @@ for (const reducedMotion of ['reduce', 'no-preference'] as const) {
     await page.emulateMedia({ reducedMotion });
     await signIn();
     const focused = page.locator(':focus');
-    const drawerButton = button(page, 'Workspaces and accounts');
+    const menu = drawerButton(page);
 
-    await drawerButton.press('Enter');
+    await menu.press('Enter');
     await expect(focused.getByRole('button', { name: 'Account settings', exact: true })).toBeVisible();
     await button(page, 'Account settings').press('Enter');
     await expect(focused.getByRole('button', { name: 'Account', exact: true })).toBeVisible();
@@ -51,7 +51,7 @@ for (const reducedMotion of ['reduce', 'no-preference'] as const) {
     await button(page, 'Back').press('Enter');
     await expect(button(page, 'Account')).toBeFocused();
     await button(page, 'Back').press('Enter');
-    await expect(drawerButton).toBeFocused();
+    await expect(menu).toBeFocused();
   });
 }
 
@@ -160,7 +160,7 @@ test.describe('with motion', () => {
 
   test('the drawer comes in from the left, and leaves the tabs usable when it has gone', async ({ page, signIn }) => {
     await signIn();
-    const menu = page.getByRole('button', { name: 'Workspaces and accounts' });
+    const menu = drawerButton(page);
     await menu.waitFor();
     const fromLeft = page.waitForFunction(() => document.querySelector('[style*="translateX(-"]'));
     await menu.tap();

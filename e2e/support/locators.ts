@@ -6,4 +6,6 @@ export const field = (page: Page, name: string) => page.getByRole('textbox', { n
 export const banner = (page: Page, text: string) => page.getByRole('alert').filter({ hasText: text });
 export const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 export const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+/** Its name begins with that of the workspace. */
+export const drawerButton = (page: Page) => page.getByRole('button', { name: /Workspaces and accounts$/ });
 export const homeTab = (page: Page) => page.getByRole('tab', { name: 'Home' });

@@ -1,10 +1,11 @@
 import type { Page } from '@playwright/test';
 
 import { dispatch } from './bridge';
+import { drawerButton } from './locators';
 
 export const makeDefault = 'PUT /api/v1/users/:id/default_workspace';
 
-export const openDrawer = (page: Page) => page.getByRole('button', { name: 'Workspaces and accounts' }).tap();
+export const openDrawer = (page: Page) => drawerButton(page).tap();
 
 export const workspaceTile = (page: Page, name: string) => page.getByRole('radio', { name });
 

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { expect, seededUser, seededWorkspace, test, workspaceNames } from '../support';
 import { openRoutes } from '../support/bridge';
-import { button, field, tab } from '../support/locators';
+import { button, drawerButton, field, tab } from '../support/locators';
 import { loadBehindTheScenes, makeDefault, openDrawer, workspaceTile } from '../support/workspaces';
 
 const accounts = 'GET /api/v1/accounts';
@@ -160,7 +160,7 @@ test('a user without a home tab has the bell on every tab, and the drawer on two
   for (const name of ['Analytics', 'Posts', 'Explore']) {
     await tab(page, name).tap();
     await expect(page.getByRole('button', { name: /notifications/i })).toBeVisible();
-    await expect(button(page, 'Workspaces and accounts')).toHaveCount(name === 'Analytics' ? 0 : 1);
+    await expect(drawerButton(page)).toHaveCount(name === 'Analytics' ? 0 : 1);
   }
   await openDrawer(page);
   await expect(button(page, 'Account settings')).toBeVisible();

@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { showMembers } from '../../service/state/show';
 import { cast, expect, seededUser, seededWorkspace, test } from '../support';
 import { expectRoute, openRoutes, tapPush } from '../support/bridge';
-import { button } from '../support/locators';
+import { button, drawerButton } from '../support/locators';
 
 const load = 'GET /api/v1/workspaces/:workspaceId/members';
 const invite = 'POST /api/v1/workspaces/:workspaceId/members';
@@ -15,7 +15,7 @@ const roleChoices = (page: Page) => page.getByRole('radiogroup', { name: 'Select
 const card = (page: Page, name: string) => page.getByRole('group', { name, exact: true });
 
 async function openMembers(page: Page) {
-  await button(page, 'Workspaces and accounts').tap();
+  await drawerButton(page).tap();
   await page.getByRole('tab', { name: 'Members' }).tap();
 }
 

@@ -23,7 +23,40 @@ function styleFaults(style: Record<string, unknown>) {
   return losesFont ? [...faults, 'A fontWeight beside a font of ours'] : faults;
 }
 
-/** What the types and the browser let through, and a phone throws on or draws wrongly. */
+type Node = Exclude<Tree, null | unknown[]>;
+
+const isPress = ({ props }: Node) => props.accessible === true && typeof props.onClick === 'function';
+
+/** What a screen reader says of a node: its label, or else all that lies in it. */
+function nameOf(node: Node | string): string {
+  if (typeof node === 'string') return node;
+  const { props, children } = node;
+  if (props.accessibilityElementsHidden) return '';
+  return props.accessibilityLabel ?? (children ?? []).map(nameOf).join(' ').trim();
+}
+
+/** The first control within a node. */
+function pressWithin({ children }: Node): Node | undefined {
+  for (const child of children ?? []) {
+    const found = typeof child === 'string' ? undefined : isPress(child) ? child : pressWithin(child);
+    if (found) return found;
+  }
+  return undefined;
+}
+
+function spokenFaults(node: Node) {
+  if (node.props.accessible !== true) return [];
+  // The rows of a wheel are for fingers: it has a gesture of its own.
+  const hidden = node.props.accessibilityActions ? undefined : pressWithin(node);
+  return [
+    ...(hidden ? [`VoiceOver can't reach "${nameOf(hidden)}" within "${nameOf(node)}"`] : []),
+    ...(isPress(node) && !nameOf(node)
+      ? [`A control without a name: ${JSON.stringify(node.props.testID ?? node)}`]
+      : []),
+  ];
+}
+
+/** What the types and the browser let through, and a phone throws on, draws wrongly or doesn't say. */
 export function phoneFaults(tree: Tree | string, parent = ''): string[] {
   if (!tree) return [];
   if (Array.isArray(tree)) return tree.flatMap(node => phoneFaults(node));
@@ -32,6 +65,7 @@ export function phoneFaults(tree: Tree | string, parent = ''): string[] {
   const { type, props, children } = tree;
   return [
     ...(/^[a-z]+\d?$/.test(type) ? [`An element that only browsers know: <${type}>`] : []),
+    ...spokenFaults(tree),
     ...styleFaults(StyleSheet.flatten(props.style) ?? {}),
     ...(children ?? []).flatMap(child => phoneFaults(child, type)),
   ];

@@ -20,12 +20,11 @@ interface AccountProps<Item extends ShownAccount> extends AccountPictureProps {
 export function Account<Item extends ShownAccount>(props: AccountProps<Item>) {
   const { account, selectable, selected = false, isDisabled, onPress, showName, removable, onRemove, style } = props;
   const { translate } = useTranslation();
-  const label = accountLabel(props, translate);
   const isUsable = !account?.locked || account.permissions?.can_access === true;
 
   const content = (
     <>
-      <AccountPicture {...props} />
+      <AccountPicture isCaptioned={showName} {...props} />
       {showName && (
         <Text variant="socialNames" numberOfLines={1} align="center" style={styles.name}>
           {account?.name}
@@ -39,7 +38,7 @@ export function Account<Item extends ShownAccount>(props: AccountProps<Item>) {
       {selectable ? (
         <Touchable
           role="checkbox"
-          aria-label={label}
+          aria-label={accountLabel(props, translate)}
           aria-checked={selected}
           disabled={isDisabled || !isUsable}
           onPress={onPress}
@@ -48,9 +47,7 @@ export function Account<Item extends ShownAccount>(props: AccountProps<Item>) {
           {content}
         </Touchable>
       ) : (
-        <View accessible role="img" aria-label={label} style={styles.block}>
-          {content}
-        </View>
+        content
       )}
       {removable && account && (
         <Touchable

@@ -43,7 +43,7 @@ export function AccountOptionItem(props: AccountOptionItemProps) {
           <Icon name="layers" size={17} color="link" />
         </View>
       ) : (
-        <AccountPicture account={account} size={PICTURE_SIZE} />
+        <AccountPicture isCaptioned account={account} size={PICTURE_SIZE} />
       )}
       <View style={styles.words}>
         <Text variant="tags" numberOfLines={2} style={[styles.name, props.textStyle]}>

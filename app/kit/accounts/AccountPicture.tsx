@@ -3,7 +3,8 @@ import { Icon, NetworkMark, type IconName } from '@/foundation/icons';
 import type { Account } from '@/foundation/records';
 import { normalize, radii, themedStyles, useTheme, type PaletteKey } from '@/foundation/theme';
 import { humanizeSocialNetworkName } from '@/foundation/utils/text';
-import { AppStrings, type TextKey, type Translate } from '@/i18n';
+import { AppStrings, useTranslation, type TextKey, type Translate } from '@/i18n';
+import { Spoken } from '../base/Spoken';
 import { Avatar } from './Avatar';
 
 /** Posts, mentions and competitors carry only a part of an account. */
@@ -30,6 +31,8 @@ export interface AccountPictureProps extends AccountMarks {
   selected?: boolean;
   isDisabled?: boolean;
   showProvider?: boolean;
+  /** Its name stands beside it. Screen readers then hear only the rest, and no name twice. */
+  isCaptioned?: boolean;
 }
 
 interface Marker {
@@ -60,14 +63,14 @@ function postMarker({ newPostFailure, mediaFailure, textWarning }: AccountMarks)
 /** All that the picture shows, in words. The network is among them, since one name often stands on several. */
 export function accountLabel(props: AccountPictureProps, translate: Translate): string {
   const states = [accessMarker(props), postMarker(props)].map(marker => translate(marker?.name));
-  return [props.account?.name, humanizeSocialNetworkName(props.account?.provider), ...states]
-    .filter(Boolean)
-    .join(', ');
+  const name = props.isCaptioned ? undefined : props.account?.name;
+  return [name, humanizeSocialNetworkName(props.account?.provider), ...states].filter(Boolean).join(', ');
 }
 
-/** Only the drawing: whoever shows it names it and takes the press. */
+/** It says what it shows, and takes no press: that is an `Account`. */
 export function AccountPicture(props: AccountPictureProps) {
   const { account, size = 40, selectable, selected, isDisabled, showProvider = true } = props;
+  const { translate } = useTranslation();
   const colors = useTheme();
   const styles = useStyles();
   const dimming = (isDisabled || (selectable && !selected)) && styles.dimmed;
@@ -80,7 +83,7 @@ export function AccountPicture(props: AccountPictureProps) {
     );
 
   return (
-    <View>
+    <Spoken text={accountLabel(props, translate)}>
       <Avatar name={account?.name} picture={account?.picture} size={size} style={dimming} />
       {selected && (
         <View style={[StyleSheet.absoluteFill, styles.selection]}>
@@ -97,7 +100,7 @@ export function AccountPicture(props: AccountPictureProps) {
           <NetworkMark provider={account.provider} size={Math.round(size / 3 + 4)} style={dimming} />
         </View>
       ) : null}
-    </View>
+    </Spoken>
   );
 }
 

@@ -11,7 +11,7 @@ export interface IconButtonProps
   isTinted?: boolean;
 }
 
-/** An icon in the middle of a full tap target. */
+/** An icon in the middle of a full tap target. It has the accent while it `isInUse`. */
 export function IconButton({ icon, label, size = 22, color, filled, isTinted, style, ...rest }: IconButtonProps) {
   const styles = useStyles();
   return (
@@ -21,7 +21,7 @@ export function IconButton({ icon, label, size = 22, color, filled, isTinted, st
       {...rest}
       style={[styles.button, isTinted && styles.tinted, rest.disabled && styles.disabled, style]}
     >
-      <Icon name={icon} size={size} color={isTinted ? 'link' : color} filled={filled} />
+      <Icon name={icon} size={size} color={isTinted || rest.isInUse ? 'link' : color} filled={filled} />
     </Touchable>
   );
 }

@@ -5,6 +5,7 @@ import { daysOfWeek } from '@/foundation/tables/timeUnits';
 import { FONT_SEMI_BOLD, normalize, radii, sharedStyles, spacing, TAP_TARGET, themedStyles } from '@/foundation/theme';
 import { useTime, type Wall } from '@/foundation/time';
 import { AppStrings, type TextKey, useTranslation } from '@/i18n';
+import { LiveText } from '../base/LiveText';
 import { Text } from '../base/Text';
 import { Touchable } from '../base/Touchable';
 import { IconButton } from '../buttons/IconButton';
@@ -48,11 +49,12 @@ export function MonthCalendar({ value, limits, onChange }: Props) {
     const isOpen = isWithin(day, limits, 'day');
     const isChosen = day.isSame(value, 'day');
     const isToday = day.isSame(today, 'day');
+    const name = time.localizeDate(day, 'dddd D MMMM YYYY');
     return (
       <Touchable
         key={place}
         role="radio"
-        aria-label={time.localizeDate(day, 'dddd D MMMM YYYY')}
+        aria-label={isToday ? `${name}, ${translate(AppStrings.NOTIFICATIONS_TODAY)}` : name}
         aria-checked={isChosen}
         disabled={!isOpen}
         onPress={() => onChange(day)}
@@ -74,9 +76,9 @@ export function MonthCalendar({ value, limits, onChange }: Props) {
         {arrow(-12, 'chevronsLeft', AppStrings.CALENDAR_PREVIOUS_YEAR)}
         {arrow(-1, 'chevronLeft', AppStrings.CALENDAR_PREVIOUS_MONTH)}
         {/* Any larger, a long month takes two lines, and the arrows move from under the finger. */}
-        <Text variant="h2" align="center" maxFontSizeMultiplier={1.2} aria-live="polite" style={sharedStyles.fill}>
+        <LiveText variant="h2" align="center" maxFontSizeMultiplier={1.2} style={sharedStyles.fill}>
           {title}
-        </Text>
+        </LiveText>
         {arrow(1, 'chevronRight', AppStrings.CALENDAR_NEXT_MONTH)}
         {arrow(12, 'chevronsRight', AppStrings.CALENDAR_NEXT_YEAR)}
       </View>

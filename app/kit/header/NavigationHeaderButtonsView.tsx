@@ -9,19 +9,20 @@ interface Props {
   label: string;
   /** Keeps the button off that edge of the screen. Leave it out for one that stands beside another. */
   position?: 'left' | 'right';
+  isInUse?: boolean;
   onPress?: PressHandler;
   disabled?: boolean;
   children: ReactNode;
 }
 
 /** The touch area of a button in a navigation header. */
-export function NavigationHeaderButtonsView({ label, position, onPress, disabled, children }: Props) {
+export function NavigationHeaderButtonsView({ position, label, disabled, children, ...press }: Props) {
   return (
     <Touchable
       aria-label={label}
       feedback="highlight"
       disabled={disabled}
-      onPress={onPress}
+      {...press}
       style={[styles.button, position && styles[position], disabled && styles.disabled]}
     >
       {children}

@@ -5,13 +5,18 @@ import { Touchable, type TouchableProps } from '../base/Touchable';
 
 interface Props extends Pick<
   TouchableProps,
-  'accessible' | 'onPress' | 'onLongPress' | 'role' | 'aria-checked' | 'aria-busy' | 'disabled' | 'testID'
+  'onPress' | 'onLongPress' | 'role' | 'aria-checked' | 'aria-busy' | 'disabled' | 'testID'
 > {
   /**
    * "raised" stands on the screen, "outlined" within a card, a sheet or a form. "quiet" holds a note or a quotation,
    * "warning" what the user is about to lose.
    */
   kind?: 'raised' | 'outlined' | 'quiet' | 'warning';
+  /**
+   * It takes a press, and so do things in it. Then it is a link, since the browser allows no button within a button, and
+   * read piece by piece: as one element it would hide them from VoiceOver.
+   */
+  holdsControls?: boolean;
   /** The one of several that the user has picked. Say so with `role` and `aria-checked` too. */
   chosen?: boolean;
   /** Without padding and gaps, for a picture or a strip that reaches the edges. */
@@ -23,13 +28,13 @@ interface Props extends Pick<
   children?: ReactNode;
 }
 
-/** With `onPress` all of it takes the press. If it then holds controls of its own, give it `role="link"`. */
-export function Card({ kind = 'raised', chosen, flush, label, style, children, ...control }: Props) {
+/** With `onPress` all of it takes the press. */
+export function Card({ kind = 'raised', holdsControls, chosen, flush, label, style, children, ...control }: Props) {
   const styles = useStyles();
   const look = [styles.card, styles[kind], flush ? styles.flush : styles.padded, chosen && styles.chosen, style];
 
   return control.onPress ? (
-    <Touchable aria-label={label} {...control} style={look}>
+    <Touchable aria-label={label} {...control} {...(holdsControls && { role: 'link', accessible: false })} style={look}>
       {children}
     </Touchable>
   ) : (

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { themedStyles } from '@/foundation/theme';
+import { noStop } from '../base/noStop';
 import { useColumn } from './useColumn';
 
 interface Props {
@@ -16,7 +17,7 @@ export function Column({ onPressBeside, children }: Props) {
   const isCentred = left > 0;
   return (
     <View style={[styles.window, isCentred && styles.desk]}>
-      {isCentred && <Pressable aria-hidden tabIndex={-1} onPress={onPressBeside} style={styles.margins} />}
+      {isCentred && <Pressable {...noStop} onPress={onPressBeside} style={styles.margins} />}
       {/* Android can lose a view that it has flattened when that view's properties change. */}
       <View collapsable={false} style={[styles.column, isCentred && [styles.lifted, { width, marginLeft: left }]]}>
         {children}

@@ -4,6 +4,7 @@ import { Icon } from '@/foundation/icons';
 import { radii, spacing, themedStyles } from '@/foundation/theme';
 import { AppStrings, useTranslation, type TextKey } from '@/i18n';
 import { captionText, type Caption } from '../base/caption';
+import { noStop } from '../base/noStop';
 import { Text } from '../base/Text';
 import { Touchable } from '../base/Touchable';
 import { FIELD_HEIGHT } from '../fields/fieldHeight';
@@ -78,7 +79,7 @@ export function Dropdown(props: DropdownProps) {
         </Touchable>
         {props.customActionRender}
         {/* Apart from the button, so that the actions between them are no buttons within a button. */}
-        <Pressable aria-hidden tabIndex={-1} disabled={disabled} onPress={open} style={styles.arrow}>
+        <Pressable {...noStop} disabled={disabled} onPress={open} style={styles.arrow}>
           <Icon name={isOpen ? 'chevronUp' : 'chevronDown'} size={18} color="placeholder" />
         </Pressable>
       </View>

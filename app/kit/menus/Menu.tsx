@@ -1,6 +1,7 @@
 import { createContext, useEffect, useEffectEvent, useState, type ReactNode, type RefObject } from 'react';
 import { Animated, Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { normalize, radii, themedStyles } from '@/foundation/theme';
+import { noStop } from '../base/noStop';
 import { moveFocusInto, walkMenu } from '../overlays/focus';
 import { useFocusReturn } from '../overlays/focusHooks';
 import { Overlay, usePresence } from '../overlays/Overlay';
@@ -66,7 +67,7 @@ function Box({ onClose, anchorRef, label, isUnderField, style, children }: Omit<
       {place && (
         <>
           {outside.map((area, index) => (
-            <Pressable key={index} aria-hidden tabIndex={-1} onPress={() => onClose()} style={[styles.outside, area]} />
+            <Pressable key={index} {...noStop} onPress={() => onClose()} style={[styles.outside, area]} />
           ))}
           <Animated.View style={[styles.shadow, place, { width, opacity: progress }, style]}>
             <View

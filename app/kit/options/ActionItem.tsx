@@ -17,6 +17,8 @@ export type ActionItemProps = Title & {
   rightIconComponent?: ReactNode;
   onPress?: PressHandler;
   disabled?: boolean;
+  /** An option that is set. */
+  isInUse?: boolean;
   /** Deletes something, and says so by its colour. */
   destructive?: boolean;
   textStyle?: StyleProp<TextStyle>;
@@ -24,13 +26,13 @@ export type ActionItemProps = Title & {
 
 /** A row of an action sheet. */
 export function ActionItem(props: ActionItemProps) {
-  const { icon, iconComponent, rightIconComponent, onPress, disabled, destructive } = props;
+  const { icon, iconComponent, rightIconComponent, onPress, disabled, isInUse, destructive } = props;
   const { translate } = useTranslation();
   const color = disabled ? 'borderStrong' : destructive ? 'errorText' : 'text';
 
   return (
-    <Touchable feedback="highlight" disabled={disabled} onPress={onPress} style={styles.row}>
-      {iconComponent ?? (icon && <Icon name={icon} size={22} color={color} />)}
+    <Touchable feedback="highlight" disabled={disabled} isInUse={isInUse} onPress={onPress} style={styles.row}>
+      {iconComponent ?? (icon && <Icon name={icon} size={22} color={isInUse ? 'link' : color} />)}
       <Text variant="menu" color={color} style={[styles.title, props.textStyle]}>
         {captionText(translate, props.title, props.directTranslation)}
       </Text>

@@ -1,5 +1,6 @@
 import { Animated, Pressable, StyleSheet } from 'react-native';
 import { sharedStyles, useTheme } from '@/foundation/theme';
+import { noStop } from '../base/noStop';
 import { usePresence } from './Overlay';
 
 /** Dims what lies beneath a layer and keeps touches from it. Keyboard and screen reader have other ways out. */
@@ -7,8 +8,8 @@ export function Backdrop({ onPress }: { onPress?: () => void }) {
   const { backdrop } = useTheme();
   const { progress } = usePresence();
   return (
-    <Animated.View aria-hidden style={[StyleSheet.absoluteFill, { backgroundColor: backdrop, opacity: progress }]}>
-      {onPress && <Pressable tabIndex={-1} onPress={onPress} style={sharedStyles.fill} />}
+    <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: backdrop, opacity: progress }]}>
+      {onPress && <Pressable {...noStop} onPress={onPress} style={sharedStyles.fill} />}
     </Animated.View>
   );
 }

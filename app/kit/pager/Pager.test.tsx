@@ -15,7 +15,7 @@ test('a screen reader meets only the shown page, and turns it at the indicator',
   expect(screen.queryByText('Two')).toBeNull();
   turn('increment');
   turn('increment');
-  expect(screen.getByLabelText('2 of 2')).toBeTruthy();
+  expect(screen.getByRole('adjustable')).toHaveAccessibilityValue({ text: '2 of 2' });
   expect(screen.queryByText('One')).toBeNull();
   turn('decrement');
   expect(screen.getByText('One')).toBeTruthy();

@@ -2,7 +2,9 @@ import { StyleSheet, View, type Animated } from 'react-native';
 import { isBrowser } from '@/device/platform';
 import { normalize } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
+import { LiveText } from '../base/LiveText';
 import { Text } from '../base/Text';
+import { unseen } from '../base/unseen';
 import { IconButton } from '../buttons/IconButton';
 import { PageIndicatorView } from './PageIndicatorView';
 
@@ -24,7 +26,9 @@ export function PagerControls({ page, pages, position, onTurn }: Props) {
 
   const indicator =
     pages > MOST_DOTS ? (
-      <Text color="textMuted">{counter}</Text>
+      <Text aria-hidden color="textMuted">
+        {counter}
+      </Text>
     ) : (
       <PageIndicatorView pages={pages} current={position} />
     );
@@ -34,7 +38,9 @@ export function PagerControls({ page, pages, position, onTurn }: Props) {
       <View
         accessible
         accessibilityRole="adjustable"
-        aria-label={counter}
+        // VoiceOver tells the new value after its gesture, TalkBack what changes in a live region.
+        aria-valuetext={counter}
+        aria-live="polite"
         accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
         onAccessibilityAction={event => turn(event.nativeEvent.actionName === 'increment' ? 1 : -1)}
         style={styles.controls}
@@ -60,6 +66,8 @@ export function PagerControls({ page, pages, position, onTurn }: Props) {
     <View role="group" aria-label={counter} style={styles.controls}>
       {arrow(-1)}
       {indicator}
+      {/* A screen reader tells the change of a text, not that of the group's name. */}
+      <LiveText style={unseen}>{counter}</LiveText>
       {arrow(1)}
     </View>
   );

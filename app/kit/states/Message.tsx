@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import type { IconName } from '@/foundation/icons';
 import { normalize, spacing } from '@/foundation/theme';
+import { LiveText } from '../base/LiveText';
 import { Text } from '../base/Text';
 import type { Tone } from '../base/tones';
 import { Disc } from './Disc';
@@ -26,6 +27,7 @@ interface Props {
 
 /** What empty, failed and full-screen messages are made of. It stands in the middle of the room that it is given. */
 export function Message({ icon, mark, tone = 'accent', title, text, titleLevel = 2, compact, style, children }: Props) {
+  const Words = tone === 'error' ? LiveText : Text;
   return (
     <View style={[styles.block, compact ? styles.compact : styles.roomy, style]}>
       {icon || mark ? (
@@ -41,14 +43,14 @@ export function Message({ icon, mark, tone = 'accent', title, text, titleLevel =
             </Text>
           ) : null}
           {text ? (
-            <Text
+            <Words
               role={tone === 'error' ? 'alert' : undefined}
               variant={compact ? 'paragraph' : 'body'}
               color="textMuted"
               align="center"
             >
               {text}
-            </Text>
+            </Words>
           ) : null}
         </View>
       ) : null}

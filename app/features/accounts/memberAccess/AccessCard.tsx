@@ -42,7 +42,7 @@ export function AccessCard({ subject, options, rights, onToggle, onRemovePress }
   return (
     <Card kind="outlined" label={subject.name}>
       <View style={styles.header}>
-        <Account account={subject} size={36} />
+        <Account isCaptioned account={subject} size={36} />
         <Text variant="h2" numberOfLines={2} style={sharedStyles.fill}>
           {subject.name}
         </Text>

@@ -9,7 +9,7 @@ export function SocialAccountSettingsScreen({ navigation }: RouteProps<'SocialAc
   return (
     <FormScreen>
       <View style={styles.heading}>
-        <Account account={account} size={40} showProvider={false} />
+        <Account isCaptioned account={account} size={40} showProvider={false} />
         <Text variant="title" numberOfLines={1} style={sharedStyles.fill}>
           {account.name}
         </Text>

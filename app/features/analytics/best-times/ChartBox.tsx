@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { normalize, radii, spacing, themedStyles } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
-import { type PressHandler, Text, Touchable } from '@/kit';
+import { type PressHandler, Spoken, Text, Touchable } from '@/kit';
 import { Fading } from '../charts/Fading';
 import { usePopUpTimers } from '../charts/usePopUpTimers';
 import { heatColor } from './week';
@@ -24,7 +24,7 @@ export function ChartBox({ share, weekday, clock, onCreate }: Props) {
   const label = `${weekday} ${around} ${clock}: ${Math.round(share * 100)}%`;
   const look = [styles.square, { backgroundColor: heatColor(share) }];
 
-  if (!onCreate) return <View accessible role="img" aria-label={label} style={look} />;
+  if (!onCreate) return <Spoken text={label} style={look} />;
   const create = translate(AppStrings.CALENDAR_CREATE_POST);
 
   return (

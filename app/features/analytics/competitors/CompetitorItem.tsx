@@ -26,7 +26,7 @@ export function CompetitorItem({ item, showBottomInfo, onPostPress, onMorePress 
 
   const head = (
     <View style={styles.head}>
-      <Account account={account} size={48} />
+      <Account isCaptioned account={account} size={48} />
       <View style={styles.texts}>
         <Text variant={nameVariant} numberOfLines={2}>
           <LocalizedText
@@ -63,7 +63,7 @@ export function CompetitorItem({ item, showBottomInfo, onPostPress, onMorePress 
 
   if (!showBottomInfo) return head;
   return (
-    <Card role={onPostPress && 'link'} testID={`competitor ${item.id}`} onPress={onPostPress}>
+    <Card holdsControls testID={`competitor ${item.id}`} onPress={onPostPress}>
       {head}
       <FigureRow figures={figures.map(key => [key, item[key] || undefined])} />
     </Card>

@@ -3,7 +3,7 @@ import { Icon } from '@/foundation/icons';
 import { prettifyNumber } from '@/foundation/rules/analyticsValues';
 import { sharedStyles, spacing } from '@/foundation/theme';
 import { AppStrings, translateName, useTranslation } from '@/i18n';
-import { Card, Text } from '@/kit';
+import { Card, Spoken, Text } from '@/kit';
 import { Grid } from './Grid';
 import { MetricInfo } from './MetricInfo';
 import type { ShownMetric } from './metrics';
@@ -35,9 +35,9 @@ export function MetricCards({ metrics, plural }: Props) {
             <View style={styles.line}>
               <Text variant="h1">{isRate && figure !== '-' ? `${figure}%` : figure}</Text>
               {isAboveAverage && (
-                <View accessible role="img" aria-label={translate(AppStrings.ANALYTICS_ABOVE_AVERAGE)}>
+                <Spoken text={translate(AppStrings.ANALYTICS_ABOVE_AVERAGE)}>
                   <Icon name="trendingUp" color="successText" strokeWidth={2.4} />
-                </View>
+                </Spoken>
               )}
             </View>
           </Card>

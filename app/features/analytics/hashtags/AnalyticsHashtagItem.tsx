@@ -10,7 +10,7 @@ const PICTURE_SIZE = 32;
 export function AnalyticsHashtagItem({ hashtag, onPress }: { hashtag: HashtagInsight; onPress: () => void }) {
   const { reach, views, likes, comments, posts } = hashtag;
   return (
-    <Card role="link" testID={`hashtag ${hashtag.hashtag}`} onPress={onPress}>
+    <Card holdsControls testID={`hashtag ${hashtag.hashtag}`} onPress={onPress}>
       <View style={styles.line}>
         <Text variant="h2" numberOfLines={2} style={styles.name}>
           {hashtag.hashtag}

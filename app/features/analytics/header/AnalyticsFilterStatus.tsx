@@ -4,7 +4,7 @@ import { getCurrentWorkspace } from '@/core/selectors';
 import { timeFrames } from '@/foundation/tables/analyticsFilters';
 import { useTime } from '@/foundation/time';
 import { AppStrings, useTranslation } from '@/i18n';
-import { AccountPicture, Avatar, ContextMenu, ContextMenuList, FilterStatus, SeeAllFilters } from '@/kit';
+import { AccountPicture, Avatar, ContextMenu, ContextMenuList, FilterStatus, SeeAllFilters, Spoken } from '@/kit';
 import type { Report } from '../actions/account';
 import { memberName, selectedOf } from '../filters/choices';
 import type { TabProps } from '../tab/useQuestion';
@@ -35,7 +35,11 @@ export function AnalyticsFilterStatus({ filters, customTimeframe, tab, count, ..
   const picture = account ? (
     <AccountPicture account={account} size={36} />
   ) : (
-    workspace && <Avatar shape="square" name={workspace.name} picture={workspace.picture} size={36} />
+    workspace && (
+      <Spoken text={workspace.name}>
+        <Avatar shape="square" name={workspace.name} picture={workspace.picture} size={36} />
+      </Spoken>
+    )
   );
 
   return (

@@ -21,7 +21,7 @@ export function PostInsightsItem({ item, account, onPostPress, onMorePress }: Pr
   const mayAct = useAppSelector(state => state.users.userProfile?.post_actions);
 
   return (
-    <Card role="link" testID={`insight ${item.id}`} onPress={onPostPress}>
+    <Card holdsControls testID={`insight ${item.id}`} onPress={onPostPress}>
       <PostSummary post={item} account={account} showsLinkPicture>
         {onMorePress && mayAct && (
           <IconButton

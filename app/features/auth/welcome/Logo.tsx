@@ -1,6 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Circle, Path, Svg } from 'react-native-svg';
 import { normalize, spacing, useTheme } from '@/foundation/theme';
+import { Spoken } from '@/kit';
 import { AppMark } from '../AppMark';
 
 const letters = [
@@ -15,7 +16,7 @@ const letters = [
 export function Logo() {
   const colors = useTheme();
   return (
-    <View accessible role="img" aria-label="Kavori" style={styles.row}>
+    <Spoken text="Kavori" style={styles.row}>
       <AppMark size={40} />
       <Svg aria-hidden width={normalize(104)} height={normalize(32)} viewBox="0 0 130 40">
         <Path
@@ -28,7 +29,7 @@ export function Logo() {
         />
         <Circle cx={126} cy={5} r={3.4} fill={colors.secondary} />
       </Svg>
-    </View>
+    </Spoken>
   );
 }
 

@@ -81,10 +81,8 @@ export function NewPostAccessories() {
 
 function EditorChip({ id, onPress }: { id: EditorId; onPress: () => Promise<void> }) {
   const { disabled, selected } = useAppSelector(state => accessoryState(state.newPost, id), shallowEqual);
-  // Phones don't know the one, and the browser allows a button only the other.
-  const inUse = isBrowser ? { 'aria-pressed': selected } : { 'aria-selected': selected };
   return (
-    <Touchable {...inUse} disabled={disabled} onPress={onPress} style={chipTarget}>
+    <Touchable isInUse={selected} disabled={disabled} onPress={onPress} style={chipTarget}>
       <AccessoryItem {...looks[id]} selected={selected} isDisabled={disabled} />
     </Touchable>
   );

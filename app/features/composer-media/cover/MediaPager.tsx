@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Image } from '@/device/image';
 import { normalize, sharedStyles, spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
-import { Badge, Card, IconButton } from '@/kit';
+import { Badge, Card, IconButton, useSpokenOnIOS } from '@/kit';
 import { Pager } from '@/kit/pager';
 
 interface Props {
@@ -48,7 +48,12 @@ export function MediaPager({ images, currentPage, onPageChange }: Props) {
 function PageCounter({ currentPage, totalPages }: { currentPage: number; totalPages: number }) {
   const { translate } = useTranslation();
   const text = translate(AppStrings.PLACEHOLDERS_PAGER, { currentPage: currentPage + 1, totalPages });
-  return <Badge noTranslation tone="scrim" text={text} style={styles.counter} />;
+  useSpokenOnIOS(text);
+  return (
+    <View aria-live="polite" style={styles.counter}>
+      <Badge noTranslation tone="scrim" text={text} />
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({

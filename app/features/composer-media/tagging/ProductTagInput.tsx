@@ -5,7 +5,7 @@ import { getProducts } from '@/features/composer-state';
 import type { Id, ProductCatalog, ProductTag } from '@/foundation/records';
 import { spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
-import { Row, Text } from '@/kit';
+import { LiveText, Row, Text } from '@/kit';
 import { useServiceSearch } from '../useServiceSearch';
 import { SuggestingField } from './SuggestingField';
 import type { TaggingTab } from './tagging';
@@ -59,9 +59,9 @@ function ProductTagsSuggestions({ catalogs, onAddTag }: SuggestionsProps) {
   const { translate } = useTranslation();
   if (catalogs.length === 0) {
     return (
-      <Text role="status" color="textMuted" align="center" style={styles.nothing}>
+      <LiveText role="status" color="textMuted" align="center" style={styles.nothing}>
         {translate(AppStrings.PLACEHOLDERS_NO_RESULTS_FOUND)}
-      </Text>
+      </LiveText>
     );
   }
   return catalogs.map((catalog, index) => (

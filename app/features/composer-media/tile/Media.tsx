@@ -36,6 +36,7 @@ export function Media(props: Props) {
   const player = useOverlay();
   const name = translate(AppStrings.NEW_POST_MEDIUM_NUMBER, { number: index + 1 });
   const optionsName = translate(AppStrings.APP_OPTIONS_OF_NAME, { name });
+  const shown = media.caption ? `${name}, ${media.caption}` : name;
 
   if (isUploading(media)) {
     if (place.isComment) return <Indicator size={20} style={styles.smallPlace} />;
@@ -51,7 +52,11 @@ export function Media(props: Props) {
   if (place.isComment) {
     return (
       <>
-        <Touchable aria-label={optionsName} onPress={() => sheet.open()} style={styles.smallPlace}>
+        <Touchable
+          aria-label={translate(AppStrings.APP_OPTIONS_OF_NAME, { name: shown })}
+          onPress={() => sheet.open()}
+          style={styles.smallPlace}
+        >
           <Card flush kind="quiet" style={styles.small}>
             <Image source={picture} draggable={false} style={sharedStyles.fill} />
           </Card>
@@ -66,7 +71,7 @@ export function Media(props: Props) {
     <>
       <Card flush kind="quiet" style={tileSize(isVertical)}>
         <Touchable
-          aria-label={name}
+          aria-label={shown}
           onPress={() => (isVideo ? player.open() : (onMediaPress ?? sheet.open)())}
           style={sharedStyles.fill}
         >

@@ -1,19 +1,16 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/hooks';
-import { Icon } from '@/foundation/icons';
 import { normalize } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
 import { ActionItem, ActionSheet, IconButton, useOverlay } from '@/kit';
 import { areEqualLists } from '../areEqualLists';
-import { optionEntries, type OptionEntry, type OptionName } from './options';
+import { optionEntries, type OptionName } from './options';
 import { OptionSheets } from './OptionSheets';
 import { useOptions } from './useOptions';
 
 /** An icon and the gap behind it. */
 const PLACE_WIDTH = normalize(22) + normalize(12);
-
-const colorOf = ({ isSet }: OptionEntry) => (isSet ? 'link' : 'placeholder');
 
 /** As many options as fit, as icons. "Add" lists the others. */
 export function OptionsRow() {
@@ -50,8 +47,9 @@ export function OptionsRow() {
           <IconButton
             key={entry.name}
             icon={entry.icon}
-            color={colorOf(entry)}
+            color="placeholder"
             label={translate(entry.title)}
+            isInUse={entry.isSet}
             onPress={() => options.onActionSelected(entry.name)}
             style={styles.place}
           />
@@ -61,7 +59,8 @@ export function OptionsRow() {
           <ActionItem
             key={entry.name}
             title={entry.title}
-            iconComponent={<Icon name={entry.icon} size={22} color={colorOf(entry)} />}
+            icon={entry.icon}
+            isInUse={entry.isSet}
             onPress={() => choose(entry.name)}
           />
         ))}

@@ -88,7 +88,7 @@ const options: readonly Option[] = [
 ];
 
 export interface OptionEntry extends Pick<Option, 'name' | 'title' | 'icon'> {
-  isSet: boolean;
+  isSet: boolean | undefined;
   /** Else it is listed in the sheet behind "Add". */
   isInRow: boolean;
 }
@@ -102,7 +102,7 @@ export function optionEntries(post: NewPostState, places: number): OptionEntry[]
       name,
       title: isThread && name === 'followUpComments' ? AppStrings.NEW_POST_THREAD_MAKER : title,
       icon,
-      isSet: isSet?.(post) ?? false,
+      isSet: isSet?.(post),
       isInRow: index + 1 < places,
     };
   });

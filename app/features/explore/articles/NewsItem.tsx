@@ -31,9 +31,7 @@ export function NewsItem({ item, isRss = false, isHome = false, style }: Props) 
     <Card
       flush
       kind={isHome ? 'outlined' : 'raised'}
-      role={url ? 'link' : undefined}
-      // As one element it would hide its buttons from VoiceOver.
-      accessible={false}
+      holdsControls
       testID="article"
       onPress={url ? () => openLink(url) : undefined}
       style={style}

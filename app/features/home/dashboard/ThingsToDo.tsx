@@ -6,7 +6,7 @@ import { Icon } from '@/foundation/icons';
 import type { HomeWidget } from '@/foundation/records';
 import { normalize, radii, spacing, themedStyles } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
-import { Card, navigate, openLink, SectionHead, Text } from '@/kit';
+import { Card, navigate, openLink, SectionHead, Spoken, Text } from '@/kit';
 import { layout } from './layout';
 
 const compose = (): AppThunk => () => navigate('NewPostNavigation');
@@ -56,9 +56,9 @@ function ThingToDo({ item }: { item: HomeWidget }) {
         <Text color="textMuted">{item.description}</Text>
       </View>
       {isDone ? (
-        <View accessible role="img" aria-label={translate(AppStrings.HOME_DONE)}>
+        <Spoken text={translate(AppStrings.HOME_DONE)}>
           <Icon name="circleCheck" size={22} color="successText" />
-        </View>
+        </Spoken>
       ) : (
         <Icon name="circle" size={22} color="borderStrong" />
       )}

@@ -3,7 +3,6 @@ import { AppStrings, useTranslation } from '@/i18n';
 import { IconButton } from '@/kit';
 import { areInForce } from './filters';
 
-/** Its colour tells whether filters are in force. */
 export function FilterButton({ onPress }: { onPress: () => void }) {
   const { translate } = useTranslation();
   const isInForce = useAppSelector(({ mediaLibrary }) => areInForce(mediaLibrary.mediaLibraryFilters));
@@ -11,8 +10,8 @@ export function FilterButton({ onPress }: { onPress: () => void }) {
     <IconButton
       icon="listFilter"
       size={24}
-      color={isInForce ? 'link' : 'text'}
       label={translate(AppStrings.MEDIA_MEDIA_FILTERS)}
+      isInUse={isInForce}
       onPress={onPress}
     />
   );

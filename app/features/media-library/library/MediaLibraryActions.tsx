@@ -8,7 +8,7 @@ import { showError } from '@/foundation/banners';
 import { checkIfSelectedMediasAreTheSameType } from '@/foundation/rules/mediaChoice';
 import { spacing, TAP_TARGET } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
-import { Button, IconButton, navigate, Text } from '@/kit';
+import { Button, IconButton, LiveText, navigate } from '@/kit';
 import { mediaLibraryRemoveAllSelections } from '../actions';
 import { FilterButton } from './FilterButton';
 import { deleteSelected, toggleFavorites } from './selection';
@@ -47,9 +47,9 @@ export function MediaLibraryActions({ picker, onFilterPress }: LibraryProps) {
         label={translate(AppStrings.PLACEHOLDERS_CANCEL)}
         onPress={() => dispatch(mediaLibraryRemoveAllSelections())}
       />
-      <Text variant="h2" role="status" numberOfLines={2} style={styles.count}>
+      <LiveText variant="h2" role="status" numberOfLines={2} style={styles.count}>
         {translate(AppStrings.MEDIA_SELECTED_MEDIA, { media: selected.length })}
-      </Text>
+      </LiveText>
       {hasItems && picker && (
         <Button small buttonType="primary" title={AppStrings.MEDIA_USE_MEDIA} onPress={addToPost} />
       )}

@@ -4,7 +4,7 @@ import { Icon } from '@/foundation/icons';
 import type { Media, MediaType } from '@/foundation/records';
 import { normalize, radii, spacing, themedStyles } from '@/foundation/theme';
 import { AppStrings, useTranslation, type TextKey } from '@/i18n';
-import { Badge, Touchable, type PressHandler } from '@/kit';
+import { Badge, Spoken, Touchable, type PressHandler } from '@/kit';
 
 const kindNames: Partial<Record<MediaType, TextKey>> = { video: AppStrings.NEW_POST_VIDEO, gif: AppStrings.MEDIA_GIF };
 
@@ -64,9 +64,9 @@ export function MediaLibraryItem(props: Props) {
 
   if (!onPress) {
     return (
-      <View accessible role="img" aria-label={name} style={box}>
+      <Spoken text={name} style={box}>
         {content}
-      </View>
+      </Spoken>
     );
   }
   // Where a long press starts selecting it is no "button": the browser would swap the element under the finger.

@@ -30,7 +30,12 @@ export function NotificationsScreen({ navigation, route: { params } }: RouteProp
   const openFilters = filterSheet.open;
   useLayoutEffect(() => {
     const headerRight = () => (
-      <NavigationHeaderButtonsView position="right" label={filterLabel} onPress={() => openFilters()}>
+      <NavigationHeaderButtonsView
+        position="right"
+        label={filterLabel}
+        isInUse={reason !== notificationStates.all}
+        onPress={() => openFilters()}
+      >
         <NavigationHeaderButton icon="listFilter" tintColor={reason ? 'link' : 'text'} />
       </NavigationHeaderButtonsView>
     );

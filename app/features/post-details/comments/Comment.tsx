@@ -24,7 +24,7 @@ export function Comment({ comment, onOpen, onDelete }: Props) {
 
   return (
     <>
-      <Card kind="quiet" role={onOpen && 'link'} testID={`comment ${comment.id}`} onPress={onOpen} style={styles.card}>
+      <Card holdsControls kind="quiet" testID={`comment ${comment.id}`} onPress={onOpen} style={styles.card}>
         <EntryHead
           author={account}
           createdAt={comment.created_at}

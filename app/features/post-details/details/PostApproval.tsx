@@ -5,9 +5,10 @@ import { APPROVE_POST } from '@/core/actionTypes';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { failed, isOutage, isUncertain, succeeded, wentThrough } from '@/core/request';
 import { getRole } from '@/core/selectors';
+import { showSuccess } from '@/foundation/banners';
 import type { Post } from '@/foundation/records';
 import { spacing } from '@/foundation/theme';
-import { AppStrings } from '@/i18n';
+import { AppStrings, translate } from '@/i18n';
 import { Button, ButtonRow, useOverlay } from '@/kit';
 import type { Notes } from '../notes/useNotes';
 import { DeclinePost } from './DeclinePost';
@@ -32,14 +33,22 @@ export function PostApproval({ post, notes }: Props) {
   if (!awaitsApprovalOf(role, post)) return null;
 
   const decide = async (decision: ReturnType<typeof approvePost>) => {
+    const isApproval = decision.type === APPROVE_POST;
+    const tell = () =>
+      showSuccess(
+        translate(isApproval ? AppStrings.POST_DETAILS_POST_APPROVED : AppStrings.POST_DETAILS_POST_DECLINED),
+      );
     const result = await dispatch(decision);
     // A colleague may have decided first. What they say shows, and whoever wanted the same has got it.
     if (failed(result) && !isOutage(result.payload) && !isUncertain(result)) {
       const latest = await dispatch(getPost(post.id));
-      const isApproval = decision.type === APPROVE_POST;
-      if (isApproval && succeeded(latest) && isApprovedBy(role, latest.payload.data)) return void notes.reload();
+      if (isApproval && succeeded(latest) && isApprovedBy(role, latest.payload.data)) {
+        tell();
+        return void notes.reload();
+      }
     }
     if (!wentThrough(result)) return;
+    tell();
     const { note, post: decided } = result.payload.data;
     setReason('');
     if (note) notes.put(note);

@@ -37,7 +37,11 @@ export function PostHeader({ post, hasBorder = true, isTrendingPost = false, sty
   return (
     <View style={[styles.block, style]}>
       <View style={styles.row}>
-        {isAnonymous ? <NetworkMark provider="instagram" size={20} /> : <AccountPicture account={owner} size={30} />}
+        {isAnonymous ? (
+          <NetworkMark provider="instagram" size={20} />
+        ) : (
+          <AccountPicture isCaptioned account={owner} size={30} />
+        )}
         <Text variant="h2" numberOfLines={1} style={styles.leading}>
           {isAnonymous ? translate(AppStrings.POST_DETAILS_INSTAGRAM_ACCOUNT) : owner?.name}
         </Text>

@@ -4,7 +4,7 @@ import type { Note as NoteRecord, Person } from '@/foundation/records';
 import { sharedStyles, spacing } from '@/foundation/theme';
 import { useTime } from '@/foundation/time';
 import { AppStrings, useTranslation } from '@/i18n';
-import { Card, PostText, Text } from '@/kit';
+import { Card, PostText, Spoken, Text } from '@/kit';
 import { EntryHead } from '../conversation/EntryHead';
 import { noteTypes } from './notes';
 
@@ -30,9 +30,9 @@ export function Note({ note, author, isBeingEdited, onMenuPress }: Props) {
   const hasText = !note.automatic_text || note.reason === noteTypes.declined;
   const icon = reasonIcons[note.reason ?? ''];
   const unread = !note.read && (
-    <View accessible role="img" aria-label={translate(AppStrings.POST_DETAILS_UNREAD)}>
+    <Spoken text={translate(AppStrings.POST_DETAILS_UNREAD)}>
       <Icon name="circleDot" size={10} color="primary" filled />
-    </View>
+    </Spoken>
   );
 
   return (

@@ -4,13 +4,15 @@ import { Icon } from '@/foundation/icons';
 import { normalize, radii, spacing, themedStyles } from '@/foundation/theme';
 import { useTime } from '@/foundation/time';
 import { AppStrings, useTranslation } from '@/i18n';
-import { Text, Touchable } from '@/kit';
+import { noStop, Text, Touchable } from '@/kit';
 import { CalendarPostsView } from './CalendarPostsView';
 import { cellName, postCount } from './cellName';
 import { calendarMode, type CalendarMode, type Cell } from './dates';
 
 export interface CellProps {
   isSelected: boolean;
+  /** It takes a press also while it is empty. */
+  isOpen: boolean;
   timeslotVisible: boolean;
   onPress: (cell: Cell, isSelected: boolean) => void;
 }
@@ -26,15 +28,17 @@ interface Props extends CellProps {
 
 /** A day of the month or an hour of the week. */
 export function CalendarCell(props: Props) {
-  const { cell, mode, isSelected, timeslotVisible, isShaded, isToday, onPress, children } = props;
+  const { cell, mode, isSelected, isOpen, timeslotVisible, isShaded, isToday, onPress, children } = props;
   const styles = useStyles();
   const time = useTime();
   const { translate } = useTranslation();
   const { posts } = cell;
   const hasMark = timeslotVisible && !posts && cell.timeslots !== undefined;
+  const isIdle = !posts && !isOpen;
   const invitation = isSelected && translate(AppStrings.CALENDAR_CREATE_POST);
   const label = [
     cellName(time, cell.fullDate, mode),
+    isToday && translate(AppStrings.NOTIFICATIONS_TODAY),
     posts && postCount(translate, posts.length).join(' '),
     hasMark && translate(AppStrings.CALENDAR_SUGGESTED_TIME),
     invitation,
@@ -43,6 +47,9 @@ export function CalendarCell(props: Props) {
   return (
     <Touchable
       aria-label={label.filter(Boolean).join(', ')}
+      disabled={isIdle}
+      // A week has 168 hours. Its days stand above them, those of a month only here.
+      {...(isIdle && mode === calendarMode.weekly && noStop)}
       feedback="highlight"
       onPress={() => onPress(cell, isSelected)}
       style={[styles.cell, mode === calendarMode.weekly && styles.column, isShaded && styles.shaded]}

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View, type ScrollView, type ViewStyle } from 'react-native';
 import { useAppSelector } from '@/core/hooks';
+import { isBrowser } from '@/device/platform';
 import { CREATE_BUTTON_CLEARANCE, sharedStyles } from '@/foundation/theme';
 import { FailedState, Indicator } from '@/kit';
 import { ReloadScrollView, type Paging } from '@/kit/list';
@@ -61,7 +62,8 @@ export function CalendarGrid({ paging, onSwipe, head, startOffset = 0, datedRows
       {paging.failed === 'first' ? (
         <FailedState message={paging.error} onRetry={paging.reload} />
       ) : (
-        <View aria-busy={loading} style={sharedStyles.fill}>
+        // Phones would make it a word to stop at.
+        <View aria-busy={isBrowser && loading} style={sharedStyles.fill}>
           <ReloadScrollView
             ref={scroller}
             onReload={refresh}

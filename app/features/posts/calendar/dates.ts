@@ -90,8 +90,10 @@ export function generateMonthsForCalendarHolidays(date: Wall, today: Wall): stri
 export const textFromHoliday = ({ hashtags }: Holiday) => (hashtags ?? []).map(hashtag => ` ${hashtag}`).join('');
 
 /** The running day counts as not yet past in the month, and the running hour in the week. */
-export const isPast = (fullDate: Wall, now: Wall, mode: CalendarMode) =>
-  fullDate.isBefore(now, mode === calendarMode.weekly ? 'hour' : 'day');
+export const startOfPresent = (now: Wall, mode: CalendarMode) =>
+  now.startOf(mode === calendarMode.weekly ? 'hour' : 'day');
+
+export const isPast = (fullDate: Wall, now: Wall, mode: CalendarMode) => fullDate.isBefore(startOfPresent(now, mode));
 
 export function viewTitle(time: Time, { date, today }: { date: Wall; today: Wall }, mode: CalendarMode) {
   if (mode !== calendarMode.weekly) return time.localizeDate(date, 'MMMM YYYY');

@@ -2,7 +2,17 @@ import type { RefObject } from 'react';
 import { useAppSelector } from '@/core/hooks';
 import { useTime } from '@/foundation/time';
 import type { CalendarSheetsHandle } from '../sheets/CalendarSheets';
-import { calendarMode, isPast, type CalendarMode, type Cell } from './dates';
+import { calendarMode, isPast, startOfPresent, type CalendarMode, type Cell } from './dates';
+
+/**
+ * From which wall clock on an empty cell takes a press: nobody posts into the past, and some not at all. One number, so
+ * that no cell has to know what time it is.
+ */
+export function useOpenFrom(mode: CalendarMode) {
+  const time = useTime();
+  const mayPost = useAppSelector(state => state.users.userProfile?.post_actions);
+  return mayPost ? startOfPresent(time.wall(), mode).valueOf() : Infinity;
+}
 
 export type SheetsRef = RefObject<CalendarSheetsHandle | null>;
 

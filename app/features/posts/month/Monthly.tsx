@@ -10,7 +10,7 @@ import { CalendarGrid } from '../calendar/CalendarGrid';
 import { calendarMode, generateDateMatrix, weekdayNames, type Cell, type MonthDay } from '../calendar/dates';
 import { DayNumber } from '../calendar/DayNumber';
 import { useCalendarEntries, type CalendarProps } from '../calendar/useCalendarEntries';
-import { useCellPress, type SheetsRef } from '../calendar/useCellPress';
+import { useCellPress, useOpenFrom, type SheetsRef } from '../calendar/useCellPress';
 import { useToday } from '../calendar/useToday';
 import { CalendarSheets, type CalendarSheetsHandle } from '../sheets/CalendarSheets';
 
@@ -72,6 +72,7 @@ interface WeeksProps {
 function MonthlyWeeks({ weeks, posts, timeslots, timeslotVisible, sheets }: WeeksProps) {
   const [selected, setSelected] = useState<number>();
   const press = useCellPress(mode, sheets, setSelected);
+  const openFrom = useOpenFrom(mode);
 
   return weeks.map((week, row) => (
     <View key={row} style={styles.week}>
@@ -82,6 +83,7 @@ function MonthlyWeeks({ weeks, posts, timeslots, timeslotVisible, sheets }: Week
           posts={posts[day.key]}
           timeslots={timeslots[day.key]}
           isSelected={day.fullDate.valueOf() === selected}
+          isOpen={day.fullDate.valueOf() >= openFrom}
           timeslotVisible={timeslotVisible}
           onPress={press}
         />

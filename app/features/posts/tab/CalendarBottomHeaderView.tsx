@@ -27,7 +27,6 @@ export function CalendarBottomHeaderView({ searchText, onSearchTextChange, ...st
   const selectedLabels = useAppSelector(state => state.posts.selectedLabels);
   const [showsLabels, setShowsLabels] = useState(false);
   const hasLabels = Boolean(labels?.length);
-  const isFiltered = selectedLabels.length > 0;
 
   const toggle = ({ id }: Label) => {
     const others = selectedLabels.filter(selected => !sameId(selected, id));
@@ -50,10 +49,11 @@ export function CalendarBottomHeaderView({ searchText, onSearchTextChange, ...st
           {/* Also without labels: with every other month the search field would grow or shrink. */}
           <IconButton
             icon="tag"
-            color={isFiltered ? 'link' : 'textMuted'}
+            color="textMuted"
             label={translate(AppStrings.MEDIA_LABELS)}
             aria-expanded={hasLabels && showsLabels}
             disabled={!hasLabels}
+            isInUse={selectedLabels.length > 0}
             onPress={() => setShowsLabels(!showsLabels)}
             style={styles.labelsButton}
           />

@@ -4,7 +4,7 @@ import { Icon, type IconName } from '@/foundation/icons';
 import { FONT_BOLD, normalize, radii, spacing, TAP_TARGET } from '@/foundation/theme';
 import { useTime } from '@/foundation/time';
 import { AppStrings, useTranslation, type TextKey } from '@/i18n';
-import { ActionSheet, IconButton, Row, Text, Touchable, useColumn, useOverlay } from '@/kit';
+import { ActionSheet, IconButton, Row, Text, Touchable, useColumn, useOverlay, useSpokenOnIOS } from '@/kit';
 import { DateTimePicker } from '@/kit/dateTime';
 import { calendarMode, viewTitle, type CalendarMode } from '../calendar/dates';
 import { useToday } from '../calendar/useToday';
@@ -33,6 +33,8 @@ export function DateHeader({ date, mode, onDateChange, onTurn, onModeSelected }:
   const modeSheet = useOverlay();
   const isWeek = mode === calendarMode.weekly;
   const isLarge = useColumn().fontScale > 1.1;
+  const shown = viewTitle(time, { date: time.wall(date), today }, mode);
+  useSpokenOnIOS(shown);
 
   const pick = (instant: number) => {
     setIsPicking(false);
@@ -64,9 +66,15 @@ export function DateHeader({ date, mode, onDateChange, onTurn, onModeSelected }:
           label={translate(isWeek ? AppStrings.CALENDAR_PREVIOUS_WEEK : AppStrings.CALENDAR_PREVIOUS_MONTH)}
           onPress={() => onTurn(-1)}
         />
-        <Touchable feedback="highlight" aria-haspopup="dialog" onPress={() => setIsPicking(true)} style={styles.title}>
+        <Touchable
+          feedback="highlight"
+          aria-live="polite"
+          aria-haspopup="dialog"
+          onPress={() => setIsPicking(true)}
+          style={styles.title}
+        >
           <Text variant={isWeek || isLarge ? 'h2' : 'heading'} align="center">
-            {viewTitle(time, { date: time.wall(date), today }, mode)}
+            {shown}
           </Text>
         </Touchable>
         <IconButton

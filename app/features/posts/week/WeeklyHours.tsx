@@ -7,7 +7,7 @@ import { Text } from '@/kit';
 import { CalendarCell, type CellProps } from '../calendar/CalendarCell';
 import { CELL_FONT_SCALE } from '../calendar/CalendarPostsView';
 import { calendarMode, hourKeys, type Cell } from '../calendar/dates';
-import { useCellPress, type SheetsRef } from '../calendar/useCellPress';
+import { useCellPress, useOpenFrom, type SheetsRef } from '../calendar/useCellPress';
 
 export const HOUR_COLUMN = normalize(44);
 /** The same for all rows, so that nothing moves when the posts come. */
@@ -28,6 +28,7 @@ export function WeeklyHours({ days, posts, timeslots, timeslotVisible, sheets }:
   const time = useTime();
   const [selected, setSelected] = useState<number>();
   const press = useCellPress(calendarMode.weekly, sheets, setSelected);
+  const openFrom = useOpenFrom(calendarMode.weekly);
   const dayKeys = days.map(day => time.dayKey(day));
 
   // A selection ends with its week.
@@ -45,6 +46,7 @@ export function WeeklyHours({ days, posts, timeslots, timeslotVisible, sheets }:
           posts={posts[dayKeys[column] ?? '']?.[hourKey]}
           timeslots={timeslots[dayKeys[column] ?? '']?.[hourKey]}
           isSelected={day.valueOf() + hour * HOUR === selected}
+          isOpen={day.valueOf() + hour * HOUR >= openFrom}
           timeslotVisible={timeslotVisible}
           onPress={press}
         />

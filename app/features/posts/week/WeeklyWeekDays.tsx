@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/foundation/icons';
 import { normalize, radii, spacing } from '@/foundation/theme';
 import { useTime } from '@/foundation/time';
-import { useTranslation } from '@/i18n';
+import { AppStrings, useTranslation } from '@/i18n';
 import { Text, Touchable } from '@/kit';
 import { dayName } from '../calendar/cellName';
 import type { WeekDay } from '../calendar/dates';
@@ -19,13 +19,18 @@ export function WeeklyWeekDays({ days, onDayPress }: { days: WeekDay[]; onDayPre
   return (
     <View style={styles.row}>
       {days.map(day => {
-        const label = [dayName(time, day.date), ...day.holidays.map(({ name }) => name)].join(', ');
+        const isToday = day.date.isSame(today);
+        const label = [
+          dayName(time, day.date),
+          ...(isToday ? [translate(AppStrings.NOTIFICATIONS_TODAY)] : []),
+          ...day.holidays.map(({ name }) => name),
+        ].join(', ');
         const face = (
           <>
             <Text variant="badge" color="textMuted">
               {translate(day.weekDay)}
             </Text>
-            <DayNumber number={day.date.date()} isToday={day.date.isSame(today)} isFaint={day.date.isBefore(today)} />
+            <DayNumber number={day.date.date()} isToday={isToday} isFaint={day.date.isBefore(today)} />
           </>
         );
         return day.holidays.length > 0 ? (

@@ -7,7 +7,7 @@ import type { AccountType, Provider } from '@/foundation/records';
 import { aiMode, type AiMode } from '@/foundation/tables/composer';
 import { sharedStyles, spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
-import { ActionSheet, type ActionSheetProps, Button, IconButton, Text, TextInput } from '@/kit';
+import { ActionSheet, type ActionSheetProps, Button, IconButton, LiveText, Text, TextInput } from '@/kit';
 import { writeWithAI } from './writeWithAI';
 
 interface Question {
@@ -94,9 +94,9 @@ function Writer({ defaultMode, defaultText = '', providers }: Question) {
         isLoading={isWriting}
         onPress={generate}
       />
-      <Text variant="body" selectable aria-live="polite">
+      <LiveText variant="body" selectable>
         {result}
-      </Text>
+      </LiveText>
     </>
   );
 }

@@ -4,7 +4,7 @@ import { keepFocus } from '@/device/keepFocus';
 import type { Account, HashtagSuggestion } from '@/foundation/records';
 import { spacing } from '@/foundation/theme';
 import { AppStrings, type TextKey, useTranslation } from '@/i18n';
-import { ActionSheet, type ActionSheetProps, FailedState, LoadingShapes, Searchbar, Text } from '@/kit';
+import { ActionSheet, type ActionSheetProps, FailedState, LiveText, LoadingShapes, Searchbar } from '@/kit';
 import { HashtagItem } from './HashtagItem';
 import { useHashtags } from './useHashtags';
 
@@ -66,9 +66,9 @@ function Hashtags({ addHashtag, selectedAccount }: Props) {
 function NoHashtagSuggestionsView({ error = AppStrings.NEW_POST_NO_HASHTAG_SUGGESTIONS }: { error?: TextKey }) {
   const { translate } = useTranslation();
   return (
-    <Text role="status" variant="body" color="textMuted" align="center" style={styles.message}>
+    <LiveText role="status" variant="body" color="textMuted" align="center" style={styles.message}>
       {translate(error)}
-    </Text>
+    </LiveText>
   );
 }
 

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LinearGradient } from '@/device/gradient';
 import { spacing, useTheme } from '@/foundation/theme';
 import { useTranslation, type TextKey } from '@/i18n';
-import { FormScreen, Text, useColumn } from '@/kit';
+import { FormScreen, LiveText, Text, useColumn } from '@/kit';
 import { Illustration, type Motif } from './Illustration';
 
 const BACKDROP_SHARE = 0.4;
@@ -35,9 +35,9 @@ export function WelcomePage({ motif, title, text, footer, children }: Props) {
       />
       <Illustration motif={motif} />
       <View style={styles.words}>
-        <Text role="heading" aria-live="polite" variant="h1" align="center">
+        <LiveText role="heading" variant="h1" align="center">
           {translate(title)}
-        </Text>
+        </LiveText>
         {text && (
           <Text variant="body" color="textMuted" align="center">
             {translate(text)}

@@ -9,7 +9,10 @@ export function NewAccount(props: NewAccountProps) {
   const { account } = props.row;
   return (
     <View role="listitem" style={styles.row}>
-      <Account account={{ name: account.name, provider: account.provider, picture: accountPicture(account) }} />
+      <Account
+        isCaptioned
+        account={{ name: account.name, provider: account.provider, picture: accountPicture(account) }}
+      />
       <Text variant="tags" numberOfLines={1} style={sharedStyles.fill}>
         {account.name}
       </Text>

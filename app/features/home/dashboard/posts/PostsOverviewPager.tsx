@@ -13,8 +13,8 @@ import { postStateFilters } from '@/foundation/tables/postFilters';
 import { homePostsType } from '@/foundation/tables/tabs';
 import { normalize, spacing } from '@/foundation/theme';
 import { dateFormatterOptions, useTime } from '@/foundation/time';
-import { AppStrings } from '@/i18n';
-import { navigate, Text } from '@/kit';
+import { AppStrings, useTranslation } from '@/i18n';
+import { navigate, Spoken, Text } from '@/kit';
 import { Pager } from '@/kit/pager';
 import { layout } from '../layout';
 import { PostCompressed } from './PostCompressed';
@@ -130,9 +130,12 @@ function TrendingPosts({ posts }: { posts: TrendingPost[] }) {
 }
 
 function Likes({ post }: { post: MeasuredPost }) {
+  const { translate } = useTranslation();
   return (
     <View style={styles.likes}>
-      <Icon name="heart" size={14} color="textMuted" />
+      <Spoken text={translate(AppStrings.HOME_LIKES)}>
+        <Icon name="heart" size={14} color="textMuted" />
+      </Spoken>
       <Text variant="tags">{prettifyNumber(post.analytics?.likes?.value)}</Text>
     </View>
   );

@@ -1,0 +1,7 @@
+/** For a press at which keyboard and screen reader don't stop: they have another way, or it does nothing just now. */
+export const noStop = {
+  tabIndex: -1,
+  'aria-hidden': true,
+  // VoiceOver hides what lies in a hidden element, but may still stop at the element itself.
+  accessible: false,
+} as const;
