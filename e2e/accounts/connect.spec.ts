@@ -134,9 +134,12 @@ test.describe('through an authorization page', () => {
 
     refuseFirst();
     await expect(page.getByText('Limit reached')).toBeVisible();
-    // Also where the reload fails that would tell.
-    service.next('GET /api/v1/accounts', { status: 500 });
+    // Also before the reload has told, and where it fails.
+    const failReload = service.hold('GET /api/v1/accounts', { status: 500 });
     await connectButton(page, 'Fjord Cabins AS').click();
+    await expect(row(page, 'Fjord Cabins AS')).toContainText('Connected');
+    failReload();
+    await expect.poll(() => service.requests('GET /api/v1/accounts').at(-1)?.status).toBe(500);
     await expect(row(page, 'Fjord Cabins AS')).toContainText('Connected');
   });
 

@@ -101,7 +101,7 @@ function LibraryTile({ media, source, picker }: Props & { media: Media }) {
     if (picker?.onTake) void picker.onTake(media);
     else if (picker || isSelecting) select();
     // Until the list has loaded again, a file just uploaded may have no id, and nothing of it can be changed.
-    else if (media.id !== undefined) navigate('MediaLibraryDetailsScreen', { media: { ...media, id: media.id } });
+    else if (media.id != null) navigate('MediaLibraryDetailsScreen', { media: { ...media, id: media.id } });
   }
 
   return (

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { addAccount, getAccounts } from '@/core/actions/accounts';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { failed, wentThrough } from '@/core/request';
+import { wentThrough } from '@/core/request';
 import { getParametersForNewAccount, getSocialUrlNewAccount } from '@/foundation/rules/accountConnection';
 import { MAX_CONTENT_WIDTH } from '@/foundation/theme';
 import { AppStrings } from '@/i18n';
@@ -21,13 +21,17 @@ export function AccountList({ type }: { type: string | undefined }) {
   const rows = rowsOf(offer, kind?.isNested);
 
   const add = async ({ id, account: { linked: _linked, ...account } }: OfferRow, owner?: MarkedAccount) => {
-    setProgress(held => ({ ...held, [id]: 'adding' }));
+    const show = (now: NewAccountProps['progress']) => setProgress(held => ({ ...held, [id]: now }));
+    show('adding');
     const record = getParametersForNewAccount(account, kind?.type ?? account.type, offer, owner);
     const result = await dispatch(addAccount(record, getSocialUrlNewAccount(account)));
-    const isAdded = wentThrough(result);
-    // A failed one may have gone through all the same: until the reload has told, it could be added again.
-    if (result) await dispatch(getAccounts(failed(result)));
-    setProgress(held => ({ ...held, [id]: isAdded ? 'added' : undefined }));
+    if (wentThrough(result)) {
+      show('added');
+      return void dispatch(getAccounts());
+    }
+    // It may have gone through all the same: until the reload has told, it could be added again.
+    if (result) await dispatch(getAccounts(true));
+    show(undefined);
   };
 
   if (rows.length === 0) {
