@@ -45,7 +45,11 @@ test('whoever comes back after a while gets what others have changed, without a 
   void comeBack();
   await (await app.service.next()).answer([]);
   expect(app.state().accounts.accounts).toBe(accounts.accounts);
-  expect(await app.service.untaken()).toHaveLength(4);
+  for (let call = 0; call < 4; call++) await (await app.service.next()).answer({}, { status: 403 });
+
+  // A refusal is an answer.
+  void comeBack();
+  expect(await app.service.untaken()).toEqual([]);
 });
 
 test('a silent load that overtakes a loud one leaves its sign of loading, and its failure shows', async () => {

@@ -2,7 +2,7 @@ import { showError } from '@/foundation/banners';
 import type { Id } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
 import { withinTime } from '@/foundation/utils/withinTime';
-import { failed, firstError, succeeded } from '../request';
+import { failed, firstError, isOutage, succeeded } from '../request';
 import type { AppDispatch, AppThunk } from '../store/types';
 import { getAccounts } from './accounts';
 import { getGroups } from './groups';
@@ -45,8 +45,8 @@ export function followOthers(dispatch: AppDispatch) {
     loadedAt = Date.now();
     const loads = [getAccounts(true), getGroups(true), getWorkspaces(true), getUserProfile(true)];
     const results = await Promise.all([...loads.map(load => dispatch(load)), dispatch(loadMembers(true))]);
-    // The next one makes up for it.
-    if (results.some(failed)) loadedAt = 0;
+    // The next one makes up for it. What is refused will be so again.
+    if (results.some(result => failed(result) && isOutage(result.payload))) loadedAt = 0;
   };
 }
 
