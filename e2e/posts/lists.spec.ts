@@ -193,8 +193,15 @@ test('filters narrow the posts, and outlast a restart with the view and the time
   await expectPosts('2 posts');
   await expect(marks).toHaveCount(0);
   await button(page, 'Labels').click();
-  await page.getByRole('checkbox', { name: label!.name }).click();
+  const chip = page.getByRole('checkbox', { name: label!.name });
+  await chip.click();
   await expectPosts('1 post');
+  const otherLabels = page.waitForResponse(/labels\/post/);
+  await button(page, 'Next week').click();
+  await otherLabels;
+  await chip.click();
+  await button(page, 'Previous week').click();
+  await expectPosts('2 posts');
 
   await page.reload();
   await openPosts(page);

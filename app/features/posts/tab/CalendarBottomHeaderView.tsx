@@ -23,10 +23,15 @@ export function CalendarBottomHeaderView({ searchText, onSearchTextChange, ...st
   const dispatch = useAppDispatch();
   const { translate } = useTranslation();
   const { fontScale } = useColumn();
-  const labels = useAppSelector(state => state.labels.post);
+  const { post: inView = [], labels: all = [] } = useAppSelector(state => state.labels);
   const selectedLabels = useAppSelector(state => state.posts.selectedLabels);
   const [showsLabels, setShowsLabels] = useState(false);
-  const hasLabels = Boolean(labels?.length);
+  const isFiltered = selectedLabels.length > 0;
+  // A chosen label stays: in a month without it, nothing else could take the choice back.
+  const isOutOfView = ({ id }: Label) =>
+    selectedLabels.some(selected => sameId(selected, id)) && !inView.some(label => sameId(label.id, id));
+  const labels = isFiltered ? [...inView, ...all.filter(isOutOfView)] : inView;
+  const hasLabels = labels.length > 0;
 
   const toggle = ({ id }: Label) => {
     const others = selectedLabels.filter(selected => !sameId(selected, id));
@@ -53,7 +58,7 @@ export function CalendarBottomHeaderView({ searchText, onSearchTextChange, ...st
             label={translate(AppStrings.MEDIA_LABELS)}
             aria-expanded={hasLabels && showsLabels}
             disabled={!hasLabels}
-            isInUse={selectedLabels.length > 0}
+            isInUse={isFiltered}
             onPress={() => setShowsLabels(!showsLabels)}
             style={styles.labelsButton}
           />
