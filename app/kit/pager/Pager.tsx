@@ -17,7 +17,7 @@ interface Props<Item> {
   onPageChange?: (page: number) => void;
   /** Fills its parent and builds only the pages beside the shown one. Otherwise it is as high as its highest page. */
   fill?: boolean;
-  /** Without it, give keyboards and screen readers another way to turn the pages. */
+  /** Where there are several pages. Without it, give keyboards and screen readers another way to turn the pages. */
   showIndicator?: boolean;
   /** Switch it off while a page needs the sideways drag for itself: a picture that is zoomed in. */
   swipeEnabled?: boolean;
@@ -62,7 +62,9 @@ export function Pager<Item>(props: Props<Item>) {
           </View>
         ))}
       </Animated.ScrollView>
-      {showIndicator && <PagerControls page={page} pages={items.length} position={position} onTurn={turnTo} />}
+      {showIndicator && items.length > 1 && (
+        <PagerControls page={page} pages={items.length} position={position} onTurn={turnTo} />
+      )}
     </View>
   );
 }

@@ -50,17 +50,16 @@ export function PagerControls({ page, pages, position, onTurn }: Props) {
     );
   }
 
-  const arrow = (step: 1 | -1) =>
-    pages > 1 && (
-      <IconButton
-        icon={step > 0 ? 'chevronRight' : 'chevronLeft'}
-        label={translate(step > 0 ? AppStrings.PLACEHOLDERS_NEXT : AppStrings.PLACEHOLDERS_PREVIOUS)}
-        size={18}
-        color="textMuted"
-        disabled={!has(step)}
-        onPress={() => turn(step)}
-      />
-    );
+  const arrow = (step: 1 | -1) => (
+    <IconButton
+      icon={step > 0 ? 'chevronRight' : 'chevronLeft'}
+      label={translate(step > 0 ? AppStrings.PLACEHOLDERS_NEXT : AppStrings.PLACEHOLDERS_PREVIOUS)}
+      size={18}
+      color="textMuted"
+      disabled={!has(step)}
+      onPress={() => turn(step)}
+    />
+  );
 
   return (
     <View role="group" aria-label={counter} style={styles.controls}>

@@ -40,6 +40,7 @@ export function AccountsScreen({ navigation }: RouteProps<'AccountsScreen'>) {
         keyOf={account => account.id}
         columns={2}
         gap={spacing.xl}
+        empty={accounts.length === 0 ? AppStrings.DRAWER_YOU_HAVE_NO_SOCIAL_ACCOUNTS : undefined}
         renderItem={account => (
           <AccountTile account={account} onPress={() => navigation.navigate('AccountProfileScreen', { account })} />
         )}

@@ -1,5 +1,5 @@
 import { AppStrings } from '@/i18n';
-import { Indicator, Screen, SectionHead, type RouteProps } from '@/kit';
+import { Screen, SectionHead, type RouteProps } from '@/kit';
 import { MetricCards } from '../figures/MetricCards';
 import { figuresOf, metricKeysOf, metricTitle } from '../figures/metrics';
 import { isAnswered } from '../lists/CardList';
@@ -26,10 +26,7 @@ export function CompetitorPerformanceScreen({ route: { params } }: RouteProps<'C
           <ListHead>
             <CompetitorItem item={item} />
             <MetricCards metrics={metrics} />
-            <SectionHead
-              title={AppStrings.ANALYTICS_TOP_POSTS}
-              beside={paging.loading === 'first' && <Indicator size={16} />}
-            />
+            <SectionHead title={AppStrings.ANALYTICS_TOP_POSTS} />
           </ListHead>
         }
         action={<SearchAndSort allowFilterByType choice={choice} sortByFilters={first && metricKeysOf(first)} />}

@@ -24,7 +24,7 @@ export function ViewCompetitorsRecentPostsScreen({
         competitorOf={post => competitorAccount(competitors, post.account_id)}
         header={
           <ListHead>
-            <PeriodLine period={params} isLoading={paging.loading === 'first'} />
+            <PeriodLine period={params} />
           </ListHead>
         }
         action={<SearchAndSort allowFilterByType choice={choice} sortByFilters={sortByFilters} />}

@@ -37,7 +37,7 @@ export function PagerCard<Item>({ title, description, noun, items, renderPage }:
         keyOf={(_item, index) => index}
         page={page}
         onPageChange={setPage}
-        showIndicator={items.length > 1}
+        showIndicator
         renderPage={item => <View style={styles.page}>{renderPage(item)}</View>}
         style={styles.pager}
       />

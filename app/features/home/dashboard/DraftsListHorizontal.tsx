@@ -52,7 +52,7 @@ export function DraftsListHorizontal() {
           keyOf={page => (typeof page === 'string' ? page : page.id)}
           renderPage={renderPage}
           showIndicator={posts !== undefined}
-          style={posts && layout.pager}
+          style={posts && pages.length > 1 && layout.pager}
         />
       )}
     </View>

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { useAppDispatch } from '@/core/hooks';
 import { sharedStyles, spacing } from '@/foundation/theme';
 import { AppStrings } from '@/i18n';
 import { Searchbar, useSearch } from '@/kit';
@@ -13,7 +13,6 @@ const SEARCH_DELAY = 800;
 /** The search field, and beside it the add button or, in a picker, the filters. */
 export function MediaLibrarySearch({ picker, onFilterPress }: LibraryProps) {
   const dispatch = useAppDispatch();
-  const isLoading = useAppSelector(({ mediaLibrary }) => mediaLibrary.mediaLibraryLoading !== false);
   // The store, and with it every grid, hears of a text after the pause.
   const search = useSearch({ delay: SEARCH_DELAY, ask: async text => dispatch(mediaLibrarySearchTextChange(text)) });
 
@@ -28,7 +27,7 @@ export function MediaLibrarySearch({ picker, onFilterPress }: LibraryProps) {
         placeholder={AppStrings.MEDIA_SEARCH_MEDIA}
         value={search.text}
         onChangeText={type}
-        loading={isLoading || search.isSearching || picker?.isBusy}
+        loading={search.isSearching || picker?.isBusy}
         style={sharedStyles.fill}
       />
       {picker ? <FilterButton onPress={onFilterPress} /> : <AddMediaButton searchText={search.text} />}

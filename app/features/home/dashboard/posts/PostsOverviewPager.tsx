@@ -49,7 +49,7 @@ export function PostsOverviewPager() {
       keyOf={({ type }) => type}
       renderPage={({ card }, index) => (index === 0 || areOthersDue) && card}
       showIndicator
-      style={layout.pager}
+      style={pages.length > 1 && layout.pager}
     />
   );
 }

@@ -38,7 +38,7 @@ export function GifSearch(panel: PanelProps) {
             placeholder={AppStrings.MEDIA_SEARCH_GIFS}
             value={search.text}
             onChangeText={search.setText}
-            loading={search.isSearching || paging.loading === 'first'}
+            loading={search.isSearching}
           />
           <Text variant="info" color="textMuted" align="right">
             {attribution}

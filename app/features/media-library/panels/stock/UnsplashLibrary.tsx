@@ -54,7 +54,6 @@ export function UnsplashLibrary(panel: PanelProps) {
           <Searchbar
             placeholder={AppStrings.NEW_POST_SEARCH_UNSPLASH}
             value={text}
-            loading={isLoading}
             onChangeText={typed => {
               choice.clear();
               setText(typed);
