@@ -101,6 +101,9 @@ export const generateMediaFromUrl = (order: MediaFromUrl) =>
     ...(order.inLibrary ? { trace: traceInLibrary } : { isRepeatable: true }),
   });
 
+/** Has the grid that shows them ask again, with its own search and filters. */
+export const reloadMyMedia = () => localAction(types.RELOAD_MY_MEDIA);
+
 export const addMediaInLibrary = (media: readonly Media[]) => localAction(types.ADD_MEDIA_IN_LIBRARY, { media });
 
 /** Unselects it when it is selected. */

@@ -157,6 +157,7 @@ function itemRules(on: Rules<MediaLibraryState>) {
       state.mediaSourcesToBeRefreshed = [mediaLibrarySource.favorite];
     },
   );
+  on.action(types.RELOAD_MY_MEDIA, reloadMyMedia);
   on.action<typeof actions.addMediaInLibrary>(types.ADD_MEDIA_IN_LIBRARY, (state, { media }) => {
     if (!state.isPickerOpen) addRecords(myMediaOf(state), media);
     if (state.isPickerOpen || isUnsure(state, media)) reloadMyMedia(state);

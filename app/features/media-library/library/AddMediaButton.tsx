@@ -25,7 +25,7 @@ const addGif =
         const { media, error, isRefused } = mediaFromUrlOutcome(result);
         if (error) showError(error);
         // It may have come all the same.
-        if (isRefused) void dispatch(actions.getMyMedia());
+        if (isRefused) dispatch(actions.reloadMyMedia());
         else if (isWanted()) dispatch(actions.addMediaInLibrary(media));
       }),
     );

@@ -3,7 +3,12 @@ import { Provider } from 'react-redux';
 import { launchSignedIn } from '@/core/testing';
 import { Image } from '@/device/image';
 import type { UploadInfo } from '@/foundation/records';
-import { mediaLibrarySetMediaProgress, mediaLibraryUploadMediaStart } from '../actions';
+import {
+  mediaLibrarySearchTextChange,
+  mediaLibrarySetMediaProgress,
+  mediaLibraryUploadMediaStart,
+  reloadMyMedia,
+} from '../actions';
 import { MediaLibraryList } from './MediaLibraryList';
 
 require('@shopify/flash-list/jestSetup');
@@ -38,4 +43,17 @@ test("one file's progress draws its own tile again, and no other", async () => {
   await act(async () => dispatch(mediaLibrarySetMediaProgress(40, upload('first', 40))));
   expect(screen.getByText('40%')).toBeTruthy();
   expect(drawn()).toEqual(['first']);
+});
+
+test('what may have arrived is looked for with the search that is open', async () => {
+  const { store, dispatch, service } = await launchSignedIn();
+  dispatch(mediaLibrarySearchTextChange('fjord'));
+  render(
+    <Provider store={store}>
+      <MediaLibraryList source={null} />
+    </Provider>,
+  );
+  await act(async () => (await service.next()).answer({ media: [], total: 0 }));
+  await act(async () => dispatch(reloadMyMedia()));
+  expect((await service.next()).line).toContain('search=fjord');
 });

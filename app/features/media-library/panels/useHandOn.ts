@@ -2,7 +2,7 @@ import { useAppDispatch } from '@/core/hooks';
 import { showError } from '@/foundation/banners';
 import { mediaFromUrlType } from '@/foundation/tables/mediaSources';
 import { useIsMounted } from '@/kit';
-import { generateMediaFromUrl, getMyMedia } from '../actions';
+import { generateMediaFromUrl, reloadMyMedia } from '../actions';
 import { onBehalfOf } from '../onBehalfOf';
 import type { Destination, PanelProps } from '../picker/types';
 import type { MediaOutcome } from '../sortOutMedia';
@@ -40,7 +40,7 @@ export function useHandOn({
         const { media, error, isRefused } = await makeMedia();
         if (error && isWanted()) showError(error);
         // Some may have come all the same.
-        if (isRefused && fromLibrary) void dispatch(getMyMedia());
+        if (isRefused && fromLibrary) dispatch(reloadMyMedia());
         if (isRefused) return;
         // Else it would close the sheet of a source that was opened since.
         if (isOpen()) await onClose();

@@ -2,7 +2,7 @@ import { isUncertain, isUnanswered, uncertain, type Trace } from '@/core/request
 import type { StoreAccess, ThunkServices } from '@/core/store/types';
 import type { PickedFile, TransferAnswer } from '@/device/types';
 import type { Id, LibraryMedia } from '@/foundation/records';
-import { getMyMedia } from '../actions';
+import { getMyMedia, reloadMyMedia } from '../actions';
 import { failureOf, isOk } from './answers';
 import type { Connection } from './Connection';
 import { untilOnline } from './waiting';
@@ -69,7 +69,7 @@ export const makeOnce =
     const found = { status: 200, text: JSON.stringify(outcome.answer?.data), header: () => null };
     if (isUncertain({ payload: outcome.answer })) {
       // The user is told to check.
-      void dispatch(getMyMedia());
+      dispatch(reloadMyMedia());
       throw failureOf(found);
     }
     return outcome.ok ? found : answer;
