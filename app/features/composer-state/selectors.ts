@@ -26,15 +26,20 @@ export const hasUnfinishedUploads = ({ newPost }: RootState) =>
 
 export type OfferedAccount = SelectedAccount & { selected: boolean };
 
-/** The workspace's accounts as the composer's pickers offer them. Core's selector of this name is the post filter's. */
+/**
+ * The workspace's accounts as the composer's pickers offer them. A chosen one that somebody has disconnected since stays
+ * among them, or the user could not take it off the post. Core's selector of this name is the post filter's.
+ */
 export const getSelectedAccountsSelector = createSelector(
   (state: RootState) => state.accounts.accounts,
   (state: RootState) => state.newPost.selectedAccounts,
-  (accounts, chosen): OfferedAccount[] =>
-    (accounts ?? []).map(account => ({
+  (accounts, chosen): OfferedAccount[] => {
+    const connected = new Set(accounts.map(({ id }) => id));
+    return [...accounts, ...chosen.filter(({ id }) => !connected.has(id))].map(account => ({
       ...withDefaultOptions(account),
       selected: isSelectedAccount(chosen, account.id),
-    })),
+    }));
+  },
 );
 
 /**

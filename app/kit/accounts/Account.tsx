@@ -8,7 +8,7 @@ import { accountLabel, AccountPicture, type AccountPictureProps, type ShownAccou
 
 interface AccountProps<Item extends ShownAccount> extends AccountPictureProps {
   account: Item | null | undefined;
-  /** Only for a selectable account that is not locked, or to which the user has access all the same. */
+  /** Only for a selectable account that is selected, not locked, or open to the user all the same. */
   onPress?: PressHandler;
   showName?: boolean;
   removable?: boolean;
@@ -20,7 +20,7 @@ interface AccountProps<Item extends ShownAccount> extends AccountPictureProps {
 export function Account<Item extends ShownAccount>(props: AccountProps<Item>) {
   const { account, selectable, selected = false, isDisabled, onPress, showName, removable, onRemove, style } = props;
   const { translate } = useTranslation();
-  const isUsable = !account?.locked || account.permissions?.can_access === true;
+  const isUsable = selected || !account?.locked || account.permissions?.can_access === true;
 
   const content = (
     <>

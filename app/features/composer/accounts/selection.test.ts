@@ -1,3 +1,5 @@
+import { getAccounts } from '@/core/actions/accounts';
+import { exchange } from '@/core/testing';
 import type { AccountGroup } from '@/foundation/records';
 import { discardPost } from '../leaving/discard';
 import { clearAll, selectAll, selectGroup, selectOnlyAccount } from './selection';
@@ -18,6 +20,17 @@ test('a tap refuses what cannot be posted to, and syncs only the networks that n
   app.tap(3);
   expect(app.selected()).toEqual([3, 4]);
   expect(await app.service.untaken()).toEqual(['PUT /api/v1/accounts/twitter/4/sync_info']);
+});
+
+test('a chosen account can be taken off the post when it has lost its access since, or is gone', async () => {
+  const [page, site, other] = [account(1, 'facebook'), account(2, 'threads'), account(3, 'bluesky')];
+  const app = await composerWith(page, site, other);
+  for (const index of [0, 1, 2]) app.tap(index);
+  await exchange(app, app.dispatch(getAccounts(true)), [{ ...page, permissions: undefined }, other]);
+  expect(app.selected()).toEqual([1, 2, 3]);
+  app.tap(0);
+  app.tap(2);
+  expect(app.selected()).toEqual([3]);
 });
 
 test('the only account is selected, and stays so when another picker shows', async () => {

@@ -41,8 +41,10 @@ const setDelay =
 export const toggleAccount =
   (account: OfferedAccount): AppThunk =>
   (dispatch, getState) => {
-    if (getState().newPost.editMode || !mayPostTo(account, AppStrings.NEW_POST_REAUTHENTICATION_REQUIRED)) return;
-    const { provider, id } = account;
+    const { provider, id, selected } = account;
+    if (getState().newPost.editMode) return;
+    // A chosen one may have lost its access since.
+    if (!selected && !mayPostTo(account, AppStrings.NEW_POST_REAUTHENTICATION_REQUIRED)) return;
     if (accountTraits[provider]?.isRefreshed) void dispatch(syncTikTokInfo(provider, id));
     dispatch(newPostSelectAccount(account));
     dispatch(updateSelectedGroup(null));
