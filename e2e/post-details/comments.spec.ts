@@ -13,7 +13,8 @@ const remove = 'DELETE /api/v1/posts/:id/comments/:commentId';
 
 const field = (page: Page) => page.getByRole('textbox', { name: /^Leave a (comment|reply) as/ });
 const comments = (page: Page) => page.getByTestId(/^comment /).filter({ visible: true });
-const attachment = (page: Page) => button(page, 'Options: Media 1');
+/** Its name ends in the alternative text, if there is one. */
+const attachment = (page: Page) => page.getByRole('button', { name: /^Options: Media 1/ });
 
 async function attachFrom(page: Page, source: string) {
   await button(page, 'Attach media').click();
