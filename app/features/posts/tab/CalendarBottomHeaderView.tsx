@@ -82,6 +82,7 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     alignItems: 'center',
     columnGap: spacing.sm,
+    rowGap: spacing.xs,
     paddingHorizontal: spacing.xl,
     paddingVertical: spacing.xs,
   },
