@@ -14,7 +14,11 @@ export const libraryOf = ({ db }: Service) =>
 
 /** Tiles change their role with the mode, and their column with each new item: find them by name. */
 export const tile = (within: Page | Locator, name: string) =>
-  within.getByRole('tabpanel').getByLabel(name, { exact: true }).filter({ visible: true });
+  within
+    .getByRole('tabpanel')
+    .getByLabel(name, { exact: true })
+    .or(within.getByRole('tabpanel').getByLabel(`${name}, Favorites`, { exact: true }))
+    .filter({ visible: true });
 
 export const sourceTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 

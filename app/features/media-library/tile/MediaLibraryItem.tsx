@@ -37,6 +37,8 @@ export function MediaLibraryItem(props: Props) {
   const styles = useStyles();
   const picture = pictureOf(media, fromDetails);
   const name = props.label || media.name || translate(kindNames[media.type ?? 'photo'] ?? AppStrings.NEW_POST_PHOTO);
+  const isStarred = media.favorite && !isSelecting && !fromDetails;
+  const label = isStarred ? `${name}, ${translate(AppStrings.MEDIA_FAVORITES)}` : name;
   const box = [styles.tile, { aspectRatio: ratioOf(media) }, props.style];
 
   const content = (
@@ -54,7 +56,7 @@ export function MediaLibraryItem(props: Props) {
           {selected && <Icon name="check" size={14} color="onPrimary" strokeWidth={3} />}
         </View>
       )}
-      {media.favorite && !isSelecting && !fromDetails && (
+      {isStarred && (
         <View style={styles.mark}>
           <Icon name="star" size={13} color="onScrim" filled />
         </View>
@@ -64,7 +66,7 @@ export function MediaLibraryItem(props: Props) {
 
   if (!onPress) {
     return (
-      <Spoken text={name} style={box}>
+      <Spoken text={label} style={box}>
         {content}
       </Spoken>
     );
@@ -74,7 +76,7 @@ export function MediaLibraryItem(props: Props) {
   return (
     <Touchable
       role={role}
-      aria-label={name}
+      aria-label={label}
       aria-checked={isSelecting ? selected : undefined}
       accessibilityActions={onLongPress && [{ name: 'longpress', label: translate(AppStrings.MEDIA_SELECT) }]}
       onAccessibilityAction={onLongPress}
