@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { AccessibilityInfo, Text } from 'react-native';
+import { AccessibilityInfo, Animated, Text } from 'react-native';
 import { isIOS } from '@/device/platform';
 import { hideSplash } from '@/device/splash';
 import { AppStrings } from '@/i18n';
@@ -64,4 +64,35 @@ test('a screen reader goes to the title of a route that opens, and back to what 
   await act(async () => navigationRef.goBack());
   await settle();
   expect(last()).toBe('the opener');
+});
+
+test("a stack's first title is read once the whole stack has come in", async () => {
+  jest.useFakeTimers();
+  jest.spyOn(AccessibilityInfo, 'isReduceMotionEnabled').mockResolvedValue(false);
+  // As an iPhone's springs do: only what has a way to go takes its time.
+  const slide = (value: unknown, { toValue }: { toValue: unknown }) => {
+    const isThere = (value as { __getValue: () => unknown }).__getValue() === toValue;
+    const start: Animated.CompositeAnimation['start'] = done =>
+      void setTimeout(() => done?.({ finished: true }), isThere ? 0 : 400);
+    return { start, stop: () => {}, reset: () => {} };
+  };
+  jest.spyOn(Animated, 'spring').mockImplementation(slide);
+  jest.spyOn(Animated, 'timing').mockImplementation(slide);
+  const read = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent');
+  const Screen = () => <Text>Here</Text>;
+  const Inner = () => (
+    <RouteStack routes={{ AccountScreen: { screen: Screen, title: AppStrings.NAVIGATION_ACCOUNTS } }} />
+  );
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <RouteStack routes={{ SettingsScreen: { screen: Screen }, SettingsNavigation: { screen: Inner } }} />
+    </NavigationContainer>,
+  );
+  const settle = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+  await settle(2000);
+  await act(async () => navigate('SettingsNavigation'));
+  await settle(300);
+  read.mockClear();
+  await settle(300);
+  expect(read.mock.lastCall?.[0]).toHaveProperty('props.children', 'Accounts');
 });

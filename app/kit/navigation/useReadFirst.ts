@@ -1,5 +1,5 @@
-import { NavigationContext, type ParamListBase } from '@react-navigation/native';
-import type { StackNavigationProp } from '@react-navigation/stack';
+import { NavigationContext, type EventListenerCallback, type ParamListBase } from '@react-navigation/native';
+import type { StackNavigationEventMap, StackNavigationProp } from '@react-navigation/stack';
 import { use, useEffect, useRef } from 'react';
 import { TextInput, type Text } from 'react-native';
 import { isBrowser } from '@/device/platform';
@@ -15,12 +15,18 @@ export function useReadFirst() {
 
   useEffect(() => {
     // There `RouteFocus` moves the keyboard's focus.
-    if (isBrowser) return undefined;
-    return navigation?.addListener('transitionEnd', ({ data: { closing } }) => {
-      const isTab = navigation.getState().index === 0 && navigation.getParent()?.getState().type === 'tab';
+    if (isBrowser || !navigation) return undefined;
+    const holder: typeof navigation | undefined = navigation.getParent();
+    const isInTab = (holder?.getState().type as string | undefined) === 'tab';
+
+    const read: EventListenerCallback<StackNavigationEventMap, 'transitionEnd'> = ({ data: { closing } }) => {
+      const isTab = isInTab && navigation.getState().index === 0;
       const isTaken = isTab || TextInput.State.currentlyFocusedInput() != null;
       if (!closing && !isTaken && navigation.isFocused() && title.current) moveFocusInto(title.current);
-    });
+    };
+    // The first screen of a stack has nothing to slide, and says at once that it is there. It comes with its stack.
+    const stops = [navigation, !isInTab && holder].map(route => route && route.addListener('transitionEnd', read));
+    return () => stops.forEach(stop => stop && stop());
   }, [navigation]);
 
   return title;
