@@ -41,9 +41,10 @@ test("it starts in the workspace's industry, and every choice reaches the servic
   await press(page, 'Filter Trending Posts');
   await press(page, 'Reset Filters');
   await expect(button(page, 'Apply')).toBeDisabled();
-  await press(page, 'Back');
   recover();
-  await press(panel(page), 'Try again');
+  await press(page, 'Try again');
+  await expect(radio(page, travel)).toBeVisible();
+  await press(page, 'Back');
   await expectAsked(service, trending, 'category', { category: travel, sort_by: 'top', provider: 'all', page: '0' });
 
   await press(page, 'Filter Trending Posts');

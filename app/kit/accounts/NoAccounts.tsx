@@ -9,12 +9,19 @@ import { EmptyPlaceholder } from '../notices/EmptyPlaceholder';
 import { Indicator } from '../notices/Indicator';
 import { AccountsFailed } from './AccountsFailed';
 
+interface Props {
+  isList: boolean;
+  /** Set it where connecting an account has its own place on the screen. */
+  isPlain?: boolean;
+}
+
 /** In the place of the workspace's accounts while there are none: they are on their way, have failed or don't exist. */
-export function NoAccounts({ isList }: { isList: boolean }) {
+export function NoAccounts({ isList, isPlain }: Props) {
   const { getAccountsLoading, hasLoadFailed } = useAppSelector(state => state.accounts);
   const mayConnect = useAppSelector(hasRightToConnect);
   if (getAccountsLoading) return <Indicator size={24} />;
   if (hasLoadFailed) return <AccountsFailed compact={!isList} />;
+  if (isPlain) return <EmptyPlaceholder icon="atSign" description={AppStrings.DRAWER_YOU_HAVE_NO_SOCIAL_ACCOUNTS} />;
 
   const connect = mayConnect && (
     <Button

@@ -42,3 +42,23 @@ test('the load in front goes first, and what it brings along is not asked for ag
   await act(async () => answer());
   expect(covered).not.toHaveBeenCalled();
 });
+
+test('a connection that has just come back may refuse the first time', async () => {
+  jest.useFakeTimers();
+  const load = jest.fn();
+  render(<FailedState message="No news" onRetry={load} />);
+
+  await loseConnection();
+  await regainConnection();
+  expect(load).toHaveBeenCalledTimes(1);
+  await act(() => jest.advanceTimersByTimeAsync(3000));
+  expect(load).toHaveBeenCalledTimes(2);
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  expect(load).toHaveBeenCalledTimes(2);
+
+  await loseConnection();
+  await regainConnection();
+  await loseConnection();
+  await act(() => jest.advanceTimersByTimeAsync(3000));
+  expect(load).toHaveBeenCalledTimes(3);
+});

@@ -7,19 +7,30 @@ type Load = () => unknown;
 /** How long the others wait for a load that may bring theirs along. */
 const PATIENCE = 1000;
 
+/** A connection that has just come back may still refuse, and a load that was under way as it broke may fail only now. */
+const SECOND_TRY = 3000;
+
 /** What shows that it could not be loaded, the newest last. */
 const failedLoads = new Set<{ readonly current: Load | undefined }>();
 
 /** One after the other, the screen in front first. Those that share a load ask for it once. */
 async function retryAll() {
   const loads = new Map([...failedLoads].reverse().map(failed => [failed.current, failed]));
+  const underWay: unknown[] = [];
   for (const [load, failed] of loads) {
-    if (load && failedLoads.has(failed)) await withinTime(PATIENCE, Promise.resolve(load()));
+    if (isOffline.get()) return;
+    if (!load || !failedLoads.has(failed)) continue;
+    const work = Promise.resolve(load());
+    underWay.push(work);
+    await withinTime(PATIENCE, work);
   }
+  await Promise.all(underWay);
 }
 
-isOffline.subscribe(() => {
-  if (!isOffline.get()) void retryAll();
+isOffline.subscribe(async () => {
+  if (isOffline.get()) return;
+  await retryAll();
+  setTimeout(retryAll, SECOND_TRY);
 });
 
 /** For a failure on screen: loads again by itself when the connection is back. Never give it a change. */

@@ -4,7 +4,7 @@ import { useAppSelector } from '@/core/hooks';
 import { accountProviders } from '@/foundation/tables/accountLists';
 import { spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
-import { Button, Chip, Screen, Strip, type RouteProps } from '@/kit';
+import { Button, Chip, NoAccounts, Screen, Strip, type RouteProps } from '@/kit';
 import { PagedList } from '@/kit/list';
 import { AccountTile } from './AccountTile';
 
@@ -40,7 +40,7 @@ export function AccountsScreen({ navigation }: RouteProps<'AccountsScreen'>) {
         keyOf={account => account.id}
         columns={2}
         gap={spacing.xl}
-        empty={accounts.length === 0 ? AppStrings.DRAWER_YOU_HAVE_NO_SOCIAL_ACCOUNTS : undefined}
+        empty={accounts.length === 0 ? <NoAccounts isList isPlain /> : undefined}
         renderItem={account => (
           <AccountTile account={account} onPress={() => navigation.navigate('AccountProfileScreen', { account })} />
         )}

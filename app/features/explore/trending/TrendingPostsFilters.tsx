@@ -1,17 +1,19 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View, type LayoutChangeEvent, type ScrollView } from 'react-native';
-import { useAppSelector } from '@/core/hooks';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import type { TrendingCategory, TrendingTopic } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
 import { infoType } from '@/foundation/tables/infoType';
 import { sharedStyles, spacing } from '@/foundation/theme';
 import { handleOpenTrendingPostsFeedback } from '@/foundation/utils/browser';
 import { AppStrings, useTranslation } from '@/i18n';
-import { CheckboxWithText, FilterForm, FoldingGroup, Indicator, InfoText, type RouteProps } from '@/kit';
+import { CheckboxWithText, FailedState, FilterForm, FoldingGroup, Indicator, InfoText, type RouteProps } from '@/kit';
+import { getTrendingPostsFilters } from '../actions/trending';
 import { allOf, getDefaultTrendingChoice, type TrendingChoice } from './trendingChoice';
 
 export function TrendingPostsFilters({ route: { params }, navigation }: RouteProps<'TrendingPostsFilters'>) {
-  const { translate } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { translate, language } = useTranslation();
   const profile = useAppSelector(state => state.users.userProfile);
   const entries = useAppSelector(state => state.explore.trendingPostFilters);
   const isLoading = useAppSelector(state => state.explore.getTrendingPostsFiltersLoading);
@@ -49,8 +51,8 @@ export function TrendingPostsFilters({ route: { params }, navigation }: RoutePro
       />
       {isLoading ? (
         <Indicator style={sharedStyles.fill} />
-      ) : (
-        entries?.map(entry => (
+      ) : entries ? (
+        entries.map(entry => (
           <View
             key={entry.category.id}
             onLayout={sameId(entry.category.id, params.filters.category?.id) ? reveal : undefined}
@@ -58,6 +60,11 @@ export function TrendingPostsFilters({ route: { params }, navigation }: RoutePro
             <TrendingPostsFilterAccordeon entry={entry} choice={choice} onChange={setChosen} />
           </View>
         ))
+      ) : (
+        <FailedState
+          message={translate(AppStrings.APP_REQUEST_FAILED)}
+          onRetry={() => dispatch(getTrendingPostsFilters(language))}
+        />
       )}
     </FilterForm>
   );

@@ -2,8 +2,7 @@ import { SectionList, StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/hooks';
 import type { Account } from '@/foundation/records';
 import { spacing } from '@/foundation/theme';
-import { AppStrings } from '@/i18n';
-import { AccountsFailed, Divider, EmptyPlaceholder, LoadingShapes } from '@/kit';
+import { Divider, LoadingShapes, NoAccounts } from '@/kit';
 import { groupAll } from './groupAll';
 import { SocialAccountDrawerItem } from './SocialAccountDrawerItem';
 import { SocialAccountsHeader } from './SocialAccountsHeader';
@@ -17,7 +16,7 @@ interface Props {
 }
 
 export function DrawerSocialNetworks({ deletingIds, onAccountPress }: Props) {
-  const { accounts, getAccountsLoading, hasLoadFailed } = useAppSelector(state => state.accounts);
+  const { accounts, getAccountsLoading } = useAppSelector(state => state.accounts);
 
   if (accounts.length > 0) {
     return (
@@ -40,11 +39,7 @@ export function DrawerSocialNetworks({ deletingIds, onAccountPress }: Props) {
 
   return (
     <View style={styles.middle}>
-      {hasLoadFailed ? (
-        <AccountsFailed compact={false} />
-      ) : (
-        <EmptyPlaceholder icon="atSign" description={AppStrings.DRAWER_YOU_HAVE_NO_SOCIAL_ACCOUNTS} />
-      )}
+      <NoAccounts isList isPlain />
     </View>
   );
 }
