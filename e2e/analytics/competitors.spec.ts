@@ -34,10 +34,13 @@ test('a competitor is added, waits for its sync, gets figures and best times, an
   await page.getByRole('menuitem', { name: 'Northlight Travel' }).click();
   await expect(button(page, 'Confirm')).toBeDisabled();
   const search = 'GET /api/v1/competitors/:accountId/new';
-  const answerLate = service.hold(search);
+  service.next(search, { status: 500, errors: ['Not now'] });
   await openPages(page);
+  await searchPages(page, 'Isl');
+  await expect(page.getByText('Something went wrong. Please try again.')).toBeVisible();
+  const answerLate = service.hold(search);
   await searchPages(page, 'Island');
-  await expect.poll(() => service.requests(search)).toHaveLength(1);
+  await expect.poll(() => service.requests(search)).toHaveLength(2);
   await searchPages(page, 'Wild');
   await expect(page.getByRole('menuitem', { name: 'Wild Compass' })).toBeVisible();
   const late = page.waitForResponse(/q=Island/);

@@ -44,7 +44,9 @@ export function AddCompetitorModal({ popUp, onAdded }: Props) {
     delay: 500,
     async ask(text) {
       const result = account && (await dispatch(searchCompetitors(text, account.id)));
-      if (wentThrough(result)) setFound(Array.isArray(result.payload.data) ? result.payload.data : []);
+      const isAnswered = wentThrough(result);
+      if (isAnswered) setFound(Array.isArray(result.payload.data) ? result.payload.data : []);
+      return isAnswered;
     },
   });
 
@@ -92,7 +94,9 @@ export function AddCompetitorModal({ popUp, onAdded }: Props) {
                 items={found}
                 setCustomSearch={search.setText}
                 hasLoading={search.isSearching}
-                customEmptySearchText={AppStrings.NEW_POST_NO_OPTIONS_TO_SELECT}
+                customEmptySearchText={
+                  search.answer === false ? AppStrings.APP_REQUEST_FAILED : AppStrings.NEW_POST_NO_OPTIONS_TO_SELECT
+                }
                 renderItem={page => rowOf(page, true)}
                 onSelect={setCompetitor}
               />
