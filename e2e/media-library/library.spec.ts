@@ -25,6 +25,8 @@ test('a failed first page offers a retry, and the grid pages to its end', async 
   await expect(banner(page, 'Not now')).toBeVisible();
   await button(page, 'Try again').tap();
 
+  const { name, caption } = libraryOf(service).find(item => item.caption)!;
+  await expect(tile(page, name)).toHaveAccessibleName(`${name}, ${caption}`);
   const upright = (await tile(page, 'summit.mp4').boundingBox())!;
   expect(upright.width / upright.height).toBeCloseTo(9 / 16, 1);
   await scrollUntil(page, tile(page, libraryOf(service).at(-1)!.name));

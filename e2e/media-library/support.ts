@@ -12,12 +12,15 @@ export const libraryOf = ({ db }: Service) =>
     .sort((a, b) => b.created_at.localeCompare(a.created_at))
     .map(row => ({ ...showMedia(row), name: row.name ?? '' }));
 
-/** Tiles change their role with the mode, and their column with each new item: find them by name. */
+/**
+ * Tiles change their role with the mode, and their column with each new item: find them by name. After it they may say
+ * what they show.
+ */
 export const tile = (within: Page | Locator, name: string) =>
   within
     .getByRole('tabpanel')
     .getByLabel(name, { exact: true })
-    .or(within.getByRole('tabpanel').getByLabel(`${name}, Favorites`, { exact: true }))
+    .or(within.getByRole('tabpanel').getByLabel(`${name}, `))
     .filter({ visible: true });
 
 export const sourceTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });

@@ -36,9 +36,15 @@ export function MediaLibraryItem(props: Props) {
   const { translate } = useTranslation();
   const styles = useStyles();
   const picture = pictureOf(media, fromDetails);
-  const name = props.label || media.name || translate(kindNames[media.type ?? 'photo'] ?? AppStrings.NEW_POST_PHOTO);
   const isStarred = media.favorite && !isSelecting && !fromDetails;
-  const label = isStarred ? `${name}, ${translate(AppStrings.MEDIA_FAVORITES)}` : name;
+  const label = [
+    props.label || media.name || translate(kindNames[media.type ?? 'photo'] ?? AppStrings.NEW_POST_PHOTO),
+    // A camera's file name says nothing.
+    !props.label && media.caption,
+    isStarred && translate(AppStrings.MEDIA_FAVORITES),
+  ]
+    .filter(Boolean)
+    .join(', ');
   const box = [styles.tile, { aspectRatio: ratioOf(media) }, props.style];
 
   const content = (
