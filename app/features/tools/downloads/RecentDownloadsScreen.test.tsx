@@ -20,7 +20,7 @@ jest.mock('@/device/downloads', () => ({}));
 jest.mock('@/device/gallery', () => ({ getAlbumPage: jest.fn(), requestGalleryPermission: jest.fn() }));
 jest.mock('@/device/galleryPicture', () => ({ GalleryPicture: () => null }));
 jest.mock('@/device/links', () => ({ openAppSettings: jest.fn() }));
-jest.mock('@/foundation/banners', () => ({ showError: jest.fn() }));
+jest.mock('@/foundation/banners', () => ({ ...jest.requireActual('@/foundation/banners'), showError: jest.fn() }));
 jest.mock('@/foundation/dialogs', () => ({ confirm: jest.fn() }));
 
 const album = Array.from({ length: 25 }, (_, index): GalleryEntry => ({
