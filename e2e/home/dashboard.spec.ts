@@ -72,7 +72,8 @@ test.describe('on a fixed day', () => {
 test('the rows and arrows of the posts lead where they say', async ({ page, service, signIn }) => {
   await signIn();
   await homeLoaded(page);
-  await expect(page.getByTestId(/^overview /).first()).toHaveAccessibleName(/^Northlight.*, [A-Z][a-z]+ /);
+  const firstRow = page.getByTestId(/^overview /).first();
+  await expect(firstRow.getByRole('img', { name: /., [A-Z][a-z]+$/ }), 'an account with its network').toBeVisible();
   await openSecondPost(page, 'PostDetailsModalScreen', id => ({ post: { id } }));
   await button(page, 'Upcoming posts').click();
   await expectRoute(page, 'PostsTab');
