@@ -5,6 +5,7 @@ import { exchange, launchSignedIn, pass, signInTo, type PlayedCall, type TestApp
 import { currentBanner } from '@/foundation/banners';
 import { AppStrings, translate } from '@/i18n';
 import { newPostUseMedia } from './actions/media';
+import { newPostSetAutoDelete, newPostSetLocations } from './actions/options';
 import { newPostSetShareItem } from './actions/post';
 import { newPostSetText } from './actions/text';
 import { resumeKeptPost } from './keptPost';
@@ -88,6 +89,19 @@ test('a post keeps its finished files, also those that the service has given no 
   app.dispatch(endSession());
   await resume(app);
   expect(app.state().newPost.customizations.default.media).toEqual([file]);
+});
+
+test('a post keeps the options of its accounts', async () => {
+  const app = await composing();
+  const options = {
+    autoDelete: { 3: { delay: { duration: 2, unit: 'Hour' }, hide: true } },
+    locations: { 3: { name: 'Berlin' } },
+  };
+  app.dispatch(newPostSetAutoDelete(options.autoDelete));
+  app.dispatch(newPostSetLocations(options.locations, {}));
+  app.dispatch(endSession());
+  await resume(app);
+  expect(app.state().newPost).toMatchObject(options);
 });
 
 test('a share waits out a session that the service has ended, and no sign-out of the user', async () => {

@@ -17,10 +17,11 @@ import { asyncStorageKeys } from '@/foundation/tables/storageKeys';
 import { AppStrings, translate } from '@/i18n';
 import { navigationRef } from '@/kit/navigation/navigationRef';
 import { newPostShareData } from './actions/post';
-import type { NewPostState } from './newPost/state';
+import { noOptions, type NewPostState } from './newPost/state';
 import { getEditedVersion, hasContent } from './selectors';
 
-const keptFields = [
+const keptFields: (keyof NewPostState)[] = [
+  ...(Object.keys(noOptions) as (keyof typeof noOptions)[]),
   'editMode',
   'reusedPost',
   'postToBeEdited',
@@ -29,17 +30,11 @@ const keptFields = [
   'customizing',
   'customizingProvider',
   'selectedAccounts',
-  'labels',
-  'locations',
-  'groupedLocations',
   'hasDelay',
   'delay',
-  'autoshare',
-  'autoDelete',
-  'followUpComments',
   'newPostCreateFromCalendar',
   'newPostLastScheduledDate',
-] as const satisfies (keyof NewPostState)[];
+];
 
 const screens = ['NewPostNavigation', 'NewDraftScreen'] as const;
 

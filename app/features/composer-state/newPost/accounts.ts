@@ -28,7 +28,7 @@ import { autoshareWithout, heldGroupLocations, isAmong, withoutAccounts } from '
 import { withCommonCard } from './cards';
 import { changes, storePayload, withNetworks, type Changes, type NewPostRules } from './changes';
 import { withinCreatorInfo, withVersionFor } from './networkVersion';
-import type { NewPostState } from './state';
+import { noOptions, type NewPostState } from './state';
 import { changeVersions } from './versions';
 
 /** Only these accounts stay selected, and only their networks keep a version. */
@@ -120,8 +120,7 @@ export function accountRules(on: NewPostRules) {
   on.workspaceLeft(
     changes((state, _entered, left) => {
       if (state.editMode) return { workspaceId: state.workspaceId ?? left };
-      const options = { locations: {}, groupedLocations: {}, autoDelete: {}, followUpComments: {}, autoshare: null };
-      return { ...keepOnly(state, []), ...options, labels: [], failures: null };
+      return { ...keepOnly(state, []), ...noOptions, failures: null };
     }),
   );
 

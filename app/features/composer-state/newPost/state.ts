@@ -115,7 +115,18 @@ export interface NewPostState {
   validateMediaLoading?: boolean;
 }
 
+/** The options of a post, none of them chosen. They may not go out with the next post, or in another workspace. */
+export const noOptions = {
+  labels: [],
+  locations: {},
+  groupedLocations: {},
+  autoshare: null,
+  autoDelete: {},
+  followUpComments: {},
+} satisfies Partial<NewPostState>;
+
 export const initialState: NewPostState = {
+  ...noOptions,
   postSerial: 0,
   editMode: false,
   selectedAccounts: [],
@@ -124,7 +135,6 @@ export const initialState: NewPostState = {
   customizingProvider: 'default',
   customizations: defaultCustomizations,
   chosenKinds: {},
-  labels: [],
   failures: [],
   mediaFailures: [],
   mediaWarnings: [],
@@ -135,11 +145,6 @@ export const initialState: NewPostState = {
   allSelected: false,
   processingMedia: { selected: 0, pending: 0 },
   customizingLocation: false,
-  locations: {},
-  groupedLocations: {},
   hasDelay: false,
   delay: { duration: 0, unit: 'Minute' },
-  autoshare: null,
-  autoDelete: {},
-  followUpComments: {},
 };

@@ -8,7 +8,7 @@ import type { prepareEditPost, reusePost } from '../actions/post';
 import { changes, type Changes, type NewPostRules } from './changes';
 import { lastingKind } from './kinds';
 import { textFor } from './networkVersion';
-import { initialState, type AutoShareEntry, type NewPostState } from './state';
+import { initialState, noOptions, type AutoShareEntry, type NewPostState } from './state';
 
 /** A card that is still awaited must not be attached to the next post. */
 const nextPost = ({ postSerial }: NewPostState): Changes => ({
@@ -29,6 +29,7 @@ const versionsFor = (networks: readonly Provider[], versionOf: (provider: Provid
 
 const clear = (state: NewPostState): Changes => ({
   ...nextPost(state),
+  ...noOptions,
   editMode: false,
   selectedAccounts: [],
   customizing: false,
@@ -36,28 +37,23 @@ const clear = (state: NewPostState): Changes => ({
   customizations: defaultCustomizations,
   chosenKinds: {},
   failures: null,
-  locations: {},
-  groupedLocations: {},
-  autoDelete: {},
-  followUpComments: {},
-  autoshare: null,
   newPostCreateFromCalendar: false,
   selectedText: null,
-  labels: [],
 });
 
 const clearContent = (state: NewPostState): Changes => ({
   ...nextPost(state),
+  ...noOptions,
+  labels: state.labels,
+  locations: state.locations,
+  groupedLocations: state.groupedLocations,
   customizations: versionsFor(state.selectedProviders, provider => {
     const kind = lastingKind(state, provider, state.customizations[provider]?.details?.type);
     const title = provider === 'google' ? firstGoogleTitle(kind) : '';
     return { type: 'status', text: '', title, details: { type: kind } };
   }),
-  autoshare: null,
   hasDelay: false,
   delay: initialState.delay,
-  autoDelete: {},
-  followUpComments: {},
   selectedText: null,
 });
 
