@@ -22,10 +22,13 @@ module.exports = config =>
     const added = project.addFile(file, project.findPBXGroupKey({ name: extension }), {
       lastKnownFileType: 'text.xml',
     });
-    added.uuid = project.generateUuid();
-    added.group = 'Resources';
-    project.addToPbxBuildFileSection(added);
-    phase.files.push({ value: added.uuid, comment: `${file} in Resources` });
+    // Nothing in a project that has it already.
+    if (added) {
+      added.uuid = project.generateUuid();
+      added.group = 'Resources';
+      project.addToPbxBuildFileSection(added);
+      phase.files.push({ value: added.uuid, comment: `${file} in Resources` });
+    }
     writeFileSync(
       path.join(mod.modRequest.platformProjectRoot, extension, file),
       plist.build({

@@ -15,12 +15,14 @@ try {
     cpSync(path.join(root, entry), path.join(copy, entry), { recursive: true });
   }
   symlinkSync(path.join(root, 'node_modules'), path.join(copy, 'node_modules'), 'junction');
-  const passed = await run({
-    name: 'prebuild',
-    command: tool('expo', 'prebuild', '--no-install'),
-    cwd: copy,
-    env: { ENVIRONMENT: 'prod', CI: '1', EXPO_NO_DOTENV: '1', EXPO_OFFLINE: '1' },
-  });
+  const prebuild = (name, ...options) =>
+    run({
+      name,
+      command: tool('expo', 'prebuild', '--no-install', ...options),
+      cwd: copy,
+      env: { ENVIRONMENT: 'prod', CI: '1', EXPO_NO_DOTENV: '1', EXPO_OFFLINE: '1' },
+    });
+  const passed = (await prebuild('prebuild')) && (await prebuild('prebuild of what is there already', '--no-clean'));
   process.exitCode = passed ? 0 : 1;
 } finally {
   rmSync(copy, { recursive: true, force: true });
