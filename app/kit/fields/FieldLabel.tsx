@@ -11,7 +11,7 @@ interface Props {
 export function FieldLabel({ text, required, disabled }: Props) {
   return (
     <Text variant="tags" color={disabled ? 'placeholder' : 'text'}>
-      {required ? `${text} *` : text}
+      {required ? `${text}\u00A0*` : text}
     </Text>
   );
 }

@@ -83,13 +83,13 @@ export function AddMediaButton({ searchText }: { searchText: string }) {
 }
 
 const useStyles = themedStyles(colors => ({
-  area: { maxWidth: '45%', borderRadius: radii.md },
+  area: { maxWidth: '50%', borderRadius: radii.md },
   chip: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing.xs,
     minHeight: TAP_TARGET,
-    paddingHorizontal: spacing.md,
+    paddingHorizontal: spacing.sm,
     borderRadius: radii.md,
     backgroundColor: colors.primarySoft,
   },
