@@ -19,8 +19,10 @@ export function RouteFocus({ routeKey, children }: { routeKey: string; children:
     return undefined;
   }, [isInFront]);
 
+  // `collapsable`: a phone would flatten the view while it is in reach, and take the whole screen out of the window and
+  // put it back each time that this changes.
   return (
-    <View ref={screen} tabIndex={-1} style={styles.screen} {...outOfReach(!isInFront)}>
+    <View ref={screen} tabIndex={-1} collapsable={false} style={styles.screen} {...outOfReach(!isInFront)}>
       {children}
     </View>
   );

@@ -24,7 +24,7 @@ export function LibraryBar({ picker, onFilterPress }: LibraryProps) {
     <View style={styles.bar}>
       {isSelecting && <MediaLibraryActions picker={picker} onFilterPress={onFilterPress} />}
       {/* Hidden, not removed: the add button's sheet and its job may outlast the start of a selection. */}
-      <View style={isSelecting && styles.hidden}>
+      <View collapsable={false} style={isSelecting && styles.hidden}>
         <MediaLibrarySearch picker={picker} onFilterPress={onFilterPress} />
       </View>
       {labels?.length ? (

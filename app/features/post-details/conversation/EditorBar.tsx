@@ -7,7 +7,7 @@ import { Divider, IconButton, Indicator } from '@/kit';
 /** A hidden one keeps what was typed into it. */
 export function EditorBar({ isHidden, children }: { isHidden?: boolean; children: ReactNode }) {
   return (
-    <View style={isHidden && styles.hidden}>
+    <View collapsable={false} style={isHidden && styles.hidden}>
       <Divider />
       <View style={styles.bar}>{children}</View>
     </View>

@@ -65,7 +65,7 @@ export function PostDetailsScreen({ route: { params } }: { route: { params: Post
   return (
     <>
       {/* Only hidden, so that a deletion that fails costs no half-written note. */}
-      <View style={isDeleting ? styles.hidden : sharedStyles.fill}>
+      <View collapsable={false} style={isDeleting ? styles.hidden : sharedStyles.fill}>
         <ConversationScreen onReload={refresh} listKey={tab} footer={footer}>
           <PostHeader post={post} />
           <PostContent post={post} />
