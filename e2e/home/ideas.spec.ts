@@ -77,6 +77,18 @@ test('an idea whose answer is lost is stored once', async ({ page, service, sign
   expect([made().length, service.requests(create).length]).toEqual([1, 1]);
 });
 
+test('an idea keeps its shortcodes for the post that is made of it', async ({ page, service, signIn }) => {
+  const made = watchPosts(service);
+  await signIn();
+  await homeLoaded(page);
+  await button(page, 'Add new').click();
+  await editor(page).pressSequentially('Use {{pro');
+  await button(page, 'promo').click();
+  await expect(editor(page)).toHaveValue('Use {{promo}} ');
+  await savePrivately(page);
+  await expect.poll(made).toMatchObject([{ text: 'Use @shortcode[{{promo}}](promo) ' }]);
+});
+
 test('every way out of a new idea asks first, and the composer then opens empty', async ({ page, signIn }) => {
   await signIn();
   await button(page, 'Add new').click();

@@ -41,6 +41,19 @@ test.describe('with a mouse', () => {
     await expect(sheet).toBeHidden();
     expect(await storedText(page, service)).toMatch(/^Good day @mention\[Jane Doe]\(\d+\) #sun go$/);
   });
+
+  test('a shortcode stays one in bold text, and for the account that is chosen later', async ({ page, signIn }) => {
+    await signIn();
+    const editor = await compose(page);
+    await page.keyboard.type('Use {{pro');
+    await suggestions(page).getByRole('button', { name: 'promo' }).click();
+    await page.keyboard.type('now');
+    await page.keyboard.press('ControlOrMeta+a');
+    await button(page, 'Bold').click();
+    await expect(editor).toHaveValue('𝗨𝘀𝗲 {{promo}} 𝗻𝗼𝘄');
+    await page.getByRole('checkbox', { name: accounts.facebook }).click();
+    await expect.poll(() => colours(page)).toEqual(['shortcode {{promo}}']);
+  });
 });
 
 test('the keyboard reaches bold, italic and rephrase from a selection', async ({ page, signIn }) => {

@@ -103,6 +103,7 @@ export { keepOnDevice } from './keptPost';
 export type { AutoShareEntry, NewPostState } from './newPost/state';
 export { generatePostParams, type PostTiming, shareOf } from './postParams';
 export {
+  getEditedText,
   getEditedVersion,
   getPostWorkspace,
   getSelectedAccountsSelector,

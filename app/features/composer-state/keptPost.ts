@@ -23,7 +23,7 @@ import { getEditedVersion, hasContent } from './selectors';
 const keptFields: (keyof NewPostState)[] = [
   ...(Object.keys(noOptions) as (keyof typeof noOptions)[]),
   'editMode',
-  'reusedPost',
+  'marked',
   'postToBeEdited',
   'workspaceId',
   'chosenKinds',

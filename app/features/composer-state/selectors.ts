@@ -4,13 +4,22 @@ import type { Provider, SelectedAccount, Version } from '@/foundation/records';
 import { isSelectedAccount } from '@/foundation/rules/accounts';
 import { isUploading } from '@/foundation/rules/mediaItems';
 import { versionEntries } from '@/foundation/rules/versions';
+import { keepMarkup } from '@/foundation/text/doc';
 import { withDefaultOptions } from './accountOptions';
+import { textFor } from './newPost/networkVersion';
 
 /** A page that is still drawn after its network was unselected gets the common version. */
 export const getVersion = ({ newPost: { customizations } }: RootState, provider: Provider): Version =>
   customizations[provider] ?? customizations.default;
 
 export const getEditedVersion = (state: RootState) => getVersion(state, state.newPost.customizingProvider);
+
+/** Its text. That of the common version has the shortcodes which the common page shows by their names alone. */
+export function getEditedText(state: RootState) {
+  const { customizingProvider, marked } = state.newPost;
+  const { text = '' } = getEditedVersion(state);
+  return customizingProvider === 'default' ? keepMarkup(textFor(undefined, marked?.text, marked?.author), text) : text;
+}
 
 /** Where the open post belongs. What it sends at once, or uploads, goes out with `inWorkspace`. */
 export const getPostWorkspace = ({ auth, newPost }: RootState) => newPost.workspaceId ?? auth.workspaceId;

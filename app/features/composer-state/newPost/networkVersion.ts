@@ -41,8 +41,11 @@ export const withinCreatorInfo = (versions: Customizations, { creator_info: info
     return { details: { ...details, ...Object.fromEntries(forbidden.map(option => [option, false])) } };
   });
 
-/** A mention means something only on its author's network. The others get the name, and the common page knows no markup. */
-export function textFor(provider: Provider, text: string | null | undefined, author: Provider | undefined) {
+/**
+ * A mention means something only on its author's network. The others get the name, and the common page knows no markup.
+ * Without a provider: what all networks share.
+ */
+export function textFor(provider: Provider | undefined, text: string | null | undefined, author: Provider | undefined) {
   const parts = parseMarkup(text).map(({ data, partType, text: name }) => {
     const isKept = provider === author || (partType === 'shortcode' && provider !== 'default');
     return data && isKept ? data.original : name;
@@ -50,18 +53,12 @@ export function textFor(provider: Provider, text: string | null | undefined, aut
   return parts.join('');
 }
 
-type Post = Pick<
-  NewPostState,
-  'customizations' | 'customizing' | 'customizingProvider' | 'reusedPost' | 'selectedProviders'
->;
+type Post = Pick<NewPostState, 'customizations' | 'customizing' | 'marked'>;
 
-/** The text with the markup that the common version lacks. The user may have changed its letters since. */
-function markedText({ customizations, customizingProvider, reusedPost, selectedProviders }: Post, provider: Provider) {
-  const own = customizations[provider];
-  if (own) return own.text ?? '';
-  if (reusedPost) return textFor(provider, reusedPost.text, reusedPost.account?.provider);
-  const author = customizingProvider === 'default' ? selectedProviders[0] : customizingProvider;
-  return textFor(provider, author && customizations[author]?.text, author);
+/** The common text with the markup that it lacks, and with what the network's own text has besides. */
+function markedText({ customizations, marked }: Post, provider: Provider) {
+  const shared = keepMarkup(textFor(provider, marked?.text, marked?.author), customizations.default.text ?? '');
+  return keepMarkup(customizations[provider]?.text ?? '', shared);
 }
 
 /**
@@ -79,7 +76,7 @@ export function withVersionFor(post: Post, account: Account): Customizations {
 
   const version: Version = {
     ...common,
-    text: keepMarkup(markedText(post, provider), common.text ?? ''),
+    text: markedText(post, provider),
     media: common.media?.map(item => withOwnTags(item, previous)),
     details: firstDetails(account, common, previous),
     title: previous?.title,

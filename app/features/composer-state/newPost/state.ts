@@ -11,7 +11,6 @@ import type {
   MediaFailure,
   Network,
   Place,
-  Post,
   PostKind,
   PostFailure,
   PostState,
@@ -46,8 +45,8 @@ export interface NewPostState {
   postSerial: number;
   /** A saved post is being edited. */
   editMode: boolean;
-  /** The saved post that this one began with. */
-  reusedPost?: Post;
+  /** The common text with the markup that it lacks, and the network whose mentions it holds. */
+  marked?: { text: string; author?: Provider };
   /** The workspace of the post that is being edited, once another one is the current one. */
   workspaceId?: Id;
   /** The post that is being edited as the service has it, together with what the app itself had to set in it. */

@@ -1,4 +1,6 @@
+import type { RootState } from '@/core/store/types';
 import {
+  getEditedText,
   newPostAddText,
   newPostRemoveLink,
   newPostSetCustomizing,
@@ -19,6 +21,7 @@ import {
   mastodon,
   page,
   photo,
+  secondPage,
   tap,
   texts,
   x,
@@ -67,6 +70,25 @@ test.each<[string, Step[], string, string, string]>([
     twitter,
     facebook: onFacebook,
   });
+});
+
+test('markup waits for the account that is chosen later, or in place of the only one', () => {
+  const written = composed(newPostSetText(`${code} `), newPostSetText('{{code}} now'), tap(facebook));
+  expect(texts(written).facebook).toBe(`${code} now`);
+  const swapped = composed(tap(facebook), newPostSetText(`${marked} ${code}`), tap(facebook));
+  expect(texts(after(swapped, tap(secondPage))).facebook).toBe(`${marked} ${code}`);
+  expect(texts(after(swapped, tap(linkedin))).linkedin).toBe(`Hi Jane ${code}`);
+
+  const customized = composed(tap(facebook, x), page('facebook'), newPostSetText('Own'), page('twitter'));
+  const last = after(customized, newPostSetText(`${code} now`), newPostSetCustomizing(false), tap(secondPage));
+  expect(texts(last).facebook).toBe(`${code} now`);
+});
+
+test('what is styled on the common page has its shortcodes, and nobody else\'s mentions', () => {
+  const editedText = (...steps: Step[]) => getEditedText({ newPost: composed(steps) } as RootState);
+  const written = [tap(facebook), newPostSetText(`${marked}, ${code}`)];
+  expect(editedText(written)).toBe(`${marked}, ${code}`);
+  expect(editedText(written, tap(x))).toBe(`Hi Jane, ${code}`);
 });
 
 test('a long common text makes a long post for a verified X account, which a short one does not undo', () => {

@@ -37,9 +37,14 @@ function write(state: NewPostState, author: Provider, textOf: (version: Version)
   if (!authorsOwn) return undefined;
 
   const isForAll = author === 'default';
+  const written = textOf(authorsOwn);
+  const marked = isForAll
+    ? { text: keepMarkup(state.marked?.text ?? '', written), author: state.marked?.author }
+    : { text: written, author };
   const takesLongPosts =
     isForAll && state.selectedAccounts.some(({ provider, verified }) => provider === 'twitter' && verified);
   return {
+    marked,
     customizations: changeVersions(state.customizations, (version, provider) => {
       const text = textOf(version);
       if (provider === 'default') return { text: markupToPlainText(text) };

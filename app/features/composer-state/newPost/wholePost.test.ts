@@ -62,6 +62,7 @@ test('a clear resets every field of the post, but not what waits for the next on
     [newPostCreateFromCalendar(), newPostShareData(shareData), togglePostDelay(true), updateDelay(2, 'Hour')],
   );
   const reset: Partial<NewPostState> = {
+    marked: undefined,
     editMode: false,
     selectedAccounts: [],
     selectedProviders: [],

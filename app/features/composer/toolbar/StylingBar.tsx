@@ -1,11 +1,11 @@
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { getEditedVersion, newPostSetText } from '@/features/composer-state';
+import { getEditedText, newPostSetText } from '@/features/composer-state';
 import { KeyboardAccessory } from '@/features/text-editor';
 
 /** Bold, Italic and Rephrase for what is selected in the edited version. */
 export function StylingBar() {
   const dispatch = useAppDispatch();
-  const text = useAppSelector(state => getEditedVersion(state).text);
+  const text = useAppSelector(getEditedText);
   const selectedText = useAppSelector(state => state.newPost.selectedText);
   const networks = useAppSelector(state => state.newPost.selectedProviders);
 

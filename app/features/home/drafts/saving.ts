@@ -1,8 +1,9 @@
-import type { AppThunk } from '@/core/hooks';
+import type { AppThunk, RootState } from '@/core/hooks';
 import { inWorkspace, isUncertain, succeeded, wentThrough } from '@/core/request';
 import type { DraftPrivacy } from '@/features/composer';
 import {
   failuresOf,
+  getEditedText,
   hasUnfinishedUploads,
   newPostClearContent,
   newPostSetSaved,
@@ -29,14 +30,17 @@ export const isReadyToSave = (): AppThunk<boolean> => (_dispatch, getState) => {
   return false;
 };
 
+/** With the shortcodes of its text, for the post that is made of it. */
+const ideaOf = (state: RootState) => ({ ...state.newPost.customizations.default, text: getEditedText(state) });
+
 /** Shows how it went, and tells whether the idea is stored. */
 export const saveNewDraft =
   (privacy: DraftPrivacy, workspaceId: Id | undefined): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    const { newPost, users } = getState();
-    const bulk = generateDraftPostParams(privacy, newPost.customizations);
+    const bulk = generateDraftPostParams(privacy, { default: ideaOf(getState()) });
     const isSamePost = dispatch(watchPost());
-    const result = await dispatch(inWorkspace(workspaceId, createDraft(bulk, traceOf(bulk, users.userProfile?.id))));
+    const trace = traceOf(bulk, getState().users.userProfile?.id);
+    const result = await dispatch(inWorkspace(workspaceId, createDraft(bulk, trace)));
     if (succeeded(result) || isUncertain(result)) dispatch(postsListUpdated([privacy]));
     if (!wentThrough(result)) return false;
 
@@ -60,7 +64,7 @@ export const saveEditedDraft =
     const { id } = customizations.default;
     if (id === undefined) return false;
     const isSamePost = dispatch(watchPost());
-    const draft = { ...customizations.default, id, labels };
+    const draft = { ...ideaOf(getState()), id, labels };
     if (!wentThrough(await dispatch(inWorkspace(workspaceId, editDraft(draft))))) return false;
     if (isSamePost()) dispatch(newPostSetSaved(customizations.default));
     void dispatch(getDrafts());
