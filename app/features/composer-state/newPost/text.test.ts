@@ -84,7 +84,7 @@ test('markup waits for the account that is chosen later, or in place of the only
   expect(texts(last).facebook).toBe(`${code} now`);
 });
 
-test('what is styled on the common page has its shortcodes, and nobody else\'s mentions', () => {
+test("what is styled on the common page has its shortcodes, and nobody else's mentions", () => {
   const editedText = (...steps: Step[]) => getEditedText({ newPost: composed(steps) } as RootState);
   const written = [tap(facebook), newPostSetText(`${marked}, ${code}`)];
   expect(editedText(written)).toBe(`${marked}, ${code}`);
@@ -133,5 +133,7 @@ test("a title on Mastodon moves the card's address back into the text", () => {
   const { default: common, mastodon: own } = titled(mastodon).customizations;
   for (const version of [common, own])
     expect(version).toMatchObject({ type: 'status', text: 'See https://shop.com/', title: 'Spoiler', link: undefined });
+  const goesOn = composed(tap(mastodon), newPostSetText('shop.com is open '), attach(card('shop')));
+  expect(texts(after(goesOn, newPostUpdateTitle('Spoiler'))).mastodon).toBe('shop.com is open ');
   expect(titled(linkedin).customizations.linkedin).toMatchObject({ type: 'link', title: 'Spoiler' });
 });

@@ -4,9 +4,9 @@ import {
   NEW_POST_UPDATE_TITLE,
   UPDATE_SELECTED_TEXT,
 } from '@/core/actionTypes';
-import type { Provider, Version } from '@/foundation/records';
+import type { PostLink, Provider, Version } from '@/foundation/records';
 import { charLimit } from '@/foundation/tables/limits';
-import { markupToPlainText, parseMarkup } from '@/foundation/text';
+import { extractUrls, markupToPlainText, parseMarkup } from '@/foundation/text';
 import { keepMarkup } from '@/foundation/text/doc';
 import { checkLink } from '@/foundation/utils/links';
 import type { newPostAddText, newPostSetText, newPostUpdateTitle, updateSelectedText } from '../actions/text';
@@ -60,13 +60,17 @@ function write(state: NewPostState, author: Provider, textOf: (version: Version)
   };
 }
 
+/** The text still holds the address of its card, unless it ended with it. */
+const withAddress = (text: string, { url, original_url }: PostLink) =>
+  extractUrls(text).some(address => address === url || address === original_url) ? text : `${text} ${url}`.trim();
+
 function setTitle(state: NewPostState, title: string): Changes {
   // A Mastodon post with a title has no card: the address goes back into the text.
   const losesCard = state.customizingProvider === 'mastodon' && editedVersion(state).link;
   return {
     customizations: changeWithCommon(state.customizations, state.customizingProvider, ({ link, text = '' }) =>
       losesCard && link
-        ? { title, type: 'status', text: `${text} ${link.url}`.trim(), link: undefined, sublinks: undefined }
+        ? { title, type: 'status', text: withAddress(text, link), link: undefined, sublinks: undefined }
         : { title },
     ),
   };
