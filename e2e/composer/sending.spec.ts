@@ -40,6 +40,11 @@ test('a customized post goes out with the last keys of each page, leaves the com
   await expect(button(page, 'Remove Norway').last()).toBeVisible();
 
   await editor(page).fill('Fjords for business');
+  await choose(page, linkedin);
+  await expect(editor(page)).toHaveValue('Fjords for friends');
+  await choose(page, linkedin);
+  await expect(editor(page)).toHaveValue('Fjords for business');
+
   const answer = service.hold(publish);
   await send(page, 'Publish');
   await expect(page.getByText('Publishing', { exact: true })).toBeVisible();

@@ -2,15 +2,20 @@ import { getUserProfile } from '@/core/actions/profile';
 import { endSession, logOut } from '@/core/actions/session';
 import { succeeded } from '@/core/request';
 import { exchange, launchSignedIn, pass, signInTo, type PlayedCall, type TestApp } from '@/core/testing';
+import { setAsyncStorageData } from '@/core/storage';
 import { currentBanner } from '@/foundation/banners';
+import { asyncStorageKeys } from '@/foundation/tables/storageKeys';
 import { AppStrings, translate } from '@/i18n';
+import { newPostSelectAccount, newPostSelectAccounts, newPostSetCustomizing } from './actions/accounts';
 import { newPostUseMedia } from './actions/media';
 import { newPostSetAutoDelete, newPostSetLocations } from './actions/options';
 import { newPostSetShareItem } from './actions/post';
 import { newPostSetText } from './actions/text';
+import { newPostSetMediaStart } from './actions/uploads';
 import { resumeKeptPost } from './keptPost';
 import { generatePostParams } from './postParams';
 import { submitPost } from './submission';
+import { facebook, savedPost, upload, x } from './testing';
 
 jest.mock('@/kit/navigation/navigationRef', () => ({
   navigationRef: { getRootState: () => ({ routes: [{ name: 'NewPostNavigation' }] }) },
@@ -102,6 +107,33 @@ test('a post keeps the options of its accounts', async () => {
   app.dispatch(endSession());
   await resume(app);
   expect(app.state().newPost).toMatchObject(options);
+});
+
+test('a post keeps what was written for a network that has left it', async () => {
+  const app = await composing();
+  app.dispatch(newPostSelectAccounts([facebook, x]));
+  app.dispatch(newPostSetCustomizing(true));
+  app.dispatch(newPostSetText('For friends'));
+  app.dispatch(newPostSetMediaStart(upload('1', 'facebook'), null));
+  app.dispatch(newPostSetText('Hello', 'twitter'));
+  app.dispatch(newPostSelectAccount(facebook));
+  app.dispatch(endSession());
+  await resume(app);
+  app.dispatch(newPostSelectAccount(facebook));
+  const { customizing, customizations } = app.state().newPost;
+  expect([customizing, customizations.facebook]).toMatchObject([true, { text: 'For friends', type: 'status' }]);
+});
+
+test('a post that an earlier release has stored opens, too', async () => {
+  const app = await launchSignedIn();
+  await exchange(app, app.dispatch(getUserProfile()), { id: 7 });
+  const customizations = { default: { type: 'status', text: 'Hello' }, facebook: { type: 'status', text: 'Hello' } };
+  const post = { customizations, selectedAccounts: [facebook], customizing: false, reusedPost: savedPost() };
+  const { workspaceId } = app.state().auth;
+  await setAsyncStorageData(asyncStorageKeys.openPost, { userId: 7, workspaceId, screen: 'NewPostNavigation', post });
+  expect(await app.dispatch(resumeKeptPost())).toBe('NewPostNavigation');
+  app.dispatch(newPostSelectAccount(x));
+  expect(app.state().newPost.customizations.twitter).toMatchObject({ text: 'Hello' });
 });
 
 test('a share waits out a session that the service has ended, and no sign-out of the user', async () => {

@@ -9,7 +9,7 @@ import { filesToKeep } from '@/device/earlierFiles';
 import { isBrowser, isIOS } from '@/device/platform';
 import type { OpenPicker, SharedEntry } from '@/device/types';
 import { showError } from '@/foundation/banners';
-import type { Id, Version } from '@/foundation/records';
+import type { Customizations, Id, Version } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
 import { isUploading } from '@/foundation/rules/mediaItems';
 import { versionEntries } from '@/foundation/rules/versions';
@@ -28,6 +28,7 @@ const keptFields: (keyof NewPostState)[] = [
   'workspaceId',
   'chosenKinds',
   'customizing',
+  'customizesAgain',
   'customizingProvider',
   'selectedAccounts',
   'hasDelay',
@@ -62,6 +63,9 @@ function withoutUploads(version: Version): Version {
   return { ...version, media, type: media?.length ? version.type : 'status' };
 }
 
+const finished = (versions: Partial<Customizations>) =>
+  Object.fromEntries(versionEntries(versions).map(([name, version]) => [name, withoutUploads(version)]));
+
 const unsentFiles = (state: RootState): SharedEntry[] =>
   (getEditedVersion(state).media ?? []).flatMap(item =>
     isUploading(item) ? { data: item.uploadInfo.file.uri, mimeType: '' } : [],
@@ -78,13 +82,16 @@ function openPost(state: RootState): KeptPost | undefined {
   const routes = navigationRef.getRootState()?.routes ?? [];
   const screen = screens.find(composer => routes.some(({ name }) => name === composer));
   if (!screen) return undefined;
-  const versions = versionEntries(newPost.customizations).map(([name, version]) => [name, withoutUploads(version)]);
   const fields = keptFields.map(field => [field, newPost[field]]);
   return {
     userId,
     workspaceId,
     screen,
-    post: { customizations: Object.fromEntries(versions), ...Object.fromEntries(fields) },
+    post: {
+      customizations: finished(newPost.customizations),
+      setAside: finished(newPost.setAside),
+      ...Object.fromEntries(fields),
+    },
   };
 }
 

@@ -26,7 +26,9 @@ export const getPostWorkspace = ({ auth, newPost }: RootState) => newPost.worksp
 
 /** A kind alone is none. */
 export const hasContent = ({ newPost }: RootState) =>
-  versionEntries(newPost.customizations).some(([, { text, link, media }]) => text || link || media);
+  versionEntries({ ...newPost.setAside, ...newPost.customizations }).some(
+    ([, { text, link, media }]) => text || link || media,
+  );
 
 /** In any version, also one that is out of sight. */
 export const hasUnfinishedUploads = ({ newPost }: RootState) =>

@@ -36,10 +36,10 @@ const pictures = ['file:///1.jpg', 'file:///2.jpg'].map(file => ({ data: file, m
 const [clear, unselect] = [newPostClearContent(), clearSelectedAccounts()];
 
 test.each([
-  ['android', text, [clear, unselect, newPostSetText(data), newPostAddLink(first)]],
+  ['android', text, [unselect, clear, newPostSetText(data), newPostAddLink(first)]],
   ['ios', text, [clear, newPostSetText(data), newPostAddLink(first)]],
   ['android', pictures, [clear, newPostShareData(pictures)]],
-  ['ios', pictures, [clear, unselect, newPostShareData(pictures)]],
+  ['ios', pictures, [unselect, clear, newPostShareData(pictures)]],
   ['android', [{ data: 'file:///a.pdf', mimeType: 'application/pdf' }], []],
   ['android', [{ data: '', mimeType: 'text/plain' }], false],
 ] as const)('on %s, %j', async (platform, entries, told) => {
@@ -48,7 +48,7 @@ test.each([
 });
 
 test('the link follows the version that was being edited', async () => {
-  expect(await share(text, { type: 'photo' })).toEqual([clear, unselect, newPostSetText(data)]);
+  expect(await share(text, { type: 'photo' })).toEqual([unselect, clear, newPostSetText(data)]);
   expect(await share(text, { type: 'status', blackListedLinks: [first] })).toContainEqual(newPostAddLink(second));
 });
 

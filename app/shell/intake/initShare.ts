@@ -38,14 +38,14 @@ export const initShare =
 
     if (isText) {
       const edited = getEditedVersion(getState());
-      dispatch(newPostClearContent());
       if (!isIOS) dispatch(clearSelectedAccounts());
+      dispatch(newPostClearContent());
       dispatch(newPostSetText(first.data));
       const link = edited.type === 'status' && checkLink(first.data, edited.blackListedLinks);
       if (link) void dispatch(newPostAddLink(link));
     } else if (isMedia) {
-      dispatch(newPostClearContent());
       if (isIOS) dispatch(clearSelectedAccounts());
+      dispatch(newPostClearContent());
       dispatch(newPostShareData(entries));
     }
     return true;

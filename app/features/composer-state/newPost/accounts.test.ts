@@ -4,16 +4,24 @@ import {
   clearSelectedAccounts,
   newPostAddPoll,
   newPostAddTagsForMedia,
+  newPostClear,
+  newPostClearContent,
   newPostEditLink,
   newPostRemoveLink,
   newPostResetLocations,
+  newPostSelectAccounts,
   newPostSetAutoDelete,
   newPostSetAutoshareOptions,
   newPostSetCustomizing,
   newPostSetCustomizingProvider,
   newPostSetFailures,
+  newPostSetFollowUpComments,
   newPostSetLabels,
   newPostSetLocations,
+  newPostSetMediaProgress,
+  newPostSetMediaStart,
+  newPostSetMediaUpload,
+  newPostSetMediaUploadError,
   newPostSetText,
   newPostUnselectAccounts,
   newPostUpdateDetailsType,
@@ -21,6 +29,7 @@ import {
   newPostUseMedia,
   locationSetCustomizing,
   prepareEditPost,
+  reusePost,
   updateTikTokOptions,
 } from '..';
 import {
@@ -43,6 +52,7 @@ import {
   tap,
   texts,
   types,
+  upload,
   video,
   x,
   type Step,
@@ -218,6 +228,66 @@ describe('a network selected for a link post', () => {
   });
 });
 
+describe('a network that comes back while customizing', () => {
+  const customized = composed(
+    [tap(facebook, x), page('facebook'), newPostSetText('Long'), newPostUpdateDetailsType('story', 'facebook')],
+    [page('twitter'), newPostSetText('Short')],
+  );
+  const leaveWorkspace = { type: WORKSPACE_LEFT, payload: { entered: 2, left: 1 } };
+
+  test.each<[string, Step[]]>([
+    ['a tap', [tap(facebook, facebook)]],
+    ['taps on all', [tap(facebook, x, x, facebook)]],
+    [
+      'an edit of the one that is left',
+      [tap(facebook), newPostSetText('Brief'), newPostSetText('Short'), tap(facebook)],
+    ],
+    ['another network in its place', [tap(facebook, linkedin, facebook, linkedin)]],
+    ['"Clear All"', [clearSelectedAccounts(), newPostSelectAccounts([facebook, x])]],
+    ['a partial failure', [newPostUnselectAccounts([facebook.id]), tap(secondPage)]],
+    ['another workspace', [leaveWorkspace, tap(secondPage, x)]],
+  ])('has its own version after %s, and Customize is on', (_name, steps) => {
+    const state = after(customized, steps);
+    expect(state).toMatchObject({ customizing: true, setAside: {} });
+    expect(texts(state)).toMatchObject({ facebook: 'Long', twitter: 'Short' });
+    expect(kinds(state).facebook).toBe('story');
+  });
+
+  test('takes over what was written for all meanwhile', () => {
+    const cleared = after(customized, clearSelectedAccounts(), newPostUseMedia([photo(1)]), tap(x, facebook));
+    expect([texts(cleared).facebook, items(cleared).facebook]).toEqual(['Long', '1']);
+
+    const forAll = [newPostSetCustomizing(false), newPostSetText('All')];
+    const rewritten = after(customized, tap(linkedin, facebook), forAll, newPostSetCustomizing(true), tap(facebook));
+    expect(texts(rewritten)).toEqual({ default: 'All', twitter: 'All', linkedin: 'All', facebook: 'All' });
+  });
+
+  test('gets the common version once Customize was switched off', () => {
+    const state = after(customized, tap(linkedin, facebook), newPostSetCustomizing(false), tap(facebook));
+    expect(state.customizing).toBe(false);
+    expect(texts(state).facebook).toBe('Short');
+  });
+
+  test('has its files, also those that have been uploaded meanwhile, and none that failed', () => {
+    const [done, failed] = [upload('done', 'facebook'), upload('failed', 'facebook')];
+    const uploading = after(
+      customized,
+      page('facebook'),
+      [done, failed].flatMap(file => [newPostSetMediaStart(file, null), newPostSetMediaProgress(10, file)]),
+    );
+    const answers = [newPostSetMediaUpload(photo(1), { ...done, uploaded: true }), newPostSetMediaUploadError(failed)];
+    expect(items(after(uploading, tap(facebook), answers, tap(facebook))).facebook).toBe('1');
+  });
+});
+
+test('another post has nothing of the versions that were set aside', () => {
+  const left = composed(tap(facebook, x), page('facebook'), newPostSetText('Long'), tap(facebook));
+  for (const next of [newPostClearContent(), newPostClear(), reusePost(savedPost())]) {
+    const state = after(left, next, clearSelectedAccounts(), tap(facebook, x));
+    expect([state.customizing, texts(state).facebook]).toEqual([false, state.customizations.default.text]);
+  }
+});
+
 describe('the options of an account', () => {
   const withOptions = composed(
     tap(facebook, instagram),
@@ -229,8 +299,10 @@ describe('the options of an account', () => {
     newPostSetLabels([{ id: 1, name: 'Offers', color: '#000000' }]),
   );
 
-  test('go when it is unselected', () => {
-    const state = after(withOptions, tap(facebook));
+  test('go when it is unselected, but its comments wait for it', () => {
+    const comments = { 1: [{ text: 'PS', delay: wait, language: 'en' }] };
+    const state = after(withOptions, newPostSetFollowUpComments(comments), tap(facebook));
+    expect(state.followUpComments).toEqual(comments);
     expect(state).toMatchObject({ autoshare: null, failures: [] });
     expect([Object.keys(state.locations), Object.keys(state.autoDelete ?? {})]).toEqual([['2'], ['2']]);
   });

@@ -9,7 +9,7 @@ import {
   UPDATE_ALL_SELECTED,
   UPDATE_SEARCH_ACCOUNTS,
 } from '@/core/actionTypes';
-import type { Customizations, Id, Provider, SelectedAccount } from '@/foundation/records';
+import type { Id, SelectedAccount } from '@/foundation/records';
 import { isSelectedAccount } from '@/foundation/rules/accounts';
 import { sameId } from '@/foundation/rules/ids';
 import { providersNotAllowingMultipleAccountsSelection } from '@/foundation/tables/networks';
@@ -25,42 +25,35 @@ import type {
   updateSearchAccounts,
 } from '../actions/accounts';
 import { autoshareWithout, heldGroupLocations, isAmong, withoutAccounts } from './accountMaps';
-import { withCommonCard } from './cards';
+import { withSharedCard } from './cards';
 import { changes, storePayload, withNetworks, type Changes, type NewPostRules } from './changes';
 import { withinCreatorInfo, withVersionFor } from './networkVersion';
 import { noOptions, type NewPostState } from './state';
-import { changeVersions } from './versions';
+import { isCustomized } from './versions';
 
-/** Only these accounts stay selected, and only their networks keep a version. */
-function keepOnly(state: NewPostState, selectedAccounts: SelectedAccount[]) {
-  const networks = new Set(selectedAccounts.map(({ provider }) => provider));
-  const customizations = { ...state.customizations };
-  for (const network of state.selectedProviders) if (!networks.has(network)) delete customizations[network];
-  return {
-    selectedAccounts,
-    customizations,
-    customizing: state.customizing && networks.size > 1,
-    customizingProvider: selectedAccounts[0]?.provider ?? 'default',
-  } satisfies Changes;
-}
+/** Only these accounts stay selected. */
+const keepOnly = (selectedAccounts: SelectedAccount[]): Changes => ({
+  selectedAccounts,
+  customizingProvider: selectedAccounts[0]?.provider ?? 'default',
+});
 
-function drop(state: NewPostState, ids: readonly Id[]) {
+function drop(state: NewPostState, ids: readonly Id[]): Changes {
   const remaining = state.selectedAccounts.filter(({ id }) => !isAmong(ids, id));
   return {
-    ...keepOnly(state, remaining),
+    ...keepOnly(remaining),
     autoshare: autoshareWithout(state, ids),
     groupedLocations: heldGroupLocations(state, remaining, state.locations),
   };
 }
 
-const unselect = (state: NewPostState, ids: readonly Id[]) => ({
+/** The comments were written for the account, and wait for it. */
+const unselect = (state: NewPostState, ids: readonly Id[]): Changes => ({
   ...drop(state, ids),
   locations: withoutAccounts(state.locations, ids),
   autoDelete: withoutAccounts(state.autoDelete, ids),
-  followUpComments: withoutAccounts(state.followUpComments, ids),
 });
 
-function select(state: NewPostState, account: SelectedAccount) {
+function select(state: NewPostState, account: SelectedAccount): Changes {
   const { provider } = account;
   const takesOnlyOne = providersNotAllowingMultipleAccountsSelection.includes(provider);
   const others = state.selectedAccounts.filter(other => !takesOnlyOne || other.provider !== provider);
@@ -83,18 +76,15 @@ function select(state: NewPostState, account: SelectedAccount) {
 
 function toggle(state: NewPostState, account: SelectedAccount): Changes {
   const wasSelected = isSelectedAccount(state.selectedAccounts, account.id);
-  const changed = wasSelected ? unselect(state, [account.id]) : select(state, account);
-
-  // While customizing, the networks keep the cards that the user has edited or removed there.
-  const followsCommon = (provider: Provider) => !state.customizing || !state.customizations[provider];
-  const { type, link } = changed.customizations.default;
-  const customizations: Customizations = changeVersions(
-    changed.customizations,
-    (version, provider) =>
-      type === 'link' && link && followsCommon(provider) && withCommonCard(version, provider, link),
-  );
+  const { customizations = state.customizations, ...changed } = wasSelected
+    ? unselect(state, [account.id])
+    : select(state, account);
   const failures = state.failures && state.failures.filter(({ account_id }) => !sameId(account_id, account.id));
-  return { ...changed, customizations, failures };
+  return {
+    ...changed,
+    customizations: isCustomized(state) ? customizations : withSharedCard(customizations),
+    failures,
+  };
 }
 
 export function accountRules(on: NewPostRules) {
@@ -114,13 +104,13 @@ export function accountRules(on: NewPostRules) {
   );
   on.action(
     CLEAR_SELECTED_ACCOUNTS,
-    changes(state => keepOnly(state, [])),
+    changes(() => keepOnly([])),
   );
   // A push message can switch the workspace under the composer. An edit stays what it is, and where it belongs.
   on.workspaceLeft(
     changes((state, _entered, left) => {
       if (state.editMode) return { workspaceId: state.workspaceId ?? left };
-      return { ...keepOnly(state, []), ...noOptions, failures: null };
+      return { ...keepOnly([]), ...noOptions, failures: null };
     }),
   );
 
@@ -139,6 +129,7 @@ export function accountRules(on: NewPostRules) {
     NEW_POST_CUSTOMIZING,
     changes(({ selectedProviders: [first = 'default' as const] }, { customizing }) => ({
       customizing,
+      customizesAgain: false,
       customizingProvider: customizing ? first : 'default',
     })),
   );

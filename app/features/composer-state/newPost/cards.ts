@@ -6,6 +6,7 @@ import {
   providerSupportingLinks,
 } from '@/foundation/tables/networks';
 import { handleLinkToMedia } from './linkMedia';
+import { changeVersions, isShared } from './versions';
 
 /** Keeps what the service first gave beside what the user may edit. */
 export function storedCard(link: PostLink): PostLink {
@@ -39,6 +40,10 @@ export function asPicturePost(version: Version, provider: Provider, link: PostLi
   return versions[provider];
 }
 
+/** A card never takes the place of media. */
+export const takesCards = (version: Version, provider: Provider) =>
+  isShared(version, provider) && !version.media?.length;
+
 /** A version's fields once it has taken over the common version's card. */
 export function withCommonCard(version: Version, provider: Provider, link: PostLink): Partial<Version> | undefined {
   if (provider === 'default') return undefined;
@@ -50,6 +55,19 @@ export function withCommonCard(version: Version, provider: Provider, link: PostL
     link: providersSupportingLinkEdit.includes(provider) ? link : uneditedCard(link),
     sublinks: undefined,
   };
+}
+
+/** The common version's card for those that take part in it. Where it was removed, it doesn't come back. */
+export function withSharedCard(versions: Customizations) {
+  const { type, link } = versions.default;
+  if (type !== 'link' || !link) return versions;
+  return changeVersions(
+    versions,
+    (version, provider) =>
+      takesCards(version, provider) &&
+      !version.blackListedLinks?.includes(link.url) &&
+      withCommonCard(version, provider, link),
+  );
 }
 
 /** Some networks send the card's address behind the text, where it would then stand twice. */

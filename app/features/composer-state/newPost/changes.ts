@@ -1,9 +1,12 @@
 import { original, type Draft } from '@reduxjs/toolkit';
 import type { Rules } from '@/core/store/sliceReducer';
+import type { Customizations, Network, Provider, Version } from '@/foundation/records';
 import { getMediaFailures, getMediaWarnings } from '@/foundation/rules/mediaProblems';
+import { versionEntries } from '@/foundation/rules/versions';
 import { getTextWarnings } from '@/foundation/text';
 import { withFittingKinds } from './kinds';
 import type { NewPostState } from './state';
+import { isCustomized } from './versions';
 
 export type NewPostRules = Rules<NewPostState>;
 export type Changes = Partial<NewPostState>;
@@ -12,13 +15,44 @@ export type Changes = Partial<NewPostState>;
 const unlessEqual = <Entry>(old: Entry[], fresh: Entry[]) =>
   JSON.stringify(old) === JSON.stringify(fresh) ? old : fresh;
 
-/** The networks and the edited version follow the selection. */
+/** What is written on the common page is also for the networks that have left. */
+function withSetAside(state: NewPostState): NewPostState {
+  const { customizingProvider, customizations, setAside } = state;
+  if (customizingProvider !== 'default' || Object.keys(setAside).length === 0) return state;
+  return { ...state, customizations: { ...setAside, ...customizations } };
+}
+
+/** A network takes its version out of the post. One that was written for it alone is set aside. */
+function sortedVersions(state: NewPostState, networks: Network[]): Pick<NewPostState, 'customizations' | 'setAside'> {
+  const { customizations, setAside, selectedProviders } = state;
+  const gone = new Set<Provider>([...selectedProviders, ...(Object.keys(setAside) as Network[])]);
+  for (const network of networks) gone.delete(network);
+  const hasLeft = ([name]: [Provider, Version]) => gone.has(name);
+  const entries = versionEntries({ ...setAside, ...customizations });
+  if (!entries.some(hasLeft)) return { customizations, setAside: {} };
+  const isKept = ([name]: [Provider, Version]) => name in setAside || isCustomized(state);
+  return {
+    customizations: Object.fromEntries(entries.filter(entry => !hasLeft(entry))) as Customizations,
+    setAside: Object.fromEntries(entries.filter(hasLeft).filter(isKept)),
+  };
+}
+
+/** The networks, their versions and the edited one follow the selection. */
 export function withNetworks(state: NewPostState): NewPostState {
-  const { selectedAccounts, customizations, customizing } = state;
-  const networks = [...new Set(selectedAccounts.map(({ provider }) => provider))];
-  const showsCommon = (networks.length > 1 && !customizing) || !customizations[state.customizingProvider];
-  const customizingProvider = showsCommon ? 'default' : state.customizingProvider;
-  return { ...state, customizingProvider, selectedProviders: unlessEqual(state.selectedProviders, networks) };
+  const networks = [...new Set(state.selectedAccounts.map(({ provider }) => provider))];
+  const hasSeveral = networks.length > 1;
+  const customizing = hasSeveral && isCustomized(state);
+  const { customizations, setAside } = sortedVersions(state, networks);
+  const showsCommon = (hasSeveral && !customizing) || !customizations[state.customizingProvider];
+  return {
+    ...state,
+    customizing,
+    customizesAgain: !hasSeveral && isCustomized(state),
+    customizingProvider: showsCommon ? 'default' : state.customizingProvider,
+    customizations,
+    setAside,
+    selectedProviders: unlessEqual(state.selectedProviders, networks),
+  };
 }
 
 /** Brings up to date what follows from the selection and the versions. */
@@ -49,7 +83,7 @@ function settle(before: NewPostState, after: NewPostState): NewPostState {
 export const changes =
   <Arguments extends unknown[]>(rule: (state: NewPostState, ...args: Arguments) => Changes | undefined) =>
   (draft: Draft<NewPostState>, ...args: Arguments) => {
-    const state = original(draft) as NewPostState;
+    const state = withSetAside(original(draft) as NewPostState);
     const changed = rule(state, ...args);
     return changed && settle(state, { ...state, ...changed });
   };

@@ -28,8 +28,9 @@ const offersChoice = ({ customizations, selectedAccounts }: NewPostState, provid
 export function withFittingKinds(before: NewPostState, after: NewPostState): Customizations {
   // A saved post comes as it is.
   if (after.postSerial !== before.postSerial) return after.customizations;
+  const versions = { ...before.setAside, ...before.customizations };
   const customizations = changeVersions(after.customizations, ({ type, details }, provider) => {
-    const earlier = before.customizations[provider];
+    const earlier = versions[provider];
     const media = details?.type && mediaOf[details.type];
     if (!earlier || !media || type === media || type === earlier.type) return undefined;
     return { details: { ...details, type: lastingKind(after, provider, details.type) } };

@@ -11,6 +11,7 @@ import {
   newPostSetMediaRemove,
   newPostSetMediaStart,
   newPostSetText,
+  newPostUpdateDetail,
   newPostUpdateTitle,
   newPostUseMedia,
   prepareEditPost,
@@ -33,6 +34,7 @@ import {
   page,
   photo,
   savedPost,
+  secondPage,
   tap,
   texts,
   types,
@@ -246,5 +248,30 @@ describe('removing the card', () => {
     ).toEqual({
       twitter: ['https://shop.com/', 'https://sho.rt/1'],
     });
+  });
+});
+
+describe('another account brings the common card', () => {
+  const linked = [newPostSetText('Hi https://a.com/ '), attach(card('a'))];
+
+  test('neither to a poll or a text background, nor to where it was removed', () => {
+    const own = [
+      newPostUpdateDetail('text_format_preset_id', '1'),
+      tap(x, linkedin),
+      newPostAddPoll({ default: poll, twitter: poll }, true),
+    ];
+    const state = composed(tap(facebook), own, linked, page('linkedin'), newPostRemoveLink(0));
+    expect(types(after(state, newPostSetCustomizing(false), tap(account(9, 'threads'), secondPage)))).toEqual({
+      default: 'link',
+      facebook: 'status',
+      twitter: 'poll',
+      linkedin: 'status',
+      threads: 'link',
+    });
+  });
+
+  test('to its own network, also when it was removed once', () => {
+    const attachedAgain = composed(tap(x), linked, newPostRemoveLink(0), attach(card('a')), tap(instagram));
+    expect(types(attachedAgain)).toEqual({ default: 'link', twitter: 'link', instagram: 'photo' });
   });
 });

@@ -4,11 +4,11 @@ import { providersSupportingLinkEdit, providerSupportingLinks } from '@/foundati
 import { extractUrls } from '@/foundation/text';
 import { getUrlOptions } from '@/foundation/utils/links';
 import type { newPostAddLink, newPostAddSublink, newPostEditLink, newPostRemoveLink } from '../actions/links';
-import { asPicturePost, isPictureOf, storedCard, textWithLink } from './cards';
+import { asPicturePost, isPictureOf, storedCard, takesCards, textWithLink } from './cards';
 import { changes, type NewPostRules } from './changes';
 import { keeping } from './items';
 import type { LinkRequest, NewPostState } from './state';
-import { changeVersions, changeWithCommon, editedVersion, isShared } from './versions';
+import { changeVersions, changeWithCommon, editedVersion } from './versions';
 
 const showsCards = (version: Version | undefined) => version?.type === 'link' || version?.type === 'carousel';
 
@@ -32,7 +32,7 @@ function withCard(versions: Customizations, asked: LinkRequest, link: PostLink) 
 
   return changeVersions(versions, (version, provider) => {
     const wasEdited = !asked.customizing || provider === asked.provider;
-    if (!wasEdited || version.media?.length || !isShared(version, provider)) return undefined;
+    if (!wasEdited || !takesCards(version, provider)) return undefined;
     if (!providerSupportingLinks.includes(provider)) return asPicturePost(version, provider, link);
     return { type: 'link', link, text: textWithLink(asked.provider, version.text ?? '', link) };
   });

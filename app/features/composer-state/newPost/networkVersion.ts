@@ -1,5 +1,13 @@
 // The version that a network starts with when one of its accounts is selected.
-import type { Account, Customizations, PostDetails, Provider, Version, VersionMedia } from '@/foundation/records';
+import type {
+  Account,
+  Customizations,
+  Network,
+  PostDetails,
+  Provider,
+  Version,
+  VersionMedia,
+} from '@/foundation/records';
 import { getCorrectDuration } from '@/foundation/rules/composerOptions';
 import { isSameItem, isUploading } from '@/foundation/rules/mediaItems';
 import { charLimit } from '@/foundation/tables/limits';
@@ -7,8 +15,10 @@ import { providersSupportingPolls } from '@/foundation/tables/networks';
 import { kindTraits } from '@/foundation/tables/networkTraits';
 import { parseMarkup } from '@/foundation/text';
 import { keepMarkup } from '@/foundation/text/doc';
+import { withCommonCard } from './cards';
+import { keeping } from './items';
 import type { NewPostState } from './state';
-import { changeVersions, withDetectedKind } from './versions';
+import { changeVersions, isCustomized, isShared, withDetectedKind } from './versions';
 
 function firstDetails(
   { provider, verified }: Account,
@@ -53,43 +63,60 @@ export function textFor(provider: Provider | undefined, text: string | null | un
   return parts.join('');
 }
 
-type Post = Pick<NewPostState, 'customizations' | 'customizing' | 'marked'>;
+type Post = Pick<NewPostState, 'customizations' | 'customizing' | 'customizesAgain' | 'setAside' | 'marked'>;
 
-/** The common text with the markup that it lacks, and with what the network's own text has besides. */
-function markedText({ customizations, marked }: Post, provider: Provider) {
-  const shared = keepMarkup(textFor(provider, marked?.text, marked?.author), customizations.default.text ?? '');
-  return keepMarkup(customizations[provider]?.text ?? '', shared);
+/** The version that it has, or had when it left. The uploads have gone on in the common one since, or have failed. */
+function previousOf(post: Post, network: Network): Version | undefined {
+  const { customizations, setAside } = post;
+  const left = setAside[network];
+  if (!left) return customizations[network];
+  if (!isCustomized(post)) return undefined;
+  if (!left.media?.some(isUploading)) return left;
+  const { media: uploaded = [] } = customizations.default;
+  const nowOf = (item: VersionMedia) => (isUploading(item) ? uploaded.filter(other => isSameItem(other, item)) : item);
+  return { ...left, ...keeping(left.media.flatMap(nowOf)) };
 }
 
-/**
- * While customizing, what was written for the network stays. Otherwise only the details, the title, the tags and the
- * text's markup remain of its previous version.
- */
-export function withVersionFor(post: Post, account: Account): Customizations {
-  const { provider } = account;
-  const { customizations: versions, customizing } = post;
-  const { default: common, [provider]: previous } = versions;
-  if (customizing && previous) {
-    const details = firstDetails(account, previous, previous);
-    return withinCreatorInfo({ ...versions, [provider]: { ...previous, details } }, account);
-  }
+/** The common text with the markup that it lacks, and with what the network's own text has besides. */
+function markedText({ customizations, marked }: Post, provider: Provider, previous?: Version) {
+  const shared = keepMarkup(textFor(provider, marked?.text, marked?.author), customizations.default.text ?? '');
+  return keepMarkup(previous?.text ?? '', shared);
+}
 
+/** The common version as the network can show it, with the details, the title and the tags of its previous one. */
+function commonVersionFor(post: Post, account: Account, previous?: Version): Version {
+  const { provider } = account;
+  const { default: common } = post.customizations;
   const version: Version = {
     ...common,
-    text: markedText(post, provider),
+    text: markedText(post, provider, previous),
     media: common.media?.map(item => withOwnTags(item, previous)),
     details: firstDetails(account, common, previous),
     title: previous?.title,
   };
   if (common.type === 'poll') {
-    if (providersSupportingPolls.includes(provider)) version.duration = getCorrectDuration(provider, common.duration);
-    else version.type = 'status';
+    return providersSupportingPolls.includes(provider)
+      ? { ...version, duration: getCorrectDuration(provider, common.duration) }
+      : { ...version, type: 'status' };
   }
-  if (version.sublinks) {
-    version.link = undefined;
-    if ((previous?.sublinks?.length ?? 0) > 1) version.type = 'carousel';
-  }
+  if (common.type === 'link' && common.link) return { ...version, ...withCommonCard(version, provider, common.link) };
+  return version;
+}
 
-  const built = withinCreatorInfo({ ...versions, [provider]: version }, account);
+/**
+ * While customizing, what was written for the network stays, or comes back with it. Otherwise it gets the common
+ * version. A poll and a text background of its own take over only the text.
+ */
+export function withVersionFor(post: Post, account: Account): Customizations {
+  const { provider } = account;
+  const previous = previousOf(post, provider);
+  const withVersion = (version: Version) => withinCreatorInfo({ ...post.customizations, [provider]: version }, account);
+
+  if (previous && (isCustomized(post) || !isShared(previous, provider))) {
+    const text = isCustomized(post) ? previous.text : markedText(post, provider, previous);
+    return withVersion({ ...previous, text, details: firstDetails(account, { ...previous, text }, previous) });
+  }
+  const version = commonVersionFor(post, account, previous);
+  const built = withVersion(version);
   return version.type === 'video' ? withDetectedKind(built, provider, version.media?.[0]) : built;
 }

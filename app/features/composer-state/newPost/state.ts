@@ -55,11 +55,15 @@ export interface NewPostState {
   selectedAccounts: SelectedAccount[];
   /** The networks of `selectedAccounts`, each once. */
   selectedProviders: Network[];
-  /** The networks' versions are edited one by one. */
+  /** The networks' versions are edited one by one. Only while there are several networks. */
   customizing: boolean;
+  /** Customize was on until fewer were left, and is on again with the next ones. */
+  customizesAgain: boolean;
   /** The version that the editor shows. */
   customizingProvider: Provider;
   customizations: Customizations;
+  /** What was written for networks that have left the post since: theirs again when they come back. */
+  setAside: Partial<Record<Network, Version>>;
   /** The kinds of post that the user has picked. Others were detected. */
   chosenKinds: Partial<Record<Provider, PostKind | null>>;
   labels: ChosenLabel[];
@@ -131,8 +135,10 @@ export const initialState: NewPostState = {
   selectedAccounts: [],
   selectedProviders: [],
   customizing: false,
+  customizesAgain: false,
   customizingProvider: 'default',
   customizations: defaultCustomizations,
+  setAside: {},
   chosenKinds: {},
   failures: [],
   mediaFailures: [],

@@ -19,7 +19,7 @@ import type {
 import { changes, storePayload, type Changes, type NewPostRules } from './changes';
 import { keeping, oneLess, replacing } from './items';
 import type { NewPostState } from './state';
-import { changeVersions, editedVersion, isShared, withDetectedKind } from './versions';
+import { changeVersions, editedVersion, isCustomized, isShared, withDetectedKind } from './versions';
 
 const belongsTo = (upload: UploadInfo) => (item: VersionMedia) => item.uploadInfo?.uploadId === upload.uploadId;
 
@@ -51,7 +51,7 @@ function progress(state: NewPostState, uploadInfo: UploadInfo): Changes | undefi
   const isWaiting = (item: VersionMedia) => belongsTo(uploadInfo)(item) && isUploading(item);
   // While customizing, the upload began in its network's version alone.
   const joinsNow = (version: Version, provider: Provider) =>
-    state.customizing &&
+    isCustomized(state) &&
     (provider === 'default' || provider === network || (network === 'default' && isShared(version, provider)));
 
   const customizations = changeVersions(state.customizations, (version, provider) => {

@@ -27,6 +27,10 @@ export const changeWithCommon = (
     (version, provider) => (provider === network || provider === 'default') && change(version, provider),
   );
 
+/** Whether a network's version is its own. So it is also while there are too few networks for Customize. */
+export const isCustomized = ({ customizing, customizesAgain }: Pick<NewPostState, 'customizing' | 'customizesAgain'>) =>
+  customizing || customizesAgain;
+
 /** The same for the versions that an edit reaches: all, or while customizing the edited and the common one. */
 export const changeEdited = (state: NewPostState, change: Parameters<typeof changeVersions>[1]) =>
   state.customizing

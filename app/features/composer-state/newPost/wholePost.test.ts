@@ -52,7 +52,7 @@ const noProblems = { mediaFailures: [], mediaWarnings: [], textWarnings: [] };
 test('a clear resets every field of the post, but not what waits for the next one', () => {
   const place = { name: 'Berlin' };
   const full = composed(
-    [prepareEditPost(savedPost({ account: x })), tap(linkedin), page('twitter')],
+    [prepareEditPost(savedPost({ account: x })), tap(linkedin, facebook), page('twitter'), tap(facebook)],
     newPostUseMedia([1, 2, 3, 4, 5].map(id => photo(id, { validity: { twitter: false } }))),
     [newPostSetText('a'.repeat(300)), updateSelectedText({ start: 0, end: 1 }), newPostSetLabels(labels)],
     [newPostSetLocations({ 3: place }, { facebook: place }), newPostSetAutoDelete({ 3: { delay: wait, hide: true } })],
@@ -69,6 +69,7 @@ test('a clear resets every field of the post, but not what waits for the next on
     customizing: false,
     customizingProvider: 'default',
     postToBeEdited: undefined,
+    setAside: {},
     customizations: { default: { type: 'status', text: '' } },
     failures: null,
     mediaFailures: [],

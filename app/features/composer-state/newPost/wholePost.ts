@@ -17,6 +17,8 @@ const nextPost = ({ postSerial }: NewPostState): Changes => ({
   addLinkLoading: false,
   linkRequest: undefined,
   marked: undefined,
+  customizesAgain: false,
+  setAside: {},
   postToBeEdited: undefined,
   workspaceId: undefined,
   pick: undefined,

@@ -60,9 +60,7 @@ const options: readonly Option[] = [
     title: AppStrings.NEW_POST_FOLLOW_UP_COMMENTS,
     icon: 'messageCircle',
     isShown: post => isNew(post) || savedState(post) === 'scheduled' || savedState(post) === 'draft',
-    isSet: post =>
-      hasEntries(post.followUpComments) &&
-      (isNew(post) || Object.values(post.followUpComments ?? {}).every(comments => comments.length > 0)),
+    isSet: post => post.selectedAccounts.some(({ id }) => post.followUpComments?.[id]?.length),
   },
   {
     name: 'autoShare',
