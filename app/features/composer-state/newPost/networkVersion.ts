@@ -83,6 +83,10 @@ function markedText({ customizations, marked }: Post, provider: Provider, previo
   return keepMarkup(previous?.text ?? '', shared);
 }
 
+/** That of a reused post, for the network that it was made for. Google's titles belong to one kind of post. */
+const ownTitle = ({ account, title }: Version, provider: Provider) =>
+  account?.provider === provider && provider !== 'google' ? title : undefined;
+
 /** The common version as the network can show it, with the details, the title and the tags of its previous one. */
 function commonVersionFor(post: Post, account: Account, previous?: Version): Version {
   const { provider } = account;
@@ -92,7 +96,7 @@ function commonVersionFor(post: Post, account: Account, previous?: Version): Ver
     text: markedText(post, provider, previous),
     media: common.media?.map(item => withOwnTags(item, previous)),
     details: firstDetails(account, common, previous),
-    title: previous?.title,
+    title: previous ? previous.title : ownTitle(common, provider),
   };
   if (common.type === 'poll') {
     return providersSupportingPolls.includes(provider)

@@ -26,14 +26,17 @@ import {
   composed,
   facebook,
   instagram,
+  inVersions,
   kinds,
   linkedin,
+  mastodon,
   page,
   photo,
   savedPost,
   tap,
   texts,
   types,
+  video,
   x,
 } from '../testing';
 
@@ -124,6 +127,12 @@ test('a reused post starts without accounts, unless it is a poll', () => {
   const poll = composed(prepareEditPost(savedPost({ account: x })), reusePost(savedPost({ type: 'poll' })));
   expect(poll).toMatchObject({ editMode: false, customizingProvider: 'twitter' });
   expect(types(poll)).toEqual({ default: 'poll', twitter: 'poll' });
+});
+
+test('the title of a reused video goes to the network that it was made for, alone', () => {
+  const post = savedPost({ account: account(9, 'youtube'), type: 'video', title: 'Fjords', media: [video(1)] });
+  const state = composed(reusePost(post), tap(mastodon, account(10, 'youtube')));
+  expect(inVersions(state, ({ title }) => title)).toMatchObject({ mastodon: undefined, youtube: 'Fjords' });
 });
 
 test('the mentions of a reused post go to the network that they were made for, the others get the names', () => {
