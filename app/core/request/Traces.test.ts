@@ -114,6 +114,17 @@ describe('where the app does not hold the list', () => {
   });
 });
 
+test.each<[string, Answer[], boolean]>([
+  ['a minute', [...Array<Answer>(20).fill('lost'), [note(4)]], true],
+  ['more than a minute', Array(22).fill('lost'), false],
+])('a connection that is gone for %s', async (_name, answers, isFound) => {
+  const result = send([]);
+  await (await app.service.next()).lose();
+  playConnection(false);
+  const last = await play(result, ...answers);
+  expect([succeeded(last.result), isUncertain(last.result)]).toEqual([isFound, !isFound]);
+});
+
 test('what was sent offline has certainly not gone out', async () => {
   playConnection(false);
   const { result } = await play(send([]), 'lost');

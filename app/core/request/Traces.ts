@@ -1,3 +1,4 @@
+import { isOnline } from '@/device/network';
 import type { Id } from '@/foundation/records';
 import { withinTime } from '@/foundation/utils/withinTime';
 import { hasItsShape, isSuccess } from './apiClient';
@@ -12,6 +13,8 @@ export const LOOK_TIME_LIMIT = 10_000;
 const MOST_LOOKS = 4;
 const MOST_SLOW_LOOKS = 10;
 const MOST_FAILED_LOOKS = 2;
+/** A minute. The user waits for the outcome meanwhile, behind a card that can't be closed. */
+const MOST_OFFLINE_LOOKS = 20;
 
 type Records = readonly { id: Id }[];
 type Ids = ReadonlySet<string>;
@@ -102,9 +105,11 @@ export class Traces {
     const late = isKnown ? undefined : await list;
     if (late) remember(late);
     const mostLooks = trace.isSlow ? MOST_SLOW_LOOKS : MOST_LOOKS;
-    for (let looks = 1, failedLooks = 0; isWanted(); looks++) {
+    for (let looks = 0, failedLooks = 0, offlineLooks = 0; isWanted();) {
       const there = await look();
-      if (!there && ++failedLooks === MOST_FAILED_LOOKS) return outcome;
+      const counts = there || ++offlineLooks > MOST_OFFLINE_LOOKS || (await isOnline());
+      if (counts) looks++;
+      if (counts && !there && ++failedLooks === MOST_FAILED_LOOKS) return outcome;
       if (there) {
         const isLast = looks >= mostLooks;
         const recovered = recover(there, isLast);
