@@ -311,6 +311,8 @@ describe('it is sent anew, once', () => {
 describe('in the library it stands once', () => {
   const held = (name = 'Grüße 🌄') => workspace().media.filter(media => media.name?.startsWith(name)).length;
 
+  beforeEach(() => Object.assign(first(workspace().media), { name: null }));
+
   test.each<[string, number, string, RouteName, Fault[], number]>([
     ['of a photo', 1000, 'image/png', CHUNK, [{ lost: true }], 1],
     ['of a video, which a job makes', 6 * MiB, 'video/mp4', CHUNK, [{}, { lost: true }], 1],

@@ -48,6 +48,12 @@ beforeEach(async () => {
 const listed = async (asked: Promise<unknown>) => ((await asked) as { payload: { data: unknown[] } }).payload.data;
 
 const postIn = (state: PostState) => first(workspace().posts, post => post.state === state);
+
+function commented() {
+  const { id, account_id } = postIn('published');
+  return { id, account: first(workspace().accounts, one => one.id === account_id) as unknown as Account };
+}
+
 const rivalled = () => first(workspace().accounts, ({ provider }) => provider === 'facebook').id;
 
 test.each<Kind>([
@@ -77,6 +83,15 @@ test.each<Kind>([
     'PUT /api/v1/posts/:id/decline',
     ({ dispatch }) => dispatch(declinePost(postIn('scheduled_pending').id, 'Too long', user('demo').id)),
     async () => workspace().posts.flatMap(({ notes }) => notes),
+  ],
+  [
+    'a comment, beside one whose author the network keeps to itself,',
+    'PUT /api/v1/posts/:id/comments/add_comment',
+    ({ dispatch }) => {
+      service().next('GET /api/v1/posts/:id/comments', { answer: [{ id: 1, text: 'Thanks' }] });
+      return dispatch(addCompetitorComment(commented().id, commented().account, { text: 'Thanks', media: null }));
+    },
+    () => listed(store.dispatch(getCompetitorsComments(commented().id, commented().account.id))),
   ],
 ])('%s is found, and not made twice', async (_name, route, make, list) => {
   const before = (await list()).length;
@@ -124,8 +139,7 @@ test.each<[string, RouteName, () => Promise<RequestAction>]>([
     'a comment',
     'DELETE /api/v1/posts/:id/comments/:commentId',
     async () => {
-      const { id, account_id } = postIn('published');
-      const account = first(workspace().accounts, one => one.id === account_id) as unknown as Account;
+      const { id, account } = commented();
       const added = await store.dispatch(addCompetitorComment(id, account, { text: 'Oops', media: null }));
       if (!succeeded(added)) throw new Error('The comment is refused');
       return deleteCompetitorComment(id, account.id, added.payload.data.id, getCompetitorsComments(id, account.id));

@@ -36,9 +36,9 @@ export const getCompetitorsReplies = (postId: Id, accountId: Id | undefined, com
     params: { account_id: accountId, uri },
   });
 
-/** A network may name the author by its own id. */
-const isBy = ({ id, social_id, name }: Account, author: PostComment['account']) =>
-  sameId(author.id, id) || sameId(author.id, social_id) || author.name === name;
+/** A network may name the author by its own id, or not at all. */
+const isBy = ({ id, social_id, name }: Account, author: PostComment['account'] | undefined) =>
+  sameId(author?.id, id) || sameId(author?.id, social_id) || author?.name === name;
 
 const traceIn = (
   list: ReturnType<typeof getCompetitorsComments>,

@@ -18,7 +18,7 @@ interface LibraryFile {
 type Finish = () => Promise<TransferAnswer | undefined>;
 
 /** The service may keep a name without its ending. */
-const stemOf = (name = '') => name.replace(/\.\w+$/, '');
+const stemOf = (name?: string | null) => (name ?? '').replace(/\.\w+$/, '');
 
 /** The uploads that come to their end just now. Of two with one name, the library can't tell whose answer was lost. */
 const ending = new Set<{ stem: string; hasTwin: boolean }>();
