@@ -125,6 +125,18 @@ test.each<[string, Answer[], boolean]>([
   expect([succeeded(last.result), isUncertain(last.result)]).toEqual([isFound, !isFound]);
 });
 
+test('the same words of the next day go out, after a warning where the app does not hold the list', async () => {
+  await play(send(), [], 'lost', 'lost', 'lost');
+  await pass(24 * 3_600_000);
+  const warned = await play(send(), [note(4)]);
+  expect([warned.lines, isUncertain(warned.result)]).toEqual([[LOOK], true]);
+  expect((await play(send(), [note(4)], note(5))).lines).toEqual([LOOK, SEND]);
+
+  await play(send([older]), 'lost', 'lost', 'lost');
+  await pass(24 * 3_600_000);
+  expect((await play(send([older, note(6)]), [older, note(6)], note(7))).lines).toEqual([LOOK, SEND]);
+});
+
 test('what was sent offline has certainly not gone out', async () => {
   playConnection(false);
   const { result } = await play(send([]), 'lost');

@@ -1,5 +1,6 @@
 import { isOnline } from '@/device/network';
 import type { Id } from '@/foundation/records';
+import { HOUR } from '@/foundation/time';
 import { withinTime } from '@/foundation/utils/withinTime';
 import { hasItsShape, isSuccess } from './apiClient';
 import type { HttpAnswer, Outcome, RequestRecord, Trace } from './types';
@@ -13,6 +14,8 @@ export const LOOK_TIME_LIMIT = 10_000;
 const MOST_LOOKS = 4;
 const MOST_SLOW_LOOKS = 10;
 const MOST_FAILED_LOOKS = 2;
+/** After that the same words are most likely meant to go out once more: "Good morning" is said every day. */
+const REPEAT_TIME = HOUR;
 /** A minute. The user waits for the outcome meanwhile, behind a card that can't be closed. */
 const MOST_OFFLINE_LOOKS = 20;
 
@@ -46,13 +49,16 @@ export class Traces {
    * The calls whose fate is open, by their content, with what looked like them before, if that is known. They outlast
    * the session: a post that it has cut off is offered again after the next sign-in.
    */
-  private readonly open = new Map<string, Ids | undefined>();
+  private readonly open = new Map<string, { before: Ids | undefined; since: number }>();
 
   async follow(trace: Trace, { workspaceId, request, ask, attempt, isWanted }: Call): Promise<Outcome> {
     const { open } = this;
     const key = `${workspaceId} ${contentOf(request)}`;
+    const earlier = open.get(key);
+    const isRepeat = earlier && Date.now() - earlier.since < REPEAT_TIME;
     // What the app holds by now may include the work of the earlier attempt.
-    let before = open.has(key) ? open.get(key) : trace.known && idsOf(trace.known);
+    let before = isRepeat ? earlier.before : trace.known && idsOf(trace.known);
+    const keepOpen = () => open.set(key, { before, since: Date.now() });
 
     const look = () =>
       withinTime(LOOK_TIME_LIMIT, ask(trace.list))
@@ -75,10 +81,10 @@ export class Traces {
     /** From here on only what comes to these can be the call's. */
     function remember(there: Records) {
       before = idsOf(there);
-      open.set(key, before);
+      keepOpen();
     }
 
-    if (open.has(key)) {
+    if (earlier) {
       const there = await look();
       if (!there) return uncertain();
       const recovered = recover(there, true);
@@ -95,12 +101,12 @@ export class Traces {
     const outcome = await attempt();
     if (!isUncertain({ payload: outcome.answer })) {
       // A success that nobody hears of any more is as good as a lost one.
-      if (outcome.ok && !isWanted()) open.set(key, before);
+      if (outcome.ok && !isWanted()) keepOpen();
       else if (outcome.answer) open.delete(key);
       return outcome;
     }
 
-    open.set(key, before);
+    keepOpen();
     // What a late list lacks wasn't there before, but what it holds may be the call's work.
     const late = isKnown ? undefined : await list;
     if (late) remember(late);
