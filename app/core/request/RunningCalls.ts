@@ -25,18 +25,16 @@ const listOf = ({ url, params }: RequestRecord) => `${url}?${encodeQuery({ ...pa
 const isLaterPage = (newer: RequestRecord, older: RequestRecord) =>
   Number(newer.params?.page) > Number(older.params?.page) && listOf(newer) === listOf(older);
 
-function supersedes({ type, payload: { request: newer } }: RequestAction, running: RequestAction) {
-  const older = running.payload.request;
-  if (type !== running.type) return false;
-  if (newer.sharesNewest) return true;
+function supersedes(call: Call, running: Call) {
+  const [newer, older] = [call.action.payload.request, running.action.payload.request];
+  if (call.action.type !== running.action.type) return false;
+  // What is still done in the workspace that was left takes nothing from the new one.
+  if (newer.sharesNewest) return sameWorkspace(call.workspaceId, running.workspaceId);
   return newer.onlyNewest !== undefined && newer.onlyNewest === older.onlyNewest && !isLaterPage(newer, older);
 }
 
-function answersFor(newer: Call, older: Call) {
-  const { request } = newer.action.payload;
-  const sameList = listOf(request) === listOf(older.action.payload.request);
-  return request.sharesNewest && sameList && sameWorkspace(newer.workspaceId, older.workspaceId);
-}
+const answersFor = ({ action: newer }: Call, { action: older }: Call) =>
+  newer.payload.request.sharesNewest && listOf(newer.payload.request) === listOf(older.payload.request);
 
 /** Knows the calls under way, and who is still to hear of their answers. */
 export class RunningCalls {
@@ -49,7 +47,7 @@ export class RunningCalls {
     const workspaceId = action.payload.request.workspaceId ?? this.currentWorkspace();
     const call = { action, workspaceId, callers: [caller] };
     for (const older of this.calls) {
-      if (older.lapsed || !supersedes(action, older.action)) continue;
+      if (older.lapsed || !supersedes(call, older)) continue;
       older.lapsed = 'superseded';
       if (answersFor(call, older)) call.callers.unshift(...older.callers.splice(0));
     }
@@ -82,8 +80,9 @@ export class RunningCalls {
     for (const call of this.calls) if (call.action.payload.request.outdatedBy?.some(isChanged)) call.isOutdated = true;
   }
 
-  hasNewerOfItsType(call: Call) {
-    return this.calls.slice(this.calls.indexOf(call) + 1).some(newer => newer.action.type === call.action.type);
+  /** Another one of its type that everybody is still to hear of. */
+  hasSuccessor({ action }: Call) {
+    return this.calls.some(other => other.action.type === action.type && this.audienceOf(other) === 'everybody');
   }
 
   audienceOf({ action, workspaceId, lapsed }: Call): 'everybody' | 'caller' | 'nobody' {

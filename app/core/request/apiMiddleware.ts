@@ -39,7 +39,7 @@ export const apiMiddleware =
       if (audience !== 'everybody') {
         // Any flag that is up again belongs to the next user, or the next post.
         const areFlagsDown = call.lapsed === 'signedOut' || call.lapsed === 'calledOff';
-        if (!areFlagsDown && !calls.hasNewerOfItsType(call)) announceDrop(call);
+        if (!areFlagsDown && !calls.hasSuccessor(call)) announceDrop(call);
         return audience === 'caller' ? resultOf(action, outcome) : undefined;
       }
       if (action.type === REFRESH_TOKEN && !outcome.ok) {

@@ -8,7 +8,7 @@ import { checkForAppUpdate, logOut } from '../actions/session';
 import { getWorkspaces } from '../actions/workspaces';
 import { GET_ACCOUNTS } from '../actionTypes';
 import { exchange, launchSignedIn, signInTo, switchWorkspace } from '../testing';
-import { failed, request, succeeded, type RequestAction } from '.';
+import { failed, inWorkspace, request, succeeded, type RequestAction } from '.';
 
 test("nothing begun before a sign-out reaches the next user's state, flags or callers", async () => {
   const app = await launchSignedIn();
@@ -57,6 +57,18 @@ describe('after a workspace switch', () => {
     expect(await older).toBeUndefined();
     expect(app.state().accounts.getAccountsLoading).toBe(true);
     await exchange(app, newer, [{ id: 6 }]);
+    expect(app.state().accounts).toEqual({ accounts: [{ id: 6, name: '' }], getAccountsLoading: false });
+  });
+
+  test("a load that is still for the old one leaves the new one's alone, and its flag up", async () => {
+    const app = await launchSignedIn();
+    await switchWorkspace(app, 2);
+    const own = app.dispatch(getAccounts());
+    const call = await app.service.next();
+    await exchange(app, app.dispatch(inWorkspace(1, getAccounts())), [{ id: 5 }]);
+    expect(app.state().accounts).toEqual({ accounts: [], getAccountsLoading: true });
+    await call.answer([{ id: 6 }]);
+    expect(succeeded(await own)).toBe(true);
     expect(app.state().accounts).toEqual({ accounts: [{ id: 6, name: '' }], getAccountsLoading: false });
   });
 
