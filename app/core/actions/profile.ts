@@ -26,7 +26,7 @@ export const getUserProfile = (isInitial = false) =>
   request<UserProfile>(GET_USER_PROFILE, {
     url: pathOf(endpoints.users, 'me'),
     method: httpMethods.get,
-    outdatedBy: [endpoints.users, endpoints.settings],
+    outdatedBy: [endpoints.users, endpoints.settings, endpoints.notifications],
     answer: 'record',
     isInitial,
   });

@@ -82,9 +82,15 @@ test.each([
   expect(state().notifications.showIndicator).toBe(isRaised);
 });
 
-test('what has been read does not mark the bell again at a workspace switch', async () => {
+test('what has been read does not mark the bell again at a workspace switch, nor by a profile that was on its way', async () => {
   const app = await launchAs({ unread_notifications: 3 });
+  const reload = app.dispatch(getUserProfile(true));
+  const early = await app.service.next();
   await exchange(app, app.dispatch(clearUnreadNotifications()));
+  await early.answer({ unread_notifications: 3 });
+  app.dispatch(raiseMarkerForUnread());
+  expect(app.state().notifications.showIndicator).toBe(false);
+  await exchange(app, reload, { unread_notifications: 0 });
   app.dispatch(raiseMarkerForUnread());
   expect(app.state().notifications.showIndicator).toBe(false);
 });
