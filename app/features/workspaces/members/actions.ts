@@ -60,7 +60,7 @@ export const askAndLeaveWorkspace =
           AppStrings.NEW_POST_LEAVE_WORKSPACE_CONFIRMATION,
           AppStrings.NEW_POST_LEAVE,
         ],
-        reload => reload(getUserProfile(true)),
+        reload => Promise.all([reload(getUserProfile(true)), reload(getWorkspaces(true))]),
       ),
     );
     if (!hasLeft) return false;

@@ -128,6 +128,14 @@ test('what was saved is what a form opens with, also before the next load', asyn
   expect(editor()?.accounts).toEqual([]);
 });
 
+test('leaving without an answer has the list loaded too, so that a workspace that was left does not stay in it', async () => {
+  const app = await launchWithMembers();
+  void app.dispatch(askAndLeaveWorkspace(ids.client));
+  agree();
+  await (await app.service.next()).lose();
+  expect(await app.service.untaken()).toEqual(['GET /api/v1/users/me', 'GET /api/v1/workspaces']);
+});
+
 test('a removal without an answer says that it may have gone through, and looks', async () => {
   const app = await launchWithMembers();
   const removal = app.dispatch(askAndRemoveMember(ids.editor));
