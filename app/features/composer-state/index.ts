@@ -108,6 +108,7 @@ export {
   getPostWorkspace,
   getSelectedAccountsSelector,
   getVersion,
+  hasChanges,
   hasContent,
   hasUnfinishedUploads,
   type OfferedAccount,

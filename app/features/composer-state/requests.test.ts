@@ -209,6 +209,15 @@ describe('an edit', () => {
     expect(post().editedSuccessfully).toBe(true);
   });
 
+  test('removes also a location that an earlier save has added', async () => {
+    app.dispatch(prepareEditPost(saved));
+    app.dispatch(newPostSetLocations({ 1: berlin }, {}));
+    await exchange(app, app.dispatch(saveEditedPost()), saved);
+    app.dispatch(newPostSetLocations({}, {}));
+    void app.dispatch(saveEditedPost());
+    expect((await app.service.next()).body).toMatchObject({ post: { location: null } });
+  });
+
   test('keeps its unsaved text when the album is changed', async () => {
     app.dispatch(prepareEditPost(saved));
     app.dispatch(newPostSetText('Unsaved'));

@@ -1,10 +1,11 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { AppThunk, RootState } from '@/core/store/types';
-import type { Provider, SelectedAccount, Version } from '@/foundation/records';
+import type { ChosenLabel, Provider, SelectedAccount, Version } from '@/foundation/records';
 import { isSelectedAccount } from '@/foundation/rules/accounts';
 import { isUploading } from '@/foundation/rules/mediaItems';
 import { versionEntries } from '@/foundation/rules/versions';
 import { keepMarkup } from '@/foundation/text/doc';
+import { isSame } from '@/foundation/utils/isSame';
 import { withDefaultOptions } from './accountOptions';
 import { textFor } from './newPost/networkVersion';
 
@@ -29,6 +30,22 @@ export const hasContent = ({ newPost }: RootState) =>
   versionEntries({ ...newPost.setAside, ...newPost.customizations }).some(
     ([, { text, link, media }]) => text || link || media,
   );
+
+/** The place that the composer holds for the saved post that is being edited. */
+export const getEditedPlace = ({ newPost: { customizations, locations } }: RootState) =>
+  locations[customizations.default.account_id ?? ''];
+
+/** Whether Save would change the saved post. Its labels and its place stand beside the versions. */
+export function hasChanges(state: RootState) {
+  const { customizations, labels, postToBeEdited: saved } = state.newPost;
+  const contentOf = (version?: Version) => ({ ...version, labels: undefined, location: undefined });
+  const namesOf = (chosen: readonly ChosenLabel[] = []) => chosen.map(({ id, name }) => String(id ?? name)).sort();
+  return !(
+    isSame(contentOf(customizations.default), contentOf(saved)) &&
+    isSame(namesOf(labels), namesOf(saved?.labels)) &&
+    isSame(getEditedPlace(state) ?? null, saved?.location ?? null)
+  );
+}
 
 /** In any version, also one that is out of sight. */
 export const hasUnfinishedUploads = ({ newPost }: RootState) =>

@@ -12,7 +12,7 @@ import {
 import { newPostClearContent, newPostSetSaved } from './actions/post';
 import { createPost, editPost, newPostSetFailures, postsListUpdated } from './actions/submission';
 import { updateProcessingMedia } from './actions/uploads';
-import { getPostWorkspace, watchPost } from './selectors';
+import { getEditedPlace, getPostWorkspace, watchPost } from './selectors';
 import { traceOf } from './traceOf';
 
 /** The accounts that a completed job could not serve. */
@@ -79,17 +79,17 @@ export const submitPost =
 /** Sends the saved post that is being edited. Gives nothing, like a dropped call, when there is none. */
 export const saveEditedPost =
   (): AppThunk<Promise<ResultOf<ReturnType<typeof editPost>>>> => async (dispatch, getState) => {
-    const { editMode, customizations, customizingProvider, labels, locations, selectedAccounts } = getState().newPost;
-    const { id, account_id, location: savedLocation } = customizations.default;
+    const { editMode, customizations, customizingProvider, labels, postToBeEdited, selectedAccounts } =
+      getState().newPost;
+    const { id } = customizations.default;
     if (!editMode || id === undefined) return undefined;
 
     const version = customizations[customizingProvider] ?? customizations.default;
-    const chosen = account_id === undefined ? undefined : locations[account_id];
-    const location = chosen ?? (savedLocation ? null : undefined);
+    const location = getEditedPlace(getState()) ?? (postToBeEdited?.location ? null : undefined);
     const isSamePost = dispatch(watchPost());
     const edit = editPost({ ...version, id, labels }, location, selectedAccounts[0]?.selectedAlbumId);
     const result = await dispatch(inWorkspace(getPostWorkspace(getState()), edit));
     // Where a push message has covered the composer, it stays open.
-    if (succeeded(result) && isSamePost()) dispatch(newPostSetSaved(customizations.default));
+    if (succeeded(result) && isSamePost()) dispatch(newPostSetSaved({ ...customizations.default, labels, location }));
     return result;
   };

@@ -1,13 +1,14 @@
 import type { Account, Network } from './account';
 import type { Id } from './common';
 import type { KindValidity, Media, UploadPlaceholder } from './media';
-import type { Post, PostType } from './post';
+import type { ChosenLabel, Post, PostType } from './post';
 
 export type VersionMedia = Media | UploadPlaceholder;
 
 /** A post as one network gets it. Made from a saved post, it also carries that post's own fields. */
-export interface Version extends Partial<Omit<Post, 'media' | 'title'>> {
+export interface Version extends Partial<Omit<Post, 'media' | 'title' | 'labels'>> {
   type: PostType;
+  labels?: ChosenLabel[];
   media?: VersionMedia[];
   /** On Google: the post's button, or the category of its photo. */
   title?: string | null;

@@ -12,7 +12,6 @@ import { localAction } from '@/core/store/localAction';
 import type {
   AccountPreview,
   Bulk,
-  ChosenLabel,
   Id,
   Place,
   Post,
@@ -30,10 +29,8 @@ export const createPost = (bulk: Bulk, trace?: Trace<Post>) =>
     trace,
   });
 
-type EditedPost = Omit<Version, 'labels'> & { id: number; labels?: ChosenLabel[] };
-
 /** The service leaves the saved `location` and `album_id` alone unless they are given. A null removes the location. */
-export const editPost = (post: EditedPost, location?: Place | null, album_id?: Post['album_id']) =>
+export const editPost = (post: Version & { id: number }, location?: Place | null, album_id?: Post['album_id']) =>
   request<Post>(EDIT_POST, {
     url: pathOf(endpoints.posts, post.id),
     method: httpMethods.put,

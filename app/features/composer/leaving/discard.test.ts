@@ -2,11 +2,13 @@ import { exchange } from '@/core/testing';
 import {
   newPostCorrectDetails,
   newPostEditMediaOptions,
+  newPostSetLabels,
+  newPostSetLocations,
   newPostSetText,
   prepareEditPost,
   saveEditedPost,
 } from '@/features/composer-state';
-import type { Post } from '@/foundation/records';
+import type { Label, Post } from '@/foundation/records';
 import { account, composerWith } from '../testing';
 import { canLeave } from './discard';
 
@@ -41,4 +43,24 @@ test('an edited post may be left without a question while only its user has chan
   app.dispatch(newPostSetText('Changed'));
   await exchange(app, app.dispatch(saveEditedPost()), post);
   expect(mayLeave()).toBe(true);
+});
+
+test('the labels and the place of an edited post are changes as well, until they are as before or saved', async () => {
+  const app = await composerWith(account(1, 'facebook'));
+  const [offers, news] = [1, 2].map(id => ({ id, name: `Label ${id}`, color: '#000000' })) as [Label, Label];
+  const saved = { ...post, labels: [offers, news], location: { name: 'Berlin' } };
+  app.dispatch(prepareEditPost(saved, app.state().accounts.accounts));
+  for (const [change, isHarmless] of [
+    [newPostSetLabels([offers]), false],
+    [newPostSetLabels([news, { ...offers, name: 'Renamed' }]), true],
+    [newPostSetLocations({}, {}), false],
+    [newPostSetLocations({ 1: { name: 'Berlin' } }, {}), true],
+    [newPostSetLocations({ 1: { name: 'Oslo' } }, {}), false],
+    [newPostSetLabels([{ name: 'Typed', color: '#000000' }]), false],
+  ] as const) {
+    app.dispatch(change);
+    expect(app.dispatch(canLeave())).toBe(isHarmless);
+  }
+  await exchange(app, app.dispatch(saveEditedPost()), post);
+  expect(app.dispatch(canLeave())).toBe(true);
 });

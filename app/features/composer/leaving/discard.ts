@@ -1,6 +1,6 @@
 import { resetAITexts } from '@/core/actions/ai';
 import type { AppThunk } from '@/core/hooks';
-import { hasContent, newPostClear } from '@/features/composer-state';
+import { hasChanges, hasContent, newPostClear } from '@/features/composer-state';
 import { flushEditors } from '@/features/text-editor';
 import { confirm } from '@/foundation/dialogs';
 import { AppStrings, translate } from '@/i18n';
@@ -9,10 +9,9 @@ import { clearAll } from '../accounts/selection';
 /** Whether nothing would be lost: of a new post its content, and of a saved one the changes. */
 export const canLeave = (): AppThunk<boolean> => (_dispatch, getState) => {
   flushEditors();
-  const { editMode, customizations, pick, postToBeEdited } = getState().newPost;
+  const { editMode, pick } = getState().newPost;
   if (pick) return false;
-  if (editMode) return JSON.stringify(customizations.default) === JSON.stringify(postToBeEdited);
-  return !hasContent(getState());
+  return editMode ? !hasChanges(getState()) : !hasContent(getState());
 };
 
 export const discardPost = (): AppThunk => dispatch => {
