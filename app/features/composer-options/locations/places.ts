@@ -2,6 +2,7 @@
 import { locationGroupOf, type NewPostState } from '@/features/composer-state';
 import type { Account, Id, Network, Place } from '@/foundation/records';
 import { locationsProvider } from '@/foundation/tables/networks';
+import { isSame } from '@/foundation/utils/isSame';
 
 export type Places = Pick<NewPostState, 'locations' | 'groupedLocations'>;
 
@@ -34,7 +35,7 @@ export const withGroupsApplied = (places: Places, eligible: readonly Account[]) 
 export const withOwnPlace = ({ locations, groupedLocations }: Places, eligible: readonly Account[], group: Network) =>
   eligible.filter(account => {
     const place = locations[account.id];
-    return locationGroupOf(account) === group && place && place !== groupedLocations[group];
+    return locationGroupOf(account) === group && place && !isSame(place, groupedLocations[group]);
   });
 
 /** The groups follow the selected networks, also where none of their accounts can take a place. */
