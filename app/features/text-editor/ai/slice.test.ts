@@ -8,7 +8,7 @@ import {
 import { exchange, launchSignedIn } from '@/core/testing';
 import { newPostClear, newPostClearContent } from '@/features/composer-state';
 
-test('each new text is the one shown, and a failure changes nothing', async () => {
+test('each new text is the one shown, a failure changes nothing, and all go with the post', async () => {
   const app = await launchSignedIn();
   const generate = (body: object, status = 200) =>
     exchange(app, app.dispatch(generateAIText('', [])), body, { status });
@@ -22,8 +22,11 @@ test('each new text is the one shown, and a failure changes nothing', async () =
     aiTextsCurrentIndex: 2,
     generateTextLoading: false,
   });
-  app.dispatch(resetAITexts());
-  expect(app.state().ai).toMatchObject({ aiTexts: [], aiTextsCurrentIndex: 0 });
+  for (const end of [resetAITexts, newPostClearContent]) {
+    await generate({ text: 'last' });
+    app.dispatch(end());
+    expect(app.state().ai).toMatchObject({ aiTexts: [], aiTextsCurrentIndex: 0 });
+  }
 });
 
 test.each([

@@ -3,6 +3,7 @@ import {
   AI_RESULTS_CURRENT_INDEX,
   GENERATE_AI_IMAGES,
   GENERATE_TEXT,
+  NEW_POST_CLEAR_CONTENT,
   RESET_AI_IMAGES,
   RESET_AI_TEXTS,
 } from '@/core/actionTypes';
@@ -30,7 +31,8 @@ export const aiReducer = sliceReducer(initialState, on => {
   on.action<typeof setAIResultsCurrentIndex>(AI_RESULTS_CURRENT_INDEX, (state, { aiTextsCurrentIndex }) => {
     state.aiTextsCurrentIndex = aiTextsCurrentIndex;
   });
-  on.action(RESET_AI_TEXTS, state => {
+  // A post that was sent, or replaced by a share, makes way for the next one in the open composer.
+  on.action([RESET_AI_TEXTS, NEW_POST_CLEAR_CONTENT], state => {
     state.aiTexts = [];
     state.aiTextsCurrentIndex = 0;
   });
