@@ -1,7 +1,8 @@
+import { updateSelectedGroup } from '@/core/actions/groups';
 import { getUserProfile } from '@/core/actions/profile';
 import { exchange, launchSignedIn, pass, switchWorkspace, type TestApp } from '@/core/testing';
 import { tusService } from '@/core/tusService';
-import type { Bulk } from '@/foundation/records';
+import type { AccountGroup, Bulk } from '@/foundation/records';
 import {
   editPost,
   generatePostParams,
@@ -127,6 +128,13 @@ describe('a submission', () => {
       needToUpdatePostListForState: ['scheduled'],
     });
     expect(post().locations).toEqual({});
+  });
+
+  test('to a chosen group leaves its wait for the next post', async () => {
+    app.dispatch(updateSelectedGroup({ id: 1, name: 'Both', accounts: [9, 3], delay: wait } as AccountGroup));
+    app.dispatch(updateDelay(5, 'Minute'));
+    await submit('publish', () => ({}));
+    expect(post()).toMatchObject({ hasDelay: true, delay: wait });
   });
 
   test.each([

@@ -26,8 +26,8 @@ export function failuresOf(
 
 const readyForNextPost =
   (accounts: readonly SelectedAccount[]): AppThunk =>
-  dispatch => {
-    dispatch(newPostClearContent());
+  (dispatch, getState) => {
+    dispatch(newPostClearContent(getState().groups.selectedGroup?.delay));
     dispatch(newPostResetPostOptions(accounts));
     dispatch(newPostResetLocations(accounts.map(({ id }) => id)));
     dispatch(newPostSetFailures(null));

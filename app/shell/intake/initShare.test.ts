@@ -13,6 +13,8 @@ import {
 import type { Version } from '@/foundation/records';
 import { initShare } from './initShare';
 
+const delay = { duration: 5, unit: 'Minute' };
+
 /** What the composer is told, or false when it stays closed. */
 async function share(
   entries: SharedEntry[],
@@ -23,6 +25,7 @@ async function share(
   const told: unknown[] = [];
   const state = {
     users: { userProfile: { post_actions } },
+    groups: { selectedGroup: { delay } },
     newPost: { editMode, customizingProvider: 'twitter', customizations: { twitter: edited } },
   } as RootState;
   const dispatch = ((action: unknown) => typeof action === 'function' || told.push(action)) as AppDispatch;
@@ -34,11 +37,12 @@ const data = `${first} and ${second}`;
 const text = [{ data, mimeType: 'text/plain' }];
 const pictures = ['file:///1.jpg', 'file:///2.jpg'].map(file => ({ data: file, mimeType: 'image/jpeg' }));
 const [clear, unselect] = [newPostClearContent(), clearSelectedAccounts()];
+const clearForGroup = newPostClearContent(delay);
 
 test.each([
   ['android', text, [unselect, clear, newPostSetText(data), newPostAddLink(first)]],
-  ['ios', text, [clear, newPostSetText(data), newPostAddLink(first)]],
-  ['android', pictures, [clear, newPostShareData(pictures)]],
+  ['ios', text, [clearForGroup, newPostSetText(data), newPostAddLink(first)]],
+  ['android', pictures, [clearForGroup, newPostShareData(pictures)]],
   ['ios', pictures, [unselect, clear, newPostShareData(pictures)]],
   ['android', [{ data: 'file:///a.pdf', mimeType: 'application/pdf' }], []],
   ['android', [{ data: '', mimeType: 'text/plain' }], false],
@@ -53,7 +57,11 @@ test('the link follows the version that was being edited', async () => {
 });
 
 test('a share during an edit ends the edit first', async () => {
-  expect(await share(pictures, undefined, true, true)).toEqual([newPostClear(), clear, newPostShareData(pictures)]);
+  expect(await share(pictures, undefined, true, true)).toEqual([
+    newPostClear(),
+    clearForGroup,
+    newPostShareData(pictures),
+  ]);
 });
 
 test('who may not post gets no composer', async () => {

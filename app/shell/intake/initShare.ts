@@ -31,22 +31,20 @@ export const initShare =
     if (!mayCompose(getState())) return false;
 
     const isText = first.mimeType === 'text/plain';
-    const isMedia = /^(image|video)\//.test(first.mimeType);
-    if ((isText || isMedia) && !(await dispatch(mayReplacePost()))) return false;
+    if (!isText && !/^(image|video)\//.test(first.mimeType)) return true;
+    if (!(await dispatch(mayReplacePost()))) return false;
     // What is shared starts a new post. An edit without its content would have no post to save.
-    if ((isText || isMedia) && getState().newPost.editMode) dispatch(newPostClear());
+    if (getState().newPost.editMode) dispatch(newPostClear());
+
+    const edited = getEditedVersion(getState());
+    const keepsAccounts = isText === isIOS;
+    if (!keepsAccounts) dispatch(clearSelectedAccounts());
+    dispatch(newPostClearContent(keepsAccounts ? getState().groups.selectedGroup?.delay : undefined));
 
     if (isText) {
-      const edited = getEditedVersion(getState());
-      if (!isIOS) dispatch(clearSelectedAccounts());
-      dispatch(newPostClearContent());
       dispatch(newPostSetText(first.data));
       const link = edited.type === 'status' && checkLink(first.data, edited.blackListedLinks);
       if (link) void dispatch(newPostAddLink(link));
-    } else if (isMedia) {
-      if (isIOS) dispatch(clearSelectedAccounts());
-      dispatch(newPostClearContent());
-      dispatch(newPostShareData(entries));
-    }
+    } else dispatch(newPostShareData(entries));
     return true;
   };

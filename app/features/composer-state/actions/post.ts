@@ -12,13 +12,13 @@ import {
 } from '@/core/actionTypes';
 import { localAction } from '@/core/store/localAction';
 import type { SharedContent, SharedEntry } from '@/device/types';
-import type { Account, ChosenLabel, Customizations, IsoDateTime, Post, Version } from '@/foundation/records';
+import type { Account, ChosenLabel, Customizations, Duration, IsoDateTime, Post, Version } from '@/foundation/records';
 
 /** Empties the composer and ends its uploads. */
 export const newPostClear = () => localAction(NEW_POST_CLEAR);
 
-/** The same, but the accounts, their locations and the labels stay. */
-export const newPostClearContent = () => localAction(NEW_POST_CLEAR_CONTENT);
+/** The same, but the accounts, their locations and the labels stay. `delay` is that of the group that stays chosen. */
+export const newPostClearContent = (delay?: Duration) => localAction(NEW_POST_CLEAR_CONTENT, { delay });
 
 export const reusePost = (post: Post) => localAction(REUSE_POST, { post });
 

@@ -4,7 +4,7 @@ import { accountFromId } from '@/foundation/rules/accounts';
 import { sameId } from '@/foundation/rules/ids';
 import { defaultCustomizations } from '@/foundation/tables/composer';
 import { firstGoogleTitle } from '@/foundation/tables/googleBusiness';
-import type { prepareEditPost, reusePost } from '../actions/post';
+import type { newPostClearContent, prepareEditPost, reusePost } from '../actions/post';
 import { changes, type Changes, type NewPostRules } from './changes';
 import { lastingKind } from './kinds';
 import { textFor } from './networkVersion';
@@ -43,7 +43,7 @@ const clear = (state: NewPostState): Changes => ({
   selectedText: null,
 });
 
-const clearContent = (state: NewPostState): Changes => ({
+const clearContent = (state: NewPostState, delay = initialState.delay): Changes => ({
   ...nextPost(state),
   ...noOptions,
   labels: state.labels,
@@ -54,8 +54,8 @@ const clearContent = (state: NewPostState): Changes => ({
     const title = provider === 'google' ? firstGoogleTitle(kind) : '';
     return { type: 'status', text: '', title, details: { type: kind } };
   }),
-  hasDelay: false,
-  delay: initialState.delay,
+  hasDelay: delay.duration !== 0,
+  delay,
   selectedText: null,
 });
 
@@ -121,7 +121,10 @@ function prepareEdit(state: NewPostState, post: Post, accounts: readonly Account
 
 export function wholePostRules(on: NewPostRules) {
   on.action(NEW_POST_CLEAR, changes(clear));
-  on.action(NEW_POST_CLEAR_CONTENT, changes(clearContent));
+  on.action<typeof newPostClearContent>(
+    NEW_POST_CLEAR_CONTENT,
+    changes((state, { delay }) => clearContent(state, delay)),
+  );
   on.action<typeof reusePost>(
     REUSE_POST,
     changes((state, { post }) => reuse(state, post)),
