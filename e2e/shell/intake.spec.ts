@@ -43,6 +43,26 @@ test.describe('push messages', () => {
     expect(service.requests(switchWorkspace)).toEqual([]);
   });
 
+  for (const composer of ['NewPostNavigation', 'NewDraftScreen']) {
+    test(`an empty queue leads back to the post that is being written in ${composer}`, async ({
+      page,
+      service,
+      signIn,
+    }) => {
+      await signIn();
+      await homeTab(page).waitFor();
+      await openRoute(page, composer);
+      const post = page.getByRole('textbox', { name: 'Text', exact: true });
+      await post.fill('Written for an hour');
+      await tapPush(page, { type: 'post_note', postId: somePostId(service) });
+      await expect.poll(() => openRoutes(page)).toEqual([composer, 'PostDetailsModalScreen']);
+
+      await tapPush(page, { type: 'empty_queue' });
+      await expect.poll(() => openRoutes(page)).toEqual([composer]);
+      await expect(post).toHaveValue('Written for an hour');
+    });
+  }
+
   test('one that has started the app waits for the tabs', async ({ page, service, signIn }) => {
     const answer = service.hold('GET /api/v1/workspaces');
     await signIn();

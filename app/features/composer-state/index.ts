@@ -99,7 +99,7 @@ export {
   newPostSetMediaUploadError,
   updateProcessingMedia,
 } from './actions/uploads';
-export { keepOnDevice } from './keptPost';
+export { findComposer, keepOnDevice } from './keptPost';
 export type { AutoShareEntry, NewPostState } from './newPost/state';
 export { generatePostParams, type PostTiming, shareOf } from './postParams';
 export {

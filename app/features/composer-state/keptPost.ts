@@ -39,6 +39,12 @@ const keptFields: (keyof NewPostState)[] = [
 
 const screens = ['NewPostNavigation', 'NewDraftScreen'] as const;
 
+/** The open screen that edits `newPost`, if any: a second one would show the same post. */
+export function findComposer() {
+  const routes = navigationRef.getRootState()?.routes ?? [];
+  return screens.find(composer => routes.some(({ name }) => name === composer));
+}
+
 /** An open post. Only its author sees it again, and in its own workspace. */
 interface KeptPost {
   userId: Id;
@@ -79,8 +85,7 @@ function openPost(state: RootState): KeptPost | undefined {
   const [userId, workspaceId] = [users.userProfile?.id, auth.workspaceId];
   if (userId === undefined || workspaceId === undefined || !isInUse(state)) return undefined;
   // A saved post can also be in the slice for its preview alone.
-  const routes = navigationRef.getRootState()?.routes ?? [];
-  const screen = screens.find(composer => routes.some(({ name }) => name === composer));
+  const screen = findComposer();
   if (!screen) return undefined;
   const fields = keptFields.map(field => [field, newPost[field]]);
   return {

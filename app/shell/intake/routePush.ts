@@ -2,10 +2,11 @@ import { followToWorkspace } from '@/core/actions/workspaceLoads';
 import type { AppThunk } from '@/core/hooks';
 import { mayCompose } from '@/core/mayCompose';
 import { reportMessage } from '@/device/crashReports';
+import { findComposer } from '@/features/composer-state/keptPost';
 import { raiseMarkerForUnread, setPushNotification, type PushMessage } from '@/features/notifications';
 import { sameId } from '@/foundation/rules/ids';
 import { pushNotificationType as types } from '@/foundation/tables/notifications';
-import { openLink, pushRoute } from '@/kit';
+import { navigate, openLink, pushRoute } from '@/kit';
 
 const switchWorkspaceFor =
   (message: PushMessage, workspaceId: string): AppThunk<Promise<void>> =>
@@ -42,6 +43,6 @@ export const routePush =
       case types.reauth:
         return pushRoute('WorkspaceDrawer');
       case types.empty_queue:
-        return mayCompose(getState()) ? pushRoute('NewPostNavigation') : undefined;
+        return mayCompose(getState()) ? navigate(findComposer() ?? 'NewPostNavigation') : undefined;
     }
   };

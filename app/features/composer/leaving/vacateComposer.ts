@@ -1,17 +1,13 @@
 import { CommonActions } from '@react-navigation/native';
 import type { AppThunk } from '@/core/hooks';
-import { navigationRef, type RouteName } from '@/kit';
+import { findComposer } from '@/features/composer-state';
+import { navigationRef } from '@/kit';
 import { canLeave, confirmDiscard, discardPost } from './discard';
-
-const composers: readonly string[] = ['NewPostNavigation', 'NewDraftScreen'] satisfies RouteName[];
-
-const composerIndex = () =>
-  navigationRef.getRootState()?.routes.findIndex(({ name }) => composers.includes(name)) ?? -1;
 
 /** Takes the composer and what it has opened out from under the top screen. Settles when they are gone. */
 function closeComposer() {
   const state = navigationRef.getRootState();
-  const index = composerIndex();
+  const index = state?.routes.findIndex(({ name }) => name === findComposer()) ?? -1;
   if (!state || index < 0) return undefined;
   const routes = [...state.routes.slice(0, index), ...state.routes.slice(index + 1).slice(-1)];
 
@@ -29,7 +25,7 @@ function closeComposer() {
  * only with true: the composer is then closed, and the user has agreed to lose what it held.
  */
 export const vacateComposer = (): AppThunk<Promise<boolean>> => async dispatch => {
-  if (composerIndex() < 0) return true;
+  if (!findComposer()) return true;
   if (!dispatch(canLeave()) && !(await dispatch(confirmDiscard()))) return false;
   dispatch(discardPost());
   // It clears the slice once more as it goes, which must not hit the next post.
