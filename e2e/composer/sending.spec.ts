@@ -119,11 +119,37 @@ test('a post whose answer is lost goes out once; only while nobody can tell, the
   service.next(look, {}, { silent: true }, { silent: true });
   await send(page, 'Publish');
   await expect(banner(page, 'this may have gone through')).toBeVisible();
+  expect(await page.getByText('Failed to publish').count()).toBe(0);
+  await expect(page.getByRole('dialog')).toBeHidden();
   await expect(editor(page)).toHaveValue('Twice');
   await send(page, 'Publish');
   await expect(page.getByText('Your post was successfully published.')).toBeVisible();
   await expect(editor(page)).toHaveValue('');
   expect([posts().length, service.requests(publish).length]).toEqual([4, 2]);
+});
+
+test('the card says nothing of an account whose post may still have gone out; the banner does', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await page.clock.install();
+  const posts = watchPosts(service);
+  await signIn();
+  await openComposer(page, facebook, linkedin);
+  await editor(page).fill('Half');
+  const answer = service.hold(publish, { lost: true });
+  await send(page, 'Publish');
+  await expect.poll(posts).toHaveLength(2);
+  seededWorkspace(service.db, 'main').posts.pop();
+  answer();
+  await expect(async () => {
+    await page.clock.runFor(3000);
+    await expect(banner(page, 'this may have gone through')).toBeVisible({ timeout: 200 });
+  }).toPass({ intervals: [0] });
+  expect(await page.getByText('Failed to publish').count()).toBe(0);
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(button(page, 'Accounts: 1')).toBeVisible();
 });
 
 test.describe('with a date', () => {

@@ -123,6 +123,17 @@ test('"Post Now" ends in the true picture and a closed pop-up, however its job e
   await expect(banner(page, 'The job broke')).toBeVisible();
   await expect(badge(page, 'Scheduled')).toBeVisible();
 
+  service.next('POST /api/v1/posts/:id/publish_now', { silent: true });
+  service.next('GET /api/v1/posts/:id', { silent: true }, { silent: true });
+  await chooseRow(page, 'Post Now');
+  await answer(page, 'Yes');
+  await expect(async () => {
+    await page.clock.runFor(1000);
+    await expect(banner(page, 'may have gone through')).toBeVisible({ timeout: 200 });
+  }).toPass({ intervals: [0] });
+  expect(await page.getByText('Failed to publish').count()).toBe(0);
+  await expect(dialog(page)).toHaveCount(0);
+
   account.locked = true;
   await publish('Failed to publish');
   await expect(noteField(page)).toHaveCount(0);

@@ -183,8 +183,11 @@ export const reschedulePost = (postId: Id, time: IsoDateTime) =>
     data: { scheduled_at: time },
   });
 
-/** A job that succeeds may still hold the network's refusal in `failure`. */
-export const postNow = (postId: Id) => {
+/**
+ * A job that succeeds may still hold the network's refusal in `failure`. A post whose `state` is "published" already is
+ * sent once more, and then nothing tells whether that went through.
+ */
+export const postNow = (postId: Id, state?: PostState) => {
   const trace: Trace<Post> = {
     list: getPost(postId).payload.request,
     known: [],
@@ -195,7 +198,7 @@ export const postNow = (postId: Id) => {
   return jobRequest<{ post: Post; failure?: string }[]>(POST_NOW, {
     url: endpoints.postNow(postId),
     method: httpMethods.post,
-    trace,
+    trace: state === 'published' ? undefined : trace,
   });
 };
 

@@ -184,4 +184,7 @@ test('a post that was told to go out at once is found published, also when its v
   );
   expect(lines[0]).toBe('POST /api/v1/posts/3/publish_now');
   expect(succeeded(result) && result.payload.payload?.[0]?.post.state).toBe('published');
+  // Where it was so before, that tells nothing.
+  const again = await play(app.dispatch(postNow(3, 'published')), 'lost');
+  expect(isUncertain(again.result)).toBe(true);
 });

@@ -1,8 +1,13 @@
 // No React here, so that thunks and rules can raise a banner too. The overlay host draws it, above all that is open.
+import { AppStrings, translate } from '@/i18n';
 import { observable } from '../utils/observable';
 
 const ERROR_DURATION = 3000;
 const SUCCESS_DURATION = 4000;
+const LOST_ANSWER_DURATION = 10_000;
+
+/** What is left to the user when an answer was lost. Whoever has waited a minute for it has looked away by now. */
+const lostAnswerTexts = [AppStrings.APP_MAY_HAVE_GONE_THROUGH, AppStrings.SETTINGS_2FA_ENABLED_WITHOUT_CODES];
 
 export interface Banner {
   kind: 'error' | 'success' | 'offline';
@@ -37,8 +42,10 @@ function show(banner: Banner, duration: number) {
 
 export function showError(message: string, description?: string, duration?: number) {
   const banner: Banner = { kind: 'error', message, description };
-  if (duration) importantError = banner;
-  show(banner, duration || ERROR_DURATION);
+  const tellsLostAnswer = lostAnswerTexts.some(key => translate(key) === message);
+  const ownDuration = tellsLostAnswer ? LOST_ANSWER_DURATION : duration;
+  if (ownDuration) importantError = banner;
+  show(banner, ownDuration || ERROR_DURATION);
 }
 
 export function showSuccess(message: string, description?: string) {

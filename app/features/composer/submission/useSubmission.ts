@@ -1,10 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 import { useAppDispatch, type AppThunk } from '@/core/hooks';
-import { failed, firstError } from '@/core/request';
+import { failed, firstError, isUncertain } from '@/core/request';
 import { getEditedVersion, submitPost } from '@/features/composer-state';
 import { showError } from '@/foundation/banners';
 import type { Bulk } from '@/foundation/records';
 import type { PostAction } from '@/foundation/tables/postActions';
+import { AppStrings, translate } from '@/i18n';
 
 const OUTCOME_DURATION = 3000;
 
@@ -49,9 +50,13 @@ export function useSubmission() {
 
     const { result, failures } = await dispatch(submitPost(bulk));
     isSending.current = false;
-    if (failed(result)) showError(firstError(result));
-    // A dropped call has no outcome to show.
-    setProgress(result && { ...kind, loading: false, failures: failed(result) || failures.length > 0 });
+    const openFate = translate(AppStrings.APP_MAY_HAVE_GONE_THROUGH);
+    const isOpen = isUncertain(result) || failures.some(({ message }) => message === openFate);
+    if (isOpen) showError(openFate);
+    else if (failed(result)) showError(firstError(result));
+    // A dropped call has no outcome to show, and the card has no words for an open one.
+    const hasOutcome = result && !isOpen;
+    setProgress(hasOutcome ? { ...kind, loading: false, failures: failed(result) || failures.length > 0 } : undefined);
   }
 
   return { progress, createPost };

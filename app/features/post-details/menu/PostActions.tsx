@@ -55,7 +55,7 @@ function Actions({ sheet, post, isInsight, onRefresh }: Props<Post>) {
   const labels = useOverlay();
   // It keeps the id: by the time it opens, its host may show another post.
   const report = useOverlay<Id>();
-  const publishing = usePostNow(post.id, goBack);
+  const publishing = usePostNow(post, goBack);
   const reportTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(reportTimer.current), []);
 
