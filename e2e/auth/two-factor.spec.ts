@@ -242,6 +242,12 @@ test.describe('its settings', () => {
     await button(page, 'Next').tap();
     await expect(banner(page, invalidCode)).toBeVisible();
 
+    service.next(confirmCall, { lost: true });
+    await codeBoxes(page).fill(currentCode(service, user.twoFactor?.secret));
+    await button(page, 'Next').tap();
+    await expect(page.getByRole('dialog')).toContainText('your backup codes got lost on the way');
+    await expect(codeBoxes(page)).toHaveValue('');
+
     const answer = service.hold(confirmCall);
     await codeBoxes(page).fill(currentCode(service, user.twoFactor?.secret));
     await button(page, 'Next').tap();
