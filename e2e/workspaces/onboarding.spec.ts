@@ -173,6 +173,26 @@ test('a refused name can be mended: the message stays, and the way back keeps al
   await createBakery(page);
   await expect(button(page, 'Add new account')).toBeEnabled();
   await expect(message).toBeHidden();
+
+  await button(page, 'Back').first().tap();
+  await expect(heading(page, 'Select Workspace')).toBeVisible();
+});
+
+test('who leaves while the first workspace is being made is not asked to make it again', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn('newcomer');
+  await button(page, 'Skip').tap();
+  const answer = service.hold(create);
+  await createBakery(page);
+  await expect(button(page, 'Back').last()).toBeDisabled();
+  await button(page, 'Back').first().tap();
+  await expectRoute(page, 'OnboardingQuestionnaireScreen');
+  answer();
+  await button(page, 'Bakery').tap();
+  await expect(homeTab(page)).toBeVisible();
 });
 
 test('a double press goes one step, and saving makes up for a lost switch', async ({ page, service, signIn }) => {

@@ -8,9 +8,9 @@ import type { PickedFile } from '@/device/types';
 import { showError } from '@/foundation/banners';
 import type { Id } from '@/foundation/records';
 import { AppStrings, useTranslation, type TextKey } from '@/i18n';
-import { Button, LiveText, type RouteProps } from '@/kit';
+import { Button, LiveText, useIsMounted, type RouteProps } from '@/kit';
 import { PageIndicatorView } from '@/kit/pager';
-import { settleInWorkspace, startWorkspace } from '../actions';
+import { endOnboarding, settleInWorkspace, startWorkspace } from '../actions';
 import { CreateWorkspaceStep1 } from './CreateWorkspaceStep1';
 import { CreateWorkspaceStep2 } from './CreateWorkspaceStep2';
 import { CreateWorkspaceStep3 } from './CreateWorkspaceStep3';
@@ -34,6 +34,7 @@ export function CreateWorkspaceScreen({ navigation }: RouteProps<'CreateWorkspac
   const [refusal, setRefusal] = useState<string>();
   const [settling, setSettling] = useState<Result>();
   const lastSettling = useRef<Promise<Result>>(undefined);
+  const isMounted = useIsMounted();
 
   function checkNameAndIndustry() {
     if (!isNameValid) showError(translate(AppStrings.WORKSPACES_PLEASE_ENTER_WORKSPACE_NAME));
@@ -62,6 +63,9 @@ export function CreateWorkspaceScreen({ navigation }: RouteProps<'CreateWorkspac
     return () => stops.forEach(stop => stop());
   }, [leadsBack, navigation, setStep]);
 
+  const isLast = step === addAccount;
+  useEffect(() => (isLast ? () => dispatch(endOnboarding()) : undefined), [dispatch, isLast]);
+
   async function settleIn(id: Id) {
     lastSettling.current = dispatch(settleInWorkspace(id));
     setSettling(await lastSettling.current);
@@ -72,6 +76,7 @@ export function CreateWorkspaceScreen({ navigation }: RouteProps<'CreateWorkspac
   async function create() {
     setRefusal(undefined);
     const result = await dispatch(startWorkspace(name, translate(industry), picture));
+    if (!isMounted()) dispatch(endOnboarding());
     if (failed(result)) {
       setRefusal(firstError(result));
       if (!navigation.isFocused()) showError(firstError(result));
@@ -93,7 +98,6 @@ export function CreateWorkspaceScreen({ navigation }: RouteProps<'CreateWorkspac
     if (succeeded(result) && navigation.isFocused()) navigation.navigate('RootNavigation');
   }
 
-  const isLast = step === addAccount;
   const goOn = step === workspaceName ? checkNameAndIndustry : isLast ? finish : create;
   return (
     <WelcomePage
