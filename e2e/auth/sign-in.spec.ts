@@ -106,6 +106,12 @@ test.describe('with e-mail and password', () => {
     await loseNext(page, '/verify');
     await code.press('Enter');
     await expect(banner(page, 'may have gone through')).toBeVisible();
+    // A new code tells that the address isn't confirmed, so the old one is only wrong.
+    await link(page, 'Resend').tap();
+    await expect(banner(page, 'A new code was sent to your email')).toBeVisible();
+    await code.press('Enter');
+    await expect(banner(page, 'The code you pasted is not correct!')).toBeVisible();
+    await code.fill(user.confirmationCode!);
     await code.press('Enter');
     await expectRoute(page, 'OnboardingQuestionnaireScreen');
   });

@@ -40,8 +40,9 @@ export function CodeForm({ email, onSignIn }: { email: string; onSignIn: () => v
 
   async function resend() {
     const result = await dispatch(resendCode(email));
-    if (succeeded(result)) showSuccess(translate(AppStrings.AUTHENTICATION_CODE_RESEND));
-    else await explain(result, translate(AppStrings.AUTHENTICATION_CODE_RESEND_ERROR));
+    if (!succeeded(result)) return explain(result, translate(AppStrings.AUTHENTICATION_CODE_RESEND_ERROR));
+    mayBeConfirmed.current = false;
+    showSuccess(translate(AppStrings.AUTHENTICATION_CODE_RESEND));
   }
 
   return (
