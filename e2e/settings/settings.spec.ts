@@ -182,10 +182,13 @@ test('the referrer is named once, with a confirmation', async ({ page, service, 
   await expect(page.getByText(/names nobody we know/)).toBeVisible();
   await expect(confirmation).toBeChecked();
 
+  // Named, though no answer came.
+  service.next('PUT /api/v1/users/update_profile', { lost: true });
   await username.fill('  jonas.b ');
   await button(page, 'Save').tap();
   await expect(page.getByText('jonas.b', { exact: true })).toBeVisible();
   await expect(button(page, 'Add Referrer')).toBeHidden();
+  await expect(page.getByRole('dialog')).toBeHidden();
 });
 
 test('the appearance stays on the device, the language goes to the service', async ({ page, service, signIn }) => {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { updateProfile } from '@/core/actions/profile';
+import { getUserProfile, updateProfile } from '@/core/actions/profile';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { failed, firstError, succeeded } from '@/core/request';
 import { showError } from '@/foundation/banners';
@@ -24,8 +24,10 @@ export function AddReferrerModal({ onClose }: { onClose: () => void }) {
 
   async function save() {
     const result = await dispatch(updateProfile({ referred_by: username }));
-    if (succeeded(result)) onClose();
-    if (failed(result)) showError(firstError(result));
+    // It may stand there although no answer has come, to this try or an earlier one.
+    const profile = failed(result) ? await dispatch(getUserProfile(true)) : undefined;
+    if (succeeded(result) || (succeeded(profile) && profile.payload.data.referred_by)) onClose();
+    else if (failed(result)) showError(firstError(result));
   }
 
   return (
