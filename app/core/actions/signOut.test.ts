@@ -1,4 +1,5 @@
 import * as push from '@/device/push';
+import { device } from '@/device/testing';
 import { currentBanner } from '@/foundation/banners';
 import { confirm, openDialogs } from '@/foundation/dialogs';
 import { exchange, launchSignedIn, pass } from '../testing';
@@ -31,9 +32,12 @@ test('signs out when the service no longer knows the push token', async () => {
 test('signs out only once the service has forgotten the push token', async () => {
   const { dispatch, service, state } = await launchSignedIn();
   getPushToken.mockResolvedValue('push-1');
+  device.secureStore.set('acceptedPushToken', 'push-1');
 
   void dispatch(signOut());
   await (await service.next()).lose();
+  // Nobody knows whether the service has forgotten it, so that it is sent again.
+  expect(device.secureStore.has('acceptedPushToken')).toBe(false);
   expect(currentBanner.get()).toMatchObject({ kind: 'error', message: 'Something went wrong. Please try again.' });
   expect(state().auth.isSignedIn).toBe(true);
 

@@ -71,6 +71,10 @@ test('while nobody can tell, the failure says so, and what has gone through is n
   expect(firstError(first.result)).toMatch('may have gone through');
 
   expect(isUncertain((await play(send([older]), 'lost')).result)).toBe(true);
+  // Neither does a repeat that can't leave settle it.
+  playConnection(false);
+  await play(send([older]), [older], 'lost');
+  playConnection(true);
   const last = await play(send([older]), [older, note(4)]);
   expect([last.lines, succeeded(last.result)]).toEqual([[LOOK], true]);
 });

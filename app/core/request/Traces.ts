@@ -14,15 +14,24 @@ export const LOOK_TIME_LIMIT = 10_000;
 const MOST_LOOKS = 4;
 const MOST_SLOW_LOOKS = 10;
 const MOST_FAILED_LOOKS = 2;
-/** After that the same words are most likely meant to go out once more: "Good morning" is said every day. */
-const REPEAT_TIME = HOUR;
 /** A minute. The user waits for the outcome meanwhile, behind a card that can't be closed. */
 const MOST_OFFLINE_LOOKS = 20;
+/** After that the same words are most likely meant to go out once more: "Good morning" is said every day. */
+const REPEAT_TIME = HOUR;
 
 type Records = readonly { id: Id }[];
-type Ids = ReadonlySet<string>;
 
-const idsOf = (records: Records): Ids => new Set(records.map(({ id }) => String(id)));
+/** What is known of the time before a call: the records in its list that look like it. */
+interface Before {
+  ids: ReadonlySet<string>;
+  /** They were listed only after the call had left, and one of them may be its work. */
+  isLate: boolean;
+}
+
+const heldBy = (records: Records, isLate = false): Before => ({
+  ids: new Set(records.map(({ id }) => String(id))),
+  isLate,
+});
 
 /** The same for each attempt, though the app's own ids count on. */
 const contentOf = ({ url, params, data, form }: RequestRecord) =>
@@ -40,92 +49,110 @@ interface Call {
   isWanted: () => boolean;
 }
 
+interface Traced extends Call {
+  trace: Trace;
+  key: string;
+}
+
+/** Gives nothing where the list doesn't come, or can't be read. */
+const look = ({ trace, ask }: Traced) =>
+  withinTime(LOOK_TIME_LIMIT, ask(trace.list))
+    .then((answer): Records | undefined => {
+      if (answer?.status === 404 && trace.gone) return trace.gone;
+      const isReadable = answer && isSuccess(answer) && hasItsShape(trace.list, answer.data);
+      return isReadable ? trace.find(answer.data) : undefined;
+    })
+    .catch(() => undefined);
+
 /**
  * Finds out what has become of the calls that got no answer: the service has no other way to tell a repeat from a new
  * call. Only the repeat of a call whose fate is open waits for that.
  */
 export class Traces {
   /**
-   * The calls whose fate is open, by their content, with what looked like them before, if that is known. They outlast
-   * the session: a post that it has cut off is offered again after the next sign-in.
+   * The calls whose fate is open, by their content. They outlast the session: a post that it has cut off is offered again
+   * after the next sign-in.
    */
-  private readonly open = new Map<string, { before: Ids | undefined; since: number }>();
+  private readonly open = new Map<string, { before: Before | undefined; since: number }>();
 
-  async follow(trace: Trace, { workspaceId, request, ask, attempt, isWanted }: Call): Promise<Outcome> {
-    const { open } = this;
-    const key = `${workspaceId} ${contentOf(request)}`;
-    const earlier = open.get(key);
-    const isRepeat = earlier && Date.now() - earlier.since < REPEAT_TIME;
+  async follow(trace: Trace, call: Call): Promise<Outcome> {
+    const traced = { ...call, trace, key: `${call.workspaceId} ${contentOf(call.request)}` };
+    const repeat = await this.lookBeforeRepeat(traced);
+    if (repeat.outcome) return repeat.outcome;
+    const { outcome, before } = await this.attempt(traced, repeat.before);
+    return isUncertain({ payload: outcome.answer }) ? this.search(traced, before, outcome) : outcome;
+  }
+
+  /** Gives the outcome, where the earlier attempt settles it; else what is known before the next one. */
+  private async lookBeforeRepeat(traced: Traced): Promise<{ outcome?: Outcome; before?: Before }> {
+    const known = traced.trace.known && heldBy(traced.trace.known);
+    const earlier = this.open.get(traced.key);
+    if (!earlier) return { before: known };
+
+    const there = await look(traced);
+    if (!there) return { outcome: uncertain() };
     // What the app holds by now may include the work of the earlier attempt.
-    let before = isRepeat ? earlier.before : trace.known && idsOf(trace.known);
-    const keepOpen = () => open.set(key, { before, since: Date.now() });
+    const before = Date.now() - earlier.since < REPEAT_TIME ? earlier.before : known;
+    const recovered = this.recover(traced, there, before, true);
+    if (recovered) return { outcome: recovered };
+    const now = this.keepOpen(traced, heldBy(there));
+    // What may be the earlier one's work is for the user to check, once.
+    return !before && there.length > 0 ? { outcome: uncertain() } : { before: now };
+  }
 
-    const look = () =>
-      withinTime(LOOK_TIME_LIMIT, ask(trace.list))
-        .then((answer): Records | undefined => {
-          if (answer?.status === 404 && trace.gone) return trace.gone;
-          const isReadable = answer && isSuccess(answer) && hasItsShape(trace.list, answer.data);
-          return isReadable ? trace.find(answer.data) : undefined;
-        })
-        .catch(() => undefined);
-
-    /** The lost answer, as far as the list gives it back. */
-    function recover(there: Records, isLast: boolean): Outcome | undefined {
-      const made = before ? there.filter(({ id }) => !before?.has(String(id))) : [];
-      const answer = made.length > 0 && trace.answer(made, isLast);
-      if (!answer) return undefined;
-      open.delete(key);
-      return { ok: true, answer: { status: 200, headers: {}, data: undefined, ...answer } };
-    }
-
-    /** From here on only what comes to these can be the call's. */
-    function remember(there: Records) {
-      before = idsOf(there);
-      keepOpen();
-    }
-
-    if (earlier) {
-      const there = await look();
-      if (!there) return uncertain();
-      const recovered = recover(there, true);
-      if (recovered) return recovered;
-      const mayBeIt = !before && there.length > 0;
-      remember(there);
-      if (mayBeIt) return uncertain();
-    }
-
-    const list = before ? undefined : look();
+  /** Sends the call. Where nothing is known yet, it looks first, which holds the call up for a moment at most. */
+  private async attempt(traced: Traced, known: Before | undefined): Promise<{ outcome: Outcome; before?: Before }> {
+    const list = known ? undefined : look(traced);
     const ahead = list && (await withinTime(HEAD_START, list));
-    if (ahead) before = idsOf(ahead);
-    const isKnown = before !== undefined;
-    const outcome = await attempt();
-    if (!isUncertain({ payload: outcome.answer })) {
-      // A success that nobody hears of any more is as good as a lost one.
-      if (outcome.ok && !isWanted()) keepOpen();
-      else if (outcome.answer) open.delete(key);
-      return outcome;
-    }
+    const before = known ?? (ahead && heldBy(ahead));
 
-    keepOpen();
-    // What a late list lacks wasn't there before, but what it holds may be the call's work.
-    const late = isKnown ? undefined : await list;
-    if (late) remember(late);
-    const mostLooks = trace.isSlow ? MOST_SLOW_LOOKS : MOST_LOOKS;
-    for (let looks = 0, failedLooks = 0, offlineLooks = 0; isWanted();) {
-      const there = await look();
-      const counts = there || ++offlineLooks > MOST_OFFLINE_LOOKS || (await isOnline());
-      if (counts) looks++;
-      if (counts && !there && ++failedLooks === MOST_FAILED_LOOKS) return outcome;
+    const outcome = await traced.attempt();
+    const isOpen = isUncertain({ payload: outcome.answer });
+    // A success that nobody hears of any more is as good as a lost one.
+    if (isOpen || (outcome.ok && !traced.isWanted())) this.keepOpen(traced, before);
+    else if (outcome.answer) this.open.delete(traced.key);
+    if (!isOpen || before) return { outcome, before };
+
+    const late = await list;
+    return { outcome, before: late && this.keepOpen(traced, heldBy(late, true)) };
+  }
+
+  /** Looks until the work of the call shows, or can't be expected any more. */
+  private async search(traced: Traced, known: Before | undefined, lost: Outcome): Promise<Outcome> {
+    const mostLooks = traced.trace.isSlow ? MOST_SLOW_LOOKS : MOST_LOOKS;
+    let before = known;
+    let [looks, failedLooks, offlineLooks] = [0, 0, 0];
+    while (traced.isWanted()) {
+      const there = await look(traced);
       if (there) {
-        const isLast = looks >= mostLooks;
-        const recovered = recover(there, isLast);
+        const isLast = ++looks >= mostLooks;
+        const recovered = this.recover(traced, there, before, isLast);
         if (recovered) return recovered;
-        const isMissing = there.every(({ id }) => isKnown && before?.has(String(id)));
-        if (isLast || !before) remember(there);
-        if (isLast) return isMissing ? { ok: false } : outcome;
-      }
+        if (isLast) {
+          this.keepOpen(traced, heldBy(there));
+          const isMissing = there.every(({ id }) => before && !before.isLate && before.ids.has(String(id)));
+          return isMissing ? { ok: false } : lost;
+        }
+        before ??= this.keepOpen(traced, heldBy(there, true));
+      } else if (offlineLooks < MOST_OFFLINE_LOOKS && !(await isOnline())) offlineLooks++;
+      else if (++failedLooks === MOST_FAILED_LOOKS) return lost;
       await new Promise(resolve => setTimeout(resolve, LOOK_INTERVAL));
     }
-    return outcome;
+    return lost;
+  }
+
+  /** The lost answer, as far as the list gives it back. */
+  private recover({ trace, key }: Traced, there: Records, before: Before | undefined, isLast: boolean) {
+    const made = before ? there.filter(({ id }) => !before.ids.has(String(id))) : [];
+    const answer = made.length > 0 && trace.answer(made, isLast);
+    if (!answer) return undefined;
+    this.open.delete(key);
+    return { ok: true, answer: { status: 200, headers: {}, data: undefined, ...answer } };
+  }
+
+  /** What has come since `before` can be the call's work. */
+  private keepOpen({ key }: Traced, before: Before | undefined) {
+    this.open.set(key, { before, since: Date.now() });
+    return before;
   }
 }
