@@ -18,7 +18,6 @@ import {
   newPostSetFollowUpComments,
   newPostSetLabels,
   newPostSetLocations,
-  newPostSetMediaProgress,
   newPostSetMediaStart,
   newPostSetMediaUpload,
   newPostSetMediaUploadError,
@@ -273,8 +272,10 @@ describe('a network that comes back while customizing', () => {
     const uploading = after(
       customized,
       page('facebook'),
-      [done, failed].flatMap(file => [newPostSetMediaStart(file, null), newPostSetMediaProgress(10, file)]),
+      newPostSetMediaStart(done, null),
+      newPostSetMediaStart(failed, null),
     );
+    expect(items(after(uploading, tap(facebook, facebook))).facebook).toBe('done failed');
     const answers = [newPostSetMediaUpload(photo(1), { ...done, uploaded: true }), newPostSetMediaUploadError(failed)];
     expect(items(after(uploading, tap(facebook), answers, tap(facebook))).facebook).toBe('1');
   });

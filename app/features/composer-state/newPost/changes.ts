@@ -15,12 +15,10 @@ export type Changes = Partial<NewPostState>;
 const unlessEqual = <Entry>(old: Entry[], fresh: Entry[]) =>
   JSON.stringify(old) === JSON.stringify(fresh) ? old : fresh;
 
-/** What is written on the common page is also for the networks that have left. */
-function withSetAside(state: NewPostState): NewPostState {
-  const { customizingProvider, customizations, setAside } = state;
-  if (customizingProvider !== 'default' || Object.keys(setAside).length === 0) return state;
-  return { ...state, customizations: { ...setAside, ...customizations } };
-}
+const withSetAside = (state: NewPostState): NewPostState =>
+  Object.keys(state.setAside).length > 0
+    ? { ...state, customizations: { ...state.setAside, ...state.customizations } }
+    : state;
 
 /** A network takes its version out of the post. One that was written for it alone is set aside. */
 function sortedVersions(state: NewPostState, networks: Network[]): Pick<NewPostState, 'customizations' | 'setAside'> {
@@ -75,18 +73,26 @@ function settle(before: NewPostState, after: NewPostState): NewPostState {
   };
 }
 
+const rulesThatSee =
+  (view: (state: NewPostState) => NewPostState) =>
+  <Arguments extends unknown[]>(rule: (state: NewPostState, ...args: Arguments) => Changes | undefined) =>
+  (draft: Draft<NewPostState>, ...args: Arguments) => {
+    const state = view(original(draft) as NewPostState);
+    const changed = rule(state, ...args);
+    return changed && settle(state, { ...state, ...changed });
+  };
+
 /**
  * A rule that reads the plain state and gives the fields that change. Versions share their items and cards, which
  * Immer's drafts would make a trap. Every rule that touches versions or accounts goes through here, so that the
  * networks, the edited version and the three lists of problems can never go stale.
+ *
+ * On the common page it also sees the versions that are set aside: what is written there is for them too.
  */
-export const changes =
-  <Arguments extends unknown[]>(rule: (state: NewPostState, ...args: Arguments) => Changes | undefined) =>
-  (draft: Draft<NewPostState>, ...args: Arguments) => {
-    const state = withSetAside(original(draft) as NewPostState);
-    const changed = rule(state, ...args);
-    return changed && settle(state, { ...state, ...changed });
-  };
+export const changes = rulesThatSee(state => (state.customizingProvider === 'default' ? withSetAside(state) : state));
+
+/** The same, but it always sees them: an upload goes on when its network has left. */
+export const uploadChanges = rulesThatSee(withSetAside);
 
 /** For an action whose payload consists of fields of the state. */
 export const storePayload = changes((_state, payload: Changes) => payload);

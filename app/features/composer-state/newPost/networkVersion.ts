@@ -16,7 +16,6 @@ import { kindTraits } from '@/foundation/tables/networkTraits';
 import { parseMarkup } from '@/foundation/text';
 import { keepMarkup } from '@/foundation/text/doc';
 import { withCommonCard } from './cards';
-import { keeping } from './items';
 import type { NewPostState } from './state';
 import { changeVersions, isCustomized, isShared, withDetectedKind } from './versions';
 
@@ -65,17 +64,9 @@ export function textFor(provider: Provider | undefined, text: string | null | un
 
 type Post = Pick<NewPostState, 'customizations' | 'customizing' | 'customizesAgain' | 'setAside' | 'marked'>;
 
-/** The version that it has, or had when it left. The uploads have gone on in the common one since, or have failed. */
-function previousOf(post: Post, network: Network): Version | undefined {
-  const { customizations, setAside } = post;
-  const left = setAside[network];
-  if (!left) return customizations[network];
-  if (!isCustomized(post)) return undefined;
-  if (!left.media?.some(isUploading)) return left;
-  const { media: uploaded = [] } = customizations.default;
-  const nowOf = (item: VersionMedia) => (isUploading(item) ? uploaded.filter(other => isSameItem(other, item)) : item);
-  return { ...left, ...keeping(left.media.flatMap(nowOf)) };
-}
+/** The version that it has. One that was set aside is its own, and counts only while customizing. */
+const previousOf = (post: Post, network: Network) =>
+  isCustomized(post) || !post.setAside[network] ? { ...post.setAside, ...post.customizations }[network] : undefined;
 
 /** The common text with the markup that it lacks, and with what the network's own text has besides. */
 function markedText({ customizations, marked }: Post, provider: Provider, previous?: Version) {

@@ -16,10 +16,10 @@ import type {
   newPostSetMediaUploadError,
   updateProcessingMedia,
 } from '../actions/uploads';
-import { changes, storePayload, type Changes, type NewPostRules } from './changes';
+import { changes, storePayload, uploadChanges, type Changes, type NewPostRules } from './changes';
 import { keeping, oneLess, replacing } from './items';
 import type { NewPostState } from './state';
-import { changeVersions, editedVersion, isCustomized, isShared, withDetectedKind } from './versions';
+import { changeVersions, editedVersion, isShared, withDetectedKind } from './versions';
 
 const belongsTo = (upload: UploadInfo) => (item: VersionMedia) => item.uploadInfo?.uploadId === upload.uploadId;
 
@@ -51,7 +51,7 @@ function progress(state: NewPostState, uploadInfo: UploadInfo): Changes | undefi
   const isWaiting = (item: VersionMedia) => belongsTo(uploadInfo)(item) && isUploading(item);
   // While customizing, the upload began in its network's version alone.
   const joinsNow = (version: Version, provider: Provider) =>
-    isCustomized(state) &&
+    state.customizing &&
     (provider === 'default' || provider === network || (network === 'default' && isShared(version, provider)));
 
   const customizations = changeVersions(state.customizations, (version, provider) => {
@@ -87,18 +87,18 @@ export function uploadRules(on: NewPostRules) {
   );
   on.action<typeof newPostSetMediaProgress>(
     NEW_POST_MEDIA_PROGRESS,
-    changes((state, { uploadInfo }) => progress(state, uploadInfo)),
+    uploadChanges((state, { uploadInfo }) => progress(state, uploadInfo)),
   );
   on.action<typeof newPostSetMediaUpload>(
     NEW_POST_MEDIA_UPLOAD,
-    changes(
+    uploadChanges(
       (state, { uploadInfo, response }) =>
         response && { customizations: withAnswer(state, uploadInfo, [response].flat()) },
     ),
   );
   on.action<typeof newPostSetMediaUploadError>(
     NEW_POST_MEDIA_ERROR,
-    changes((state, { uploadInfo }) => {
+    uploadChanges((state, { uploadInfo }) => {
       if (uploadInfo.isPick) return state.pick?.uploadId === uploadInfo.uploadId ? { pick: undefined } : undefined;
       return {
         customizations: withAnswer(state, uploadInfo, []),
