@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { PostRow } from '../../service/state/db';
-import { answer, chooseRow } from '../post-details/support';
+import { answer, chooseRow, closePost, noteField } from '../post-details/support';
 import { expect, seededUser, seededWorkspace, test } from '../support';
 import { expectRoute, openRoute, openRoutes } from '../support/bridge';
 import { account, accounts } from '../support/composer';
@@ -65,6 +65,31 @@ test.describe('with a mouse', () => {
     await page.reload();
     await openPosts(page);
     await expect(button(page, 'Thursday, 12 March 2026')).toBeVisible();
+  });
+
+  test('a list keeps its place beneath a post, where no key reaches it', async ({ page, service, signIn }) => {
+    seedOnly(
+      service,
+      Array.from({ length: 60 }, (_, index) => ({ state: 'draft', text: `Fjord ${index}` })),
+    );
+    await signIn();
+    await openPosts(page);
+    await chooseState(page, 'Draft');
+    await wheelTo(page, 'Fjord 30');
+    const opener = page.getByText('Fjord 30', { exact: true });
+    await opener.scrollIntoViewIfNeeded();
+    const place = await opener.boundingBox();
+    await opener.click();
+    await noteField(page).focus();
+
+    const isCovered = page.locator(':focus').and(page.locator('[aria-hidden=true] *'));
+    for (let press = 0; press < 12; press++) {
+      await page.keyboard.press('Tab');
+      await expect(isCovered).toHaveCount(0);
+    }
+    expect(await cards(page).count()).toBeLessThan(20);
+    await closePost(page);
+    expect(await opener.boundingBox()).toEqual(place);
   });
 
   test('Tab walks through a long day in order, there and back', async ({ page, service, signIn }) => {
