@@ -10,6 +10,7 @@ import { FrontRoute } from './frontRoute';
 import { headerStyles } from './headerStyles';
 import { PressShield } from './PressShield';
 import { RouteFocus } from './RouteFocus';
+import { RouteHeader } from './RouteHeader';
 import { ScreenBoundary } from './ScreenBoundary';
 import { fromTheSide, withoutMotion } from './transitions';
 import type { RouteEntry, RouteName } from './types';
@@ -46,6 +47,7 @@ export function RouteStack<Name extends RouteName>({ routes, initialRouteName, n
   const optionsOf = ({ title, header = 'primaryHeader', options }: RouteEntry): StackNavigationOptions => ({
     ...headerStyles[header](colors),
     ...fromTheSide,
+    header: props => <RouteHeader {...props} />,
     headerShown: title !== undefined,
     title: title ? translate(title) : '',
     // Without it the browser scrolls the whole page, header and all.

@@ -22,7 +22,15 @@ const header =
 
 function HeaderTitle({ children }: { children: string }) {
   return (
-    <Text ref={useReadFirst()} role="heading" variant="title" color="neutral900" numberOfLines={1} style={FONT_BOLD}>
+    <Text
+      ref={useReadFirst()}
+      role="heading"
+      variant="title"
+      color="neutral900"
+      align="center"
+      numberOfLines={2}
+      style={FONT_BOLD}
+    >
       {children}
     </Text>
   );

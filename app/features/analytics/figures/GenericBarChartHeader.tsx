@@ -25,9 +25,9 @@ export function GenericBarChartHeader({ keyTitle, value, formattedGrowth, showPe
   const isShortened = keyTitle === 'click_through_rate' && isNarrow;
 
   return (
-    <View style={isHome ? styles.row : styles.stack}>
-      <View style={[styles.row, isHome ? sharedStyles.fill : styles.title]}>
-        <Text variant={isHome ? 'menu' : 'caption'} style={sharedStyles.fill}>
+    <View style={isHome ? [styles.row, styles.wrapped] : styles.stack}>
+      <View style={[styles.row, !isHome && styles.title]}>
+        <Text variant={isHome ? 'menu' : 'caption'} style={isHome ? styles.whole : sharedStyles.fill}>
           {translateName(translate, isShortened ? AppStrings.ANALYTICS_CTR : metricTitle(keyTitle))}
         </Text>
         {info}
@@ -47,6 +47,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', columnGap: spacing.sm },
   // The explanation stands beside the first line, as on the neighbouring card.
   title: { alignItems: 'flex-start' },
-  reversed: { flexDirection: 'row-reverse' },
+  whole: { flexShrink: 1 },
+  // Also on a line of its own, beneath a long title in a large text.
+  reversed: { flexDirection: 'row-reverse', marginLeft: 'auto' },
   wrapped: { flexWrap: 'wrap', columnGap: spacing.xs + spacing.xxs },
 });

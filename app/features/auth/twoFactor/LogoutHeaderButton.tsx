@@ -14,7 +14,7 @@ export function LogoutHeaderButton() {
       {isLocked ? (
         <Indicator size={20} />
       ) : (
-        <Text variant="button" color="link" numberOfLines={1}>
+        <Text variant="button" color="link" numberOfLines={1} adjustsFontSizeToFit>
           {label}
         </Text>
       )}
