@@ -2,7 +2,7 @@ import { expect, test } from '../support';
 import { account, accounts, choose, customize, editor, onPage, openComposer, turnTo } from '../support/composer';
 import { banner, button } from '../support/locators';
 
-const { facebook, twitter, linkedin, bluesky } = accounts;
+const { facebook, twitter, linkedin, bluesky, google } = accounts;
 
 test('accounts are chosen by tap, group and search, and those that cannot post say why', async ({ page, signIn }) => {
   await signIn();
@@ -63,6 +63,31 @@ test('the logo of a page comes into sight when a swipe turns to it', async ({ pa
   await page.mouse.wheel(390, 0);
   await expect(next).toHaveAttribute('aria-selected', 'true');
   await expect(next).toBeInViewport({ ratio: 1 });
+});
+
+test('a swipe from far down a long page leads to the text of a short one, and to nothing under it', async ({
+  page,
+  signIn,
+}) => {
+  await signIn();
+  await openComposer(page, google, linkedin);
+  await editor(page).fill('Short');
+  await customize(page);
+  await page.getByRole('tab', { name: 'Event' }).click();
+  await page.setViewportSize({ width: 390, height: 480 });
+  const logo = page.getByRole('tab', { name: 'Linkedin' });
+  await page.mouse.move(200, 300);
+  await page.mouse.wheel(0, 5000);
+  await expect(logo).not.toBeInViewport();
+  await page.mouse.wheel(390, 0);
+  await expect(logo).toHaveAttribute('aria-selected', 'true');
+  await expect(editor(page)).toBeInViewport({ ratio: 1 });
+  const scrollsOn = (field: Element) => {
+    let view = field.parentElement!;
+    while (getComputedStyle(view).overflowY !== 'auto') view = view.parentElement!;
+    return view.scrollHeight > view.clientHeight;
+  };
+  expect(await editor(page).evaluate(scrollsOn)).toBe(false);
 });
 
 test('suggestions come into sight in the room that a keyboard leaves', async ({ page, signIn }) => {

@@ -1,5 +1,6 @@
-import { createContext, useRef, type ReactNode } from 'react';
+import { createContext, useEffect, useRef, type ReactNode } from 'react';
 import { StyleSheet, View, type ScrollView } from 'react-native';
+import { useAppSelector } from '@/core/hooks';
 import { isBrowser } from '@/device/platform';
 import { normalize } from '@/foundation/theme';
 import { FieldScrollView } from '@/kit';
@@ -15,6 +16,13 @@ export function ScrollingBody({ head, children }: { head?: ReactNode; children: 
   const scroll = useRef<ScrollView>(null);
   const height = useRef(0);
   const headHeight = useRef(0);
+  const offset = useRef(0);
+  const page = useAppSelector(state => state.newPost.customizingProvider);
+
+  // Who turns from far down a long page would miss the next one's text, and not know where they are.
+  useEffect(() => {
+    if (offset.current > headHeight.current) scroll.current?.scrollTo({ y: 0 });
+  }, [page]);
 
   const makeRoom = () => {
     if (height.current - headHeight.current < ROOM_FOR_SUGGESTIONS) scroll.current?.scrollTo({ y: headHeight.current });
@@ -27,6 +35,7 @@ export function ScrollingBody({ head, children }: { head?: ReactNode; children: 
       keyboardDismissMode={isBrowser ? 'none' : 'on-drag'}
       nestedScrollEnabled
       onHeightChange={next => (height.current = next)}
+      onScroll={({ nativeEvent }) => (offset.current = nativeEvent.contentOffset.y)}
       contentContainerStyle={styles.content}
     >
       <View onLayout={event => (headHeight.current = event.nativeEvent.layout.height)}>{head}</View>

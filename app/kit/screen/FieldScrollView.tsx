@@ -8,7 +8,7 @@ const KeepInSightContext = createContext(() => {});
 /** For a field that grows while it is written in: to be called with each of its layouts. */
 export const useKeepInSight = () => use(KeepInSightContext);
 
-interface Props extends Omit<ScrollViewProps, 'onContentSizeChange' | 'onFocus' | 'onLayout' | 'onScroll'> {
+interface Props extends Omit<ScrollViewProps, 'onContentSizeChange' | 'onFocus' | 'onLayout'> {
   /** The height that the keyboard has left. */
   onHeightChange?: (height: number) => void;
   ref?: Ref<ScrollView>;
@@ -18,7 +18,7 @@ interface Props extends Omit<ScrollViewProps, 'onContentSizeChange' | 'onFocus' 
  * For what gives up its height to the keyboard: a `Screen` with `avoidKeyboard`, a pop-up, a sheet. The field that has
  * the focus stays in sight. Left to itself, an iPhone sees to that only for a field of one line, and only at its focus.
  */
-export function FieldScrollView({ onHeightChange, ref, children, ...props }: Props) {
+export function FieldScrollView({ onHeightChange, onScroll, ref, children, ...props }: Props) {
   const scroll = useRef<ScrollView>(null);
   const height = useRef(0);
   const offset = useRef(0);
@@ -51,7 +51,10 @@ export function FieldScrollView({ onHeightChange, ref, children, ...props }: Pro
       {...props}
       ref={scroll}
       scrollEventThrottle={16}
-      onScroll={({ nativeEvent }) => (offset.current = nativeEvent.contentOffset.y)}
+      onScroll={event => {
+        offset.current = event.nativeEvent.contentOffset.y;
+        onScroll?.(event);
+      }}
       onLayout={({ nativeEvent: { layout } }) => {
         const hasShrunk = layout.height < height.current;
         height.current = layout.height;

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { watchConnection } from '@/device/network';
 import { newPostAddLink, newPostSetCustomizingProvider } from '@/features/composer-state';
@@ -29,7 +29,11 @@ export function NewPostContainer({ isDraft }: { isDraft?: boolean }) {
     <Pager
       items={networks}
       keyOf={String}
-      renderPage={network => <NetworkPage provider={network} onXKindChosen={stopConverting} />}
+      renderPage={network => (
+        <View style={network === current ? styles.page : styles.pageBeside}>
+          <NetworkPage provider={network} onXKindChosen={stopConverting} />
+        </View>
+      )}
       page={networks.findIndex(network => network === current)}
       onPageChange={page => networks[page] && dispatch(newPostSetCustomizingProvider(networks[page]))}
       style={styles.pager}
@@ -37,4 +41,9 @@ export function NewPostContainer({ isDraft }: { isDraft?: boolean }) {
   );
 }
 
-const styles = StyleSheet.create({ pager: { flexGrow: 1 } });
+const styles = StyleSheet.create({
+  pager: { flexGrow: 1 },
+  page: { flexGrow: 1 },
+  // Out of the flow: a longer page beside the shown one would leave an empty screen to scroll to.
+  pageBeside: { position: 'absolute', top: 0, left: 0, right: 0 },
+});
