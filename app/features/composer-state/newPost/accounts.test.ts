@@ -252,6 +252,12 @@ describe('a network that comes back while customizing', () => {
     expect(kinds(state).facebook).toBe('story');
   });
 
+  test('shows its page when it comes alone, and with others the first one', () => {
+    expect(after(customized, tap(facebook, facebook)).customizingProvider).toBe('facebook');
+    const cleared = after(customized, clearSelectedAccounts());
+    expect(after(cleared, newPostSelectAccounts([x, facebook])).customizingProvider).toBe('twitter');
+  });
+
   test('takes over what was written for all meanwhile', () => {
     const cleared = after(customized, clearSelectedAccounts(), newPostUseMedia([photo(1)]), tap(x, facebook));
     expect([texts(cleared).facebook, items(cleared).facebook]).toEqual(['Long', '1']);

@@ -94,9 +94,14 @@ export function accountRules(on: NewPostRules) {
   );
   on.action<typeof newPostSelectAccounts>(
     NEW_POST_SELECT_ACCOUNTS,
-    changes((state, { accounts }) =>
-      accounts.reduce((reached, account) => withNetworks({ ...reached, ...toggle(reached, account) }), state),
-    ),
+    changes((state, { accounts }) => {
+      const chosen = accounts.reduce(
+        (reached, account) => withNetworks({ ...reached, ...toggle(reached, account) }),
+        state,
+      );
+      const [first = 'default' as const] = chosen.selectedProviders;
+      return state.customizing ? chosen : { ...chosen, customizingProvider: first };
+    }),
   );
   on.action<typeof newPostUnselectAccounts>(
     NEW_POST_UNSELECT_ACCOUNTS,
