@@ -62,6 +62,10 @@ export const getAnalyticsSelectedAccountsSelector = createSelector(
   (entries, chosen) => getSelectedAccounts(entries, chosen),
 );
 
+/** Accounts that are on their way or could not be loaded are not lacking. */
+export const lacksAccounts = ({ accounts: { accounts: held, getAccountsLoading, hasLoadFailed } }: RootState) =>
+  held.length === 0 && !getAccountsLoading && !hasLoadFailed;
+
 export const getCurrentWorkspace = (state: RootState) =>
   findSelectedWorkspace(state.workspaces.workspaces, state.auth.workspaceId);
 

@@ -69,6 +69,25 @@ test.describe('on a fixed day', () => {
   });
 });
 
+for (const [workspace, title, late] of [
+  ['main', 'Upcoming posts', /^Followers/],
+  ['empty', 'Trending posts', undefined],
+] as const) {
+  test(`"${title}" keeps its place while the figures come (${workspace})`, async ({ page, service, signIn }) => {
+    const routes = ['analytics/chart_data', 'analytics/chart_data', 'analytics/post_insights'] as const;
+    const releases = routes.map(route => service.hold(`GET /api/v1/${route}`));
+    await signIn('demo', { workspace });
+    const place = async () => (await heading(page, title).boundingBox())!.y;
+    await expect(heading(page, title)).toBeVisible();
+    const before = await place();
+    await expect.poll(() => service.requests('GET /api/v1/analytics/chart_data')).toHaveLength(2);
+    releases.forEach(release => release());
+    if (late) await expect(page.getByRole('button', { name: late })).toBeVisible();
+    await homeLoaded(page);
+    expect(await place()).toBe(before);
+  });
+}
+
 test('the rows and arrows of the posts lead where they say', async ({ page, service, signIn }) => {
   await signIn();
   await homeLoaded(page);

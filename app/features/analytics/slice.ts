@@ -52,11 +52,13 @@ interface AnalyticsState {
   hashtagsData?: HashtagPage;
   membersData?: MemberFigures[];
   homeCharts?: ChartData;
+  /** The ids whose data is on its way: it comes in several answers. */
+  awaitedHomeCharts: readonly string[];
   homeCompetitors?: CompetitorAccount[];
   homeCompetitorPosts?: PostInsightsPage;
   getChartsLoading?: boolean;
   getChartDataLoading?: boolean;
-  getHomeChartDataLoading?: boolean;
+  getHomeCompetitorPostsLoading?: boolean;
   getBestTimesDataLoading?: boolean;
   getBestTimesForCompetitorDataLoading?: boolean;
   getPostInsightsDataLoading?: boolean;
@@ -81,6 +83,7 @@ const initialState: AnalyticsState = {
   changedCompetitors: 0,
   fromCompetitor: false,
   shouldRefresh: false,
+  awaitedHomeCharts: [],
 };
 
 const withCharts = (held: Partial<ChartData> | undefined, answer: ChartData): ChartData =>
@@ -114,7 +117,7 @@ function analyse(state: Pick<AnalyticsState, 'selectedAccount' | 'selectedAccoun
 export const analyticsReducer = sliceReducer(initialState, on => {
   on.loading('getChartsLoading', types.GET_ANALYTICS_CHARTS);
   on.loading('getChartDataLoading', types.GET_CHART_DATA);
-  on.loading('getHomeChartDataLoading', types.GET_HOME_CHART_DATA);
+  on.loading('getHomeCompetitorPostsLoading', types.GET_HOME_COMPETITOR_POSTS);
   on.loading('getBestTimesDataLoading', types.GET_BEST_TIMES_DATA);
   on.loading('getBestTimesForCompetitorDataLoading', types.GET_BEST_TIMES_DATA_FOR_COMPETITOR);
   on.loading('getPostInsightsDataLoading', types.GET_POST_INSIGHTS_DATA);
@@ -146,6 +149,12 @@ export const analyticsReducer = sliceReducer(initialState, on => {
     const defined = chartGroups(data).flatMap(({ ids }) => ids);
     const held = original(state)?.homeCharts;
     if (held) state.homeCharts = withoutCharts(held, key => !defined.includes(key));
+  });
+  on.request<typeof charts.getHomeChartData>(types.GET_HOME_CHART_DATA, (state, _request, { chartIds }) => {
+    state.awaitedHomeCharts = [...state.awaitedHomeCharts, ...chartIds];
+  });
+  on.end<typeof charts.getHomeChartData>(types.GET_HOME_CHART_DATA, (state, { chartIds }) => {
+    state.awaitedHomeCharts = state.awaitedHomeCharts.filter(id => !chartIds.includes(id));
   });
   on.success<typeof charts.getHomeChartData>(types.GET_HOME_CHART_DATA, (state, { data }, { chartIds }) => {
     const held = original(state)?.homeCharts;

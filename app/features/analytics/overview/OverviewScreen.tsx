@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/hooks';
+import { lacksAccounts } from '@/core/selectors';
 import { CREATE_BUTTON_CLEARANCE, spacing } from '@/foundation/theme';
 import { FailedState, NoAccounts } from '@/kit';
 import { ReloadScrollView } from '@/kit/list';
@@ -25,9 +26,7 @@ export function OverviewScreen({ onShowHashtags, ...tab }: TabProps & { onShowHa
   const { definitions, groups, cards, reload } = useOverview(question);
   const bestTimes = useAppSelector(state => state.analytics.bestTimes);
   // Without accounts there are no figures, and the screen would stay blank.
-  const isUnconnected = useAppSelector(
-    ({ accounts }) => accounts.accounts.length === 0 && !accounts.getAccountsLoading && !accounts.hasLoadFailed,
-  );
+  const isUnconnected = useAppSelector(lacksAccounts);
   if (!hasOverview(question.account)) return <NoResultsPlaceholder />;
 
   return (

@@ -8,26 +8,37 @@ import { sharedStyles, spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
 import { Badge, Card, navigate, Skeleton, Text } from '@/kit';
 import { MetricShapes } from './DashboardShapes';
-import { leadOverCompetitors, metricRows } from './homeFigures';
+import { COMPARISON, leadOverCompetitors, metricRows } from './homeFigures';
 import { layout } from './layout';
 
 const openAnalytics = () => navigate('StatisticsNavigation', { screen: 'StatisticsScreen' });
 
+/** As wide as most: it decides whether the sentence beside it takes two lines. */
+const TYPICAL_LEAD = 10.5;
+
 /** The workspace's figures of the last seven days. */
 export function AnalyticsWidget() {
   const charts = useAppSelector(state => state.analytics.homeCharts);
-  const isAwaited = useAppSelector(({ analytics }) => !analytics.homeCharts && analytics.getHomeChartDataLoading);
+  const awaited = useAppSelector(state => state.analytics.awaitedHomeCharts);
+  // Without accounts no figure comes.
+  const hasAccounts = useAppSelector(state => state.accounts.accounts.length > 0);
+  const missing = hasAccounts ? awaited.filter(key => !charts?.current?.[key]) : [];
+  const missingRows = missing.filter(key => key !== COMPARISON).length;
   const rows = metricRows(charts);
   const lead = leadOverCompetitors(charts);
+  const comparison = (lead !== undefined || missing.includes(COMPARISON)) && (
+    <HomeGrowthChart lead={lead ?? TYPICAL_LEAD} isAwaited={lead === undefined} />
+  );
 
-  if (isAwaited) {
+  if (missingRows > 0) {
     return (
       <Skeleton style={layout.section}>
-        <MetricShapes />
+        <MetricShapes lines={rows.length + missingRows} />
+        {comparison}
       </Skeleton>
     );
   }
-  if (rows.length === 0 && lead === undefined) return null;
+  if (rows.length === 0 && !comparison) return null;
 
   return (
     <View style={layout.section}>
@@ -38,7 +49,7 @@ export function AnalyticsWidget() {
           ))}
         </Card>
       )}
-      {lead !== undefined && <HomeGrowthChart lead={lead} />}
+      {comparison}
     </View>
   );
 }
@@ -49,7 +60,8 @@ const standings = {
   level: { tone: 'warning', ending: AppStrings.ANALYTICS_THAN_YOUR_COMPETITORS },
 } as const;
 
-function HomeGrowthChart({ lead }: { lead: number }) {
+/** While its figure is awaited the card is blank, and as high as with one. */
+function HomeGrowthChart({ lead, isAwaited }: { lead: number; isAwaited: boolean }) {
   const dispatch = useAppDispatch();
   const { translate } = useTranslation();
   const { tone, ending } = lead === 0 ? standings.level : lead > 0 ? standings.ahead : standings.behind;
@@ -61,8 +73,8 @@ function HomeGrowthChart({ lead }: { lead: number }) {
   };
 
   return (
-    <Card onPress={openCompetitors} style={styles.row}>
-      <View style={styles.texts}>
+    <Card onPress={isAwaited ? undefined : openCompetitors} style={styles.row}>
+      <View style={[styles.texts, isAwaited && styles.unseen]}>
         <Text variant="caption">{translate(AppStrings.ANALYTICS_YOU_ARE_DOING)}</Text>
         <View style={[styles.row, styles.sentence]}>
           <Badge noTranslation tone={tone} text={figure} />
@@ -71,7 +83,7 @@ function HomeGrowthChart({ lead }: { lead: number }) {
           </Text>
         </View>
       </View>
-      <Icon name="arrowRight" size={20} color="link" />
+      <Icon name="arrowRight" size={20} color={isAwaited ? 'border' : 'link'} />
     </Card>
   );
 }
@@ -79,5 +91,6 @@ function HomeGrowthChart({ lead }: { lead: number }) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   texts: { flex: 1, gap: spacing.xs },
+  unseen: { opacity: 0 },
   sentence: { gap: spacing.sm },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { normalize, radii, sharedStyles, spacing, TAP_TARGET } from '@/foundation/theme';
-import { Card, Shape, Skeleton } from '@/kit';
+import { Card, Shape, Skeleton, Text } from '@/kit';
+import { MOST_POSTS, POST_ROW } from './layout';
 
 const lineWidths = ['34%', '48%', '28%', '42%'] as const;
 
@@ -8,18 +9,32 @@ const Dot = ({ size }: { size: number }) => (
   <Shape width={normalize(size)} height={normalize(size)} borderRadius={radii.round} />
 );
 
-/** The card of the figures. */
-export function MetricShapes() {
+/** The card of the figures, as high as with them. */
+export function MetricShapes({ lines = 4 }) {
   return (
-    <Card kind="outlined">
-      {lineWidths.map(width => (
-        <View key={width} style={[styles.row, styles.apart]}>
-          <Shape width={width} />
+    <Card>
+      {Array.from({ length: lines }, (_, line) => (
+        <View key={line} style={[styles.metric, styles.apart]}>
+          <Shape width={lineWidths[line % lineWidths.length]} />
+          <Text variant="heading"> </Text>
           <Shape width="26%" height={normalize(20)} />
         </View>
       ))}
     </Card>
   );
+}
+
+/** The rows of a card of posts. */
+export function PostShapes() {
+  return Array.from({ length: MOST_POSTS }, (_, row) => (
+    <View key={row} style={styles.post}>
+      <Dot size={28} />
+      <View style={styles.lines}>
+        <Shape />
+        <Shape width={lineWidths[row % lineWidths.length]} />
+      </View>
+    </View>
+  ));
 }
 
 /** The sections that fill the first screen, in their places. */
@@ -47,17 +62,11 @@ export function DashboardShapes() {
         </Card>
       </View>
       <MetricShapes />
-      <Card kind="outlined">
-        <Shape width="44%" height={normalize(16)} />
-        {lineWidths.map(width => (
-          <View key={width} style={styles.row}>
-            <Dot size={28} />
-            <View style={styles.lines}>
-              <Shape />
-              <Shape width={width} />
-            </View>
-          </View>
-        ))}
+      <Card flush>
+        <View style={styles.title}>
+          <Shape width="44%" height={normalize(16)} />
+        </View>
+        <PostShapes />
       </Card>
     </Skeleton>
   );
@@ -72,7 +81,16 @@ const styles = StyleSheet.create({
     gap: spacing.xxl,
   },
   head: { minHeight: TAP_TARGET, marginBottom: spacing.sm },
+  metric: { flexDirection: 'row', alignItems: 'center' },
   row: { minHeight: normalize(30), flexDirection: 'row', alignItems: 'center', gap: spacing.md },
+  title: { padding: spacing.lg },
+  post: {
+    height: POST_ROW,
+    paddingHorizontal: spacing.lg,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.md,
+  },
   apart: { justifyContent: 'space-between' },
   lines: { flex: 1, gap: spacing.sm },
 });

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { useAppSelector } from '@/core/hooks';
-import { isAdminOrOwner } from '@/core/selectors';
+import { isAdminOrOwner, lacksAccounts } from '@/core/selectors';
 import { externalLinks } from '@/foundation/config';
 import { AppStrings } from '@/i18n';
 import { navigate, openLink } from '@/kit';
@@ -38,14 +38,14 @@ const cards = {
 
 /** What a young workspace still lacks. A list that could not be loaded lacks nothing. */
 export function OnboardingCards() {
-  const lacksAccounts = useAppSelector(({ accounts }) => accounts.accounts.length === 0 && !accounts.hasLoadFailed);
+  const isUnconnected = useAppSelector(lacksAccounts);
   const lacksPosts = useAppSelector(state => state.posts.scheduledPosts?.posts?.length === 0);
   const lacksMembers = useAppSelector(state => state.members.members?.members?.length === 0 && isAdminOrOwner(state));
-  if (!lacksAccounts && !lacksPosts && !lacksMembers) return null;
+  if (!isUnconnected && !lacksPosts && !lacksMembers) return null;
 
   return (
     <View style={layout.section}>
-      {lacksAccounts && <HomeOnboardingCard card={cards.addAccount} />}
+      {isUnconnected && <HomeOnboardingCard card={cards.addAccount} />}
       {lacksPosts && <HomeOnboardingCard card={cards.compose} />}
       {lacksMembers && <HomeOnboardingCard card={cards.invite} />}
     </View>

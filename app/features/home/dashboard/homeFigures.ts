@@ -1,7 +1,7 @@
 import { growthOf, metricFigures, seriesOf } from '@/features/analytics';
 import type { ChartData } from '@/foundation/records';
 
-const COMPARISON = 'growth_rate';
+export const COMPARISON = 'growth_rate';
 
 /**
  * Followers first, then by key. A metric without days has no row. The keys are the service's, so they need no rules of a

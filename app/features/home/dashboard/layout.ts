@@ -1,5 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { spacing } from '@/foundation/theme';
+import { normalize, spacing } from '@/foundation/theme';
+
+/** A card of posts lists so many. */
+export const MOST_POSTS = 5;
+/** The height of a post's row in it. */
+export const POST_ROW = normalize(56);
 
 /** The strips reach the screen's edges, so every section brings its own margins. */
 export const layout = StyleSheet.create({

@@ -1,19 +1,33 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { useAppDispatch, useAppSelector, type RootState } from '@/core/hooks';
 import { succeeded } from '@/core/request';
 import type { HomeWidget } from '@/foundation/records';
 import { useRetryOnline } from '@/kit';
 import { loadFigures, loadFirstArticles, loadRecent, loadSections, takeHomeAhead, type HomeLoads } from './loads';
 
-/** Lets the answers that nobody waits for catch up, so that the sections mostly appear together. */
+/** Lets the answers that follow on the loads catch up, so that on a fast network no section shows shapes first. */
 const GRACE_TIME = 100;
+/** How long after the loads the home waits for what decides which sections there are. */
+const LONGEST_GRACE = 1500;
+
+const isLackingAnswers = ({ accounts, members, drafts, posts, workspaces }: RootState) =>
+  Boolean(
+    accounts.getAccountsLoading ||
+    members.getMembersLoading ||
+    drafts.draftsLoading ||
+    posts.scheduledPostsLoading ||
+    workspaces.getThingsToDoLoading,
+  );
 
 /** All is loaded once and with each pull; what changes with every new post, also at each return. */
 export function useDashboardLoads() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const [isLoading, setIsLoading] = useState(true);
+  const [stage, setStage] = useState<'loading' | 'catchingUp' | 'shown'>('loading');
+  // Sections that appear one by one would push those below them away from the finger.
+  const isCatchingUp = useAppSelector(state => stage === 'catchingUp' && isLackingAnswers(state));
+  if (stage === 'catchingUp' && !isCatchingUp) setStage('shown');
   /** A section that has not come takes no room, so nothing on screen offers to load it again. */
   const [isIncomplete, setIsIncomplete] = useState(false);
   const [thingsToDo, setThingsToDo] = useState<HomeWidget[]>([]);
@@ -42,7 +56,8 @@ export function useDashboardLoads() {
   useEffect(() => {
     void loadFirst().then(hasFailed => {
       setIsIncomplete(hasFailed);
-      setTimeout(() => setIsLoading(false), GRACE_TIME);
+      setTimeout(() => setStage('catchingUp'), GRACE_TIME);
+      setTimeout(() => setStage('shown'), LONGEST_GRACE);
     });
   }, []);
 
@@ -60,5 +75,5 @@ export function useDashboardLoads() {
 
   const reload = () => Promise.all([dispatch(loadSections()).then(setIsIncomplete), showRecent(dispatch(loadRecent))]);
   useRetryOnline(isIncomplete ? reload : undefined);
-  return { isLoading, thingsToDo, takeFirstArticles: () => take('articles'), reload };
+  return { isLoading: stage !== 'shown', thingsToDo, takeFirstArticles: () => take('articles'), reload };
 }

@@ -115,8 +115,8 @@ function ArticleStrip({ source, takeFirstArticles }: Props & { source: Source })
 const styles = StyleSheet.create({
   head: { paddingLeft: spacing.lg, paddingRight: spacing.md, paddingVertical: spacing.md },
   dropdown: { width: normalize(158), flexShrink: 1 },
-  // As high as an article with its picture, so that nothing below moves when they come.
-  body: { minHeight: normalize(372), justifyContent: 'center' },
+  // As high as an article with its picture and two lines of title, so that nothing below moves when they come.
+  body: { minHeight: normalize(392), justifyContent: 'center' },
   strip: { padding: spacing.md, gap: spacing.md },
   shapes: { flexGrow: 1, flexDirection: 'row' },
   article: { width: ARTICLE_WIDTH },

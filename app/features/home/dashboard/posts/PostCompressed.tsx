@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import type { MeasuredPost, Person, Post } from '@/foundation/records';
-import { normalize, spacing } from '@/foundation/theme';
+import { spacing } from '@/foundation/theme';
 import { AccountPicture, PostText, Thumbnail, Touchable, type ShownAccount } from '@/kit';
+import { POST_ROW } from '../layout';
 
 /** What an upcoming, a competitor's and a trending post have in common. */
 interface ListedPost extends Pick<MeasuredPost, 'id' | 'type'>, Pick<Post, 'text' | 'excerpt'> {
@@ -35,7 +36,7 @@ export function PostCompressed({ post, picture, rightComponent, onPress }: Props
 
 const styles = StyleSheet.create({
   row: {
-    minHeight: normalize(56),
+    minHeight: POST_ROW,
     paddingHorizontal: spacing.lg,
     paddingVertical: spacing.sm,
     flexDirection: 'row',

@@ -14,13 +14,13 @@ import { homePostsType } from '@/foundation/tables/tabs';
 import { normalize, spacing } from '@/foundation/theme';
 import { dateFormatterOptions, useTime } from '@/foundation/time';
 import { AppStrings, useTranslation } from '@/i18n';
-import { navigate, Spoken, Text } from '@/kit';
+import { navigate, Skeleton, Spoken, Text } from '@/kit';
 import { Pager } from '@/kit/pager';
-import { layout } from '../layout';
+import { PostShapes } from '../DashboardShapes';
+import { layout, MOST_POSTS } from '../layout';
 import { PostCompressed } from './PostCompressed';
 import { PostsOverview } from './PostsOverview';
 
-const MOST_POSTS = 5;
 const TRENDING_TAB = 2;
 
 const firstOf = <Entry,>(page: { posts?: Entry[] } | undefined) => page?.posts?.slice(0, MOST_POSTS) ?? [];
@@ -32,10 +32,15 @@ export function PostsOverviewPager() {
   const upcoming = firstOf(useAppSelector(getScheduledPostsSelector));
   const ofCompetitors = firstOf(useAppSelector(getCompetitorsPostsSelector));
   const trending = firstOf(useAppSelector(getHomeTrendingPostsSelector));
+  // They are asked for last, and would push the card that is read to the side.
+  const areCompetitorsAwaited = useAppSelector(
+    ({ analytics: { homeCompetitors, homeCompetitorPosts, getHomeCompetitorPostsLoading } }) =>
+      Boolean(homeCompetitors?.length && !homeCompetitorPosts && getHomeCompetitorPostsLoading),
+  );
 
   const pages = [
     upcoming.length > 0 && { type: homePostsType.scheduledPosts, card: <UpcomingPosts posts={upcoming} /> },
-    ofCompetitors.length > 0 && {
+    (ofCompetitors.length > 0 || areCompetitorsAwaited) && {
       type: homePostsType.competitorPosts,
       card: <CompetitorPosts posts={ofCompetitors} />,
     },
@@ -107,6 +112,11 @@ function CompetitorPosts({ posts }: { posts: (PostInsight & { account?: Competit
           rightComponent={<Likes post={post} />}
         />
       ))}
+      {posts.length === 0 && (
+        <Skeleton>
+          <PostShapes />
+        </Skeleton>
+      )}
     </PostsOverview>
   );
 }
