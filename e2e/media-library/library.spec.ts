@@ -36,6 +36,17 @@ test('a failed first page offers a retry, and the grid pages to its end', async 
   await expect(page.getByText('There are no media to display')).toBeVisible();
 });
 
+test('the grid comes together with the label chips above it', async ({ page, service, signIn }) => {
+  service.next('GET /api/v1/labels/medium', { delay: 400 });
+  await signIn();
+  await sourceTab(page, 'Media').tap();
+  const first = tile(page, libraryOf(service)[0]!.name);
+  await expect(first).toBeVisible();
+  const before = await first.boundingBox();
+  await expect(page.getByRole('checkbox', { name: 'Summer campaign' })).toBeVisible();
+  expect(await first.boundingBox()).toEqual(before);
+});
+
 test('search, filters and labels narrow every tab, and a late answer changes nothing', async ({
   page,
   service,

@@ -15,7 +15,7 @@ export function MediaLibrary({ picker, onFilterPress }: LibraryProps) {
   const workspaceId = useAppSelector(({ auth }) => String(auth.workspaceId));
   // There is one slice. Without it a library neither asks nor shows, and so starts afresh when it gets it back.
   const hasSlice = useAppSelector(({ mediaLibrary }) => Boolean(mediaLibrary.isPickerOpen) === Boolean(picker));
-  useMediaLabels();
+  const labelsLoad = useMediaLabels();
 
   if (!hasSlice) return null;
 
@@ -32,7 +32,7 @@ export function MediaLibrary({ picker, onFilterPress }: LibraryProps) {
       navigationState={{ index, routes }}
       onIndexChange={setIndex}
       header={<LibraryBar picker={picker} onFilterPress={onFilterPress} />}
-      renderScene={({ route }) => <MediaLibraryList source={route.source} picker={picker} />}
+      renderScene={({ route }) => <MediaLibraryList source={route.source} picker={picker} labelsLoad={labelsLoad} />}
     />
   );
 }

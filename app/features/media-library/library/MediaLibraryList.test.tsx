@@ -32,7 +32,7 @@ test("one file's progress draws its own tile again, and no other", async () => {
   for (const uri of ['first', 'second']) dispatch(mediaLibraryUploadMediaStart(upload(uri)));
   render(
     <Provider store={store}>
-      <MediaLibraryList source={null} />
+      <MediaLibraryList source={null} labelsLoad={{ current: undefined }} />
     </Provider>,
   );
   const media = [{ id: 1, type: 'photo', thumbnail: 'stored' }];
@@ -50,7 +50,7 @@ test('what may have arrived is looked for with the search that is open', async (
   dispatch(mediaLibrarySearchTextChange('fjord'));
   render(
     <Provider store={store}>
-      <MediaLibraryList source={null} />
+      <MediaLibraryList source={null} labelsLoad={{ current: undefined }} />
     </Provider>,
   );
   await act(async () => (await service.next()).answer({ media: [], total: 0 }));

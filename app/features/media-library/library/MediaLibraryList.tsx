@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, type RefObject } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import type { Media, VersionMedia } from '@/foundation/records';
 import { isSameItem, isUploading } from '@/foundation/rules/mediaItems';
+import { withinTime } from '@/foundation/utils/withinTime';
 import { AppStrings } from '@/i18n';
 import { navigate } from '@/kit';
 import { usePaging } from '@/kit/list';
@@ -18,6 +19,9 @@ interface Props {
   picker?: PickerMode;
 }
 
+/** How long the grid waits for the label chips above it, which would push it down. */
+const LABELS_GRACE = 1500;
+
 const noMedia: VersionMedia[] = [];
 
 const keyOf = (item: VersionMedia) => (isUploading(item) ? item.uploadInfo.uploadId : (item.id ?? item.path));
@@ -32,7 +36,7 @@ const sameTiles = (before: VersionMedia[], after: VersionMedia[]) =>
     }));
 
 /** The grid of one source. */
-export function MediaLibraryList({ source, picker }: Props) {
+export function MediaLibraryList({ source, picker, labelsLoad }: Props & { labelsLoad: RefObject<unknown> }) {
   const dispatch = useAppDispatch();
   const items = useAppSelector(
     ({ mediaLibrary }) => mediaLibrary.mediaLibraryAllSources[`${source}`]?.media ?? noMedia,
@@ -45,7 +49,12 @@ export function MediaLibraryList({ source, picker }: Props) {
 
   const query = { source, search, labels, filters: queryOf(cutToKinds(filters, picker?.mediaTypes)) };
   const count = items.filter(item => !isUploading(item)).length;
-  const paging = usePaging({ query, load: page => dispatch(getMediaLibrary({ ...query, page })), count, total });
+  const load = async (page: number) => {
+    const result = await dispatch(getMediaLibrary({ ...query, page }));
+    await withinTime(LABELS_GRACE, Promise.resolve(labelsLoad.current));
+    return result;
+  };
+  const paging = usePaging({ query, load, count, total });
   useOrderedReload(source, paging.reload);
 
   // A new item shows only with the first page, so it is a reason to ask for a failed one again.
