@@ -16,6 +16,7 @@ test('every chart tells its figures, and an hour leads to the composer', async (
   await signIn();
   await openAnalytics(page);
 
+  await expect(card(page, 'Click Through Rate')).toContainText('Click Through Rate');
   const bar = bars(card(page, 'Reach')).first();
   await expect(bar).toHaveAccessibleName(/^[\d.]+K on Mar 04, 2026$/);
   await bar.press('Enter');

@@ -8,8 +8,9 @@ import type { MetricFigures } from './chartFigures';
 import { GrowthBadge } from './GrowthBadge';
 import { metricTitle } from './metrics';
 
-/** Below this width the longest title has its short form, and the figure makes room for its badge. */
-const NARROW = 400;
+/** Below these widths the longest title has its short form, and the figure makes room for its badge. */
+const SHORT_TITLE = 390;
+const SMALL_FIGURE = 400;
 
 interface Props extends MetricFigures {
   /** All in one row, for the dashboard. */
@@ -21,8 +22,8 @@ interface Props extends MetricFigures {
 /** A metric's title, its figure and its growth. */
 export function GenericBarChartHeader({ keyTitle, value, formattedGrowth, showPercentage, isHome, info }: Props) {
   const { translate } = useTranslation();
-  const isNarrow = useColumn().width < NARROW;
-  const isShortened = keyTitle === 'click_through_rate' && isNarrow;
+  const { width } = useColumn();
+  const isShortened = keyTitle === 'click_through_rate' && width < SHORT_TITLE;
 
   return (
     <View style={isHome ? [styles.row, styles.wrapped] : styles.stack}>
@@ -34,7 +35,7 @@ export function GenericBarChartHeader({ keyTitle, value, formattedGrowth, showPe
       </View>
       <View style={[styles.row, isHome ? styles.reversed : styles.wrapped]}>
         <Text
-          variant={isNarrow || isHome ? 'heading' : 'h1'}
+          variant={width < SMALL_FIGURE || isHome ? 'heading' : 'h1'}
         >{`${prettifyNumber(value || 0)}${showPercentage ? '%' : ''}`}</Text>
         <GrowthBadge growth={formattedGrowth} isPercentage={keyTitle !== 'followers'} />
       </View>
