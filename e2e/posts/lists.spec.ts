@@ -225,6 +225,7 @@ test('filters narrow the posts, and outlast a restart with the view and the time
   await button(page, 'Next week').click();
   await otherLabels;
   await chip.click();
+  await expect(button(page, 'Labels')).toHaveCount(0);
   await button(page, 'Previous week').click();
   await expectPosts('2 posts');
 

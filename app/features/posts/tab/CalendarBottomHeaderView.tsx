@@ -4,7 +4,7 @@ import { postsSelectedLabelsChange } from '@/core/actions/posts';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import type { Label } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
-import { normalize, sharedStyles, spacing } from '@/foundation/theme';
+import { normalize, sharedStyles, spacing, TAP_TARGET } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
 import { IconButton, LabelsList, Searchbar, useColumn } from '@/kit';
 import { PostFilterStatus, type PostFilterStatusProps } from './PostFilterStatus';
@@ -51,17 +51,19 @@ export function CalendarBottomHeaderView({ searchText, onSearchTextChange, ...st
             onChangeText={onSearchTextChange}
             style={sharedStyles.fill}
           />
-          {/* Also without labels: with every other month the search field would grow or shrink. */}
-          <IconButton
-            icon="tag"
-            color="textMuted"
-            label={translate(AppStrings.MEDIA_LABELS)}
-            aria-expanded={hasLabels && showsLabels}
-            disabled={!hasLabels}
-            isInUse={isFiltered}
-            onPress={() => setShowsLabels(!showsLabels)}
-            style={styles.labelsButton}
-          />
+          {/* Its room stays without labels: with every other month the search field would grow or shrink. */}
+          <View style={styles.labelsButton}>
+            {hasLabels && (
+              <IconButton
+                icon="tag"
+                color="textMuted"
+                label={translate(AppStrings.MEDIA_LABELS)}
+                aria-expanded={showsLabels}
+                isInUse={isFiltered}
+                onPress={() => setShowsLabels(!showsLabels)}
+              />
+            )}
+          </View>
         </View>
       </View>
       {hasLabels && showsLabels && (
@@ -89,6 +91,6 @@ const styles = StyleSheet.create({
   status: { flexGrow: 1 },
   search: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
   // Its icon stands in line with the one above it.
-  labelsButton: { marginLeft: -spacing.xs, marginRight: -spacing.md },
+  labelsButton: { width: TAP_TARGET, marginLeft: -spacing.xs, marginRight: -spacing.md },
   labels: { paddingHorizontal: spacing.xl },
 });
