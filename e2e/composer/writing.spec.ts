@@ -1,13 +1,19 @@
-import { expect, test } from '../support';
+import { expect, seededWorkspace, test } from '../support';
 import { account, accounts, choose, customize, editor, onPage, openComposer, turnTo } from '../support/composer';
 import { banner, button } from '../support/locators';
 
 const { facebook, twitter, linkedin, bluesky, google } = accounts;
 
-test('accounts are chosen by tap, group and search, and those that cannot post say why', async ({ page, signIn }) => {
+test('accounts are chosen by tap, group and search, and those that cannot post say why', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  seededWorkspace(service.db, 'main').accounts[0]!.picture = null;
   await signIn();
   await openComposer(page, 'Northlight Support');
   await expect(banner(page, 'Reauthentication required')).toBeVisible();
+  await expect(account(page, facebook)).toContainText('NT');
 
   await button(page, 'Accounts').click();
   const group = page.getByRole('checkbox', { name: 'Main channels' });
@@ -19,6 +25,8 @@ test('accounts are chosen by tap, group and search, and those that cannot post s
   await expect(group).not.toBeChecked();
   await button(page, 'Back').click();
   await expect(page.getByRole('tab')).toHaveCount(3);
+  // The tick has the initials' place.
+  await expect(account(page, facebook)).not.toContainText('NT');
   await button(page, 'Accounts: 3').click();
   await expect(page.getByRole('searchbox')).toHaveValue('');
 });

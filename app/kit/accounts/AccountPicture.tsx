@@ -84,7 +84,7 @@ export function AccountPicture(props: AccountPictureProps) {
 
   return (
     <Spoken text={accountLabel(props, translate)}>
-      <Avatar name={account?.name} picture={account?.picture} size={size} style={dimming} />
+      <Avatar name={account?.name} picture={account?.picture} size={size} isCovered={selected} style={dimming} />
       {selected && (
         <View style={[StyleSheet.absoluteFill, styles.selection]}>
           <View style={[StyleSheet.absoluteFill, styles.tint]} />

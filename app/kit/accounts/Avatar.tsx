@@ -27,15 +27,18 @@ export interface AvatarProps {
   size?: number;
   /** People and accounts are round, workspaces square. */
   shape?: 'round' | 'square';
+  /** Something lies over it that initials would stick out behind. */
+  isCovered?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Screen readers skip it: the name stands beside it, or on the control around it. */
-export function Avatar({ name, picture, size = 40, shape = 'round', style }: AvatarProps) {
+export function Avatar({ name, picture, size = 40, shape = 'round', isCovered, style }: AvatarProps) {
   const colors = useTheme();
   // With its address, since a list hands the same row another picture.
   const [outcome, setOutcome] = useState<{ picture: string; isShown: boolean }>();
   const isShown = outcome && outcome.picture === picture ? outcome.isShown : undefined;
+  const isBare = isShown || isCovered;
 
   const side = normalize(size);
   const initials = initialsOf(name ?? '');
@@ -44,10 +47,10 @@ export function Avatar({ name, picture, size = 40, shape = 'round', style }: Ava
 
   return (
     <View aria-hidden style={[styles.avatar, frame, { backgroundColor: colors[tint] }, style]}>
-      {!isShown && !initials && (
+      {!isBare && !initials && (
         <Icon name={shape === 'round' ? 'user' : 'briefcase'} size={size / 2} color="textMuted" />
       )}
-      {!isShown && initials !== '' && (
+      {!isBare && initials !== '' && (
         <Text
           color="labelTextColor"
           allowFontScaling={false}
