@@ -40,8 +40,9 @@ test('Next crosses a page border, also after a failure, and the list keeps that 
     id,
     account_id: 1,
     account_type: 'facebook',
-    type: 'status',
-    text: `Number ${id}`,
+    // An article's text is its excerpt.
+    type: id === 1 ? 'article' : 'status',
+    [id === 1 ? 'excerpt' : 'text']: `Number ${id}`,
     scheduled_at: now,
     analytics: {},
   });

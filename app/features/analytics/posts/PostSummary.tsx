@@ -17,6 +17,7 @@ interface Props {
 /** A post's picture, its date and the start of its text. */
 export function PostSummary({ post, account, showsLinkPicture, children }: Props) {
   const time = useTime();
+  const text = post.text || post.excerpt;
   return (
     <View style={styles.summary}>
       <PostPicture picture={previewOf(post.media)} />
@@ -29,7 +30,7 @@ export function PostSummary({ post, account, showsLinkPicture, children }: Props
           </Text>
           {children}
         </View>
-        {post.text ? <PostText text={post.text} linkDefault={false} numberOfLines={2} /> : null}
+        {text ? <PostText text={text} linkDefault={false} numberOfLines={2} /> : null}
       </View>
     </View>
   );
