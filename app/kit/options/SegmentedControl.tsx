@@ -60,5 +60,5 @@ const useStyles = themedStyles(colors => ({
   },
   target: { minHeight: TAP_TARGET, flexShrink: 1, paddingVertical: 2 * INSET, borderRadius: radii.round },
   segment: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: spacing.md, borderRadius: radii.round },
-  chosen: { backgroundColor: colors.blue600 },
+  chosen: { backgroundColor: colors.blue700 },
 }));

@@ -38,7 +38,7 @@ export const editorSettings = (colors: Palette): EditorSettings => ({
     background: colors.neutral1000,
     foreground: colors.neutral0,
     primary: colors.primary,
-    onPrimary: colors.neutral0,
+    onPrimary: colors.onPrimary,
   },
   texts: {
     presets: 'Crop Aspect Ratios',
