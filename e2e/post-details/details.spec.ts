@@ -51,8 +51,9 @@ test('every kind of post shows what is its own', async ({ page, context, service
 test('a photo opens the viewer at its place, and an upright video plays', async ({ page, service, signIn }) => {
   await signIn();
   const album = seededPost(service, ({ details }) => details.type === 'document');
-  album.media = album.media?.map((photo, index) => ({ ...photo, caption: `Page ${index + 1}` }));
+  album.media = album.media?.map((photo, index) => ({ ...photo, caption: index === 1 ? 'Page 2' : '' }));
   await openPost(page, album);
+  await expect(page.getByRole('button', { name: /^Photo 1 of \d$/ })).toBeVisible();
   await button(page, 'Page 2').click();
   await expect(page.getByText('ALT: Page 2')).toBeInViewport();
   await page.goBack();

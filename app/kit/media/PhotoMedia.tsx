@@ -25,6 +25,8 @@ const SHARPNESS = 3;
 interface PhotoMediaProps {
   /** A video shows its first frame. */
   media: Partial<Media> | null | undefined;
+  /** Among the pictures beside it. It tells those apart that have no alternative text. */
+  place?: { currentPage: number; totalPages: number };
   onPress?: PressHandler;
   disabledPress?: boolean;
   /** Width by height, in place of the picture's own. */
@@ -62,7 +64,8 @@ export function PhotoMedia(props: PhotoMediaProps) {
 
   const viewerWidth = Math.min(column.width * IN_VIEWER.width, column.height * IN_VIEWER.height * ratio);
   const width = fromCollectionScreen ? viewerWidth : (measuredWidth ?? (fromTaggingScreen ? column.width : TILE_WIDTH));
-  const name = media?.caption || translate(AppStrings.CALENDAR_PHOTO);
+  const place = props.place && translate(AppStrings.PLACEHOLDERS_PAGER, props.place);
+  const name = media?.caption || [translate(AppStrings.CALENDAR_PHOTO), place].filter(Boolean).join(' ');
   const isPressable = onPress !== undefined && !props.disabledPress;
   const Frame = isPressable ? Touchable : View;
 

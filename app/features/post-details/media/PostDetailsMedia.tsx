@@ -46,7 +46,10 @@ function contentOf(post: PicturedPost, isReminder: boolean | undefined) {
                 key={index}
                 {...layout}
                 media={item}
-                aspectRatio={media.length > 1 ? 1 : undefined}
+                {...(media.length > 1 && {
+                  aspectRatio: 1,
+                  place: { currentPage: index + 1, totalPages: media.length },
+                })}
                 shouldShowTags
                 isReminder={isReminder}
                 onPress={() => openViewer(media, index)}
