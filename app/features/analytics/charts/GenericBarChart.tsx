@@ -5,9 +5,9 @@ import { prettifyNumber } from '@/foundation/rules/analyticsValues';
 import { radii, spacing } from '@/foundation/theme';
 import { dateFormat, useTime } from '@/foundation/time';
 import { AppStrings, translateName, useTranslation } from '@/i18n';
-import { Card, Shape, Skeleton } from '@/kit';
+import { Card, Shape, Skeleton, Text, useColumn } from '@/kit';
 import type { MetricFigures } from '../figures/chartFigures';
-import { GenericBarChartHeader } from '../figures/GenericBarChartHeader';
+import { figureVariant, GenericBarChartHeader } from '../figures/GenericBarChartHeader';
 import { MetricInfo } from '../figures/MetricInfo';
 import { metricTitle } from '../figures/metrics';
 import { BAR_HEIGHT, DayBars, type DayPoint } from './DayBars';
@@ -59,12 +59,17 @@ export function GenericBarChart({ data, tooltip, ...figures }: Props) {
 
 /** As large as the card that it stands in for. */
 export function BarChartShape() {
+  const { width } = useColumn();
   return (
     <Card style={styles.card}>
       <Skeleton style={styles.shapes}>
-        <Shape width="50%" />
-        <Shape width="70%" height={spacing.xl} />
-        <Shape height={BAR_HEIGHT} marginTop={spacing.xs} borderRadius={radii.md} />
+        <View style={styles.headShapes}>
+          <Text variant="caption"> </Text>
+          <Shape width="50%" position="absolute" top={spacing.xxs} />
+          <Text variant={figureVariant(width)}> </Text>
+          <Shape width="70%" position="absolute" bottom={spacing.xxs} height={spacing.lg} />
+        </View>
+        <Shape height={BAR_HEIGHT} borderRadius={radii.md} />
       </Skeleton>
     </Card>
   );
@@ -80,5 +85,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     pointerEvents: 'none',
   },
-  shapes: { gap: spacing.md, paddingTop: spacing.xxs },
+  shapes: { gap: spacing.md },
+  headShapes: { gap: spacing.xxs },
 });

@@ -12,6 +12,8 @@ import { metricTitle } from './metrics';
 const SHORT_TITLE = 390;
 const SMALL_FIGURE = 400;
 
+export const figureVariant = (width: number) => (width < SMALL_FIGURE ? 'heading' : 'h1');
+
 interface Props extends MetricFigures {
   /** All in one row, for the dashboard. */
   isHome?: boolean;
@@ -35,7 +37,7 @@ export function GenericBarChartHeader({ keyTitle, value, formattedGrowth, showPe
       </View>
       <View style={[styles.row, isHome ? styles.reversed : styles.wrapped]}>
         <Text
-          variant={width < SMALL_FIGURE || isHome ? 'heading' : 'h1'}
+          variant={isHome ? 'heading' : figureVariant(width)}
         >{`${prettifyNumber(value || 0)}${showPercentage ? '%' : ''}`}</Text>
         <GrowthBadge growth={formattedGrowth} isPercentage={keyTitle !== 'followers'} />
       </View>
