@@ -17,7 +17,7 @@ test("the news of the user's country page to their end, are filtered, and go to 
 
   const laterPages = () => service.requests(search).flatMap(({ query }) => (query.page === '1' ? [] : query.page));
   await page.getByRole('searchbox').fill('berlin');
-  await expect(articles(page)).toHaveText([/Berlin bets on/, /Berlin bets on/]);
+  await expect(articles(page)).toHaveText([/Berlin bets on/, /Berlin votes on/]);
   await page.getByRole('searchbox').fill('questions about');
   await expect(panel(page)).toContainText('There are no media to display');
   expect(laterPages()).toEqual([]);

@@ -34,7 +34,15 @@ const formats: Record<Network, Format[]> = {
 /** A small page has neither a film crew nor a designer, and of a rival's posts only the usual kinds are known. */
 const formatsOfOthers: Record<'neighbour' | 'rival', Format[]> = {
   neighbour: ['photo', 'album', 'status', 'link'],
-  rival: ['photo', 'album', 'status', 'link', 'video', 'reel', 'gif', 'poll'],
+  rival: ['photo', 'album', 'status', 'link'],
+};
+
+/** The clip that goes with a rival's story. */
+const clips: Partial<Record<Story['motif'], string>> = {
+  harbour: 'fjord.mp4',
+  ferry: 'fjord.mp4',
+  camp: 'campfire.mp4',
+  landscape: 'summit.mp4',
 };
 
 /** Gives everything its turn before anything comes back. */
@@ -47,15 +55,22 @@ function deck<Card>(cards: readonly Card[], random: Random) {
   return () => cycle(shuffled, turn++);
 }
 
-/** Gives a function that makes up what a post to an account holds: the workspace's own, or that of a rival with these stories. */
+/**
+ * Gives a function that makes up what a post to an account holds: the workspace's own, or that of a rival, which tells
+ * these stories in their order.
+ */
 export function contentWriter(workspace: WorkspaceRow, random: Random, rivalStories?: Story[]) {
   const stories = rivalStories ?? storiesOf(workspace);
   const isDemo = !rivalStories && workspace.name === workspaceNames.main;
   const known = formatsOfOthers[rivalStories ? 'rival' : 'neighbour'];
   const library = workspace.media.map(showMedia);
   const named = (name: string) => library.filter(medium => medium.name === name);
-  const drawStory = deck(stories, random);
-  const drawThought = deck(isDemo ? thoughts : stories.map(({ title, text }) => [title, text] as const), random);
+  let turn = 0;
+  const drawStory = rivalStories ? () => cycle(rivalStories, turn++) : deck(stories, random);
+  const wordsOf = ({ title, text }: Story) => [title, text] as const;
+  const drawThought = rivalStories
+    ? () => wordsOf(drawStory())
+    : deck(isDemo ? thoughts : stories.map(wordsOf), random);
   const [drawWide, drawUpright] = [deck(wideFilms, random), deck(uprightFilms, random)];
   const [drawSlogan, drawCaption, drawPoll] = [deck(slogans, random), deck(animated, random), deck(polls, random)];
   const about = (...motifs: Story['motif'][]) => {
@@ -141,6 +156,8 @@ export function contentWriter(workspace: WorkspaceRow, random: Random, rivalStor
     }
 
     const story = drawStory();
+    const clip = rivalStories && clips[story.motif];
+    if (clip && random.chance(0.5)) return { ...telling(story), type: 'video', media: named(clip) };
     switch (format) {
       case 'photo':
         return { ...telling(story), type: 'photo', media: [random.pick(story.photos)] };

@@ -61,13 +61,13 @@ const topics = {
   },
   journey: {
     motifs: ['train', 'van'],
-    hashtags: 'traintravel nighttrain roadtrip flightfree',
+    hashtags: 'slowtravel ontheroad windowseat flightfree',
     questions: [
-      ['Where do I change trains?', 'Once, in Munich. You have 40 minutes, enough for a pretzel.'],
+      ['How long does it take?', 'Nine hours, with a long stop for lunch. Nobody has ever asked to hurry.'],
       ['Can we bring the dog?', 'Of course. Dogs under 10 kilos even travel for free.'],
     ],
-    praise: ['Best sleep I have had in months, on that very train.', 'Window seat, always.', 'Sold! 🚆'],
-    shared: ['Seen from the dining car:', 'Our ride last year:'],
+    praise: ['Best sleep I have had in months, on that very trip.', 'Window seat, always.', 'Sold! 🧭'],
+    shared: ['Seen from my seat:', 'Our ride last year:'],
   },
   food: {
     motifs: ['soup', 'buns', 'coffee', 'cake', 'tea'],

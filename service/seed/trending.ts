@@ -64,7 +64,7 @@ export const categories = [
   ],
 ] as const;
 
-/** Every category has these. "%s" is one of its subjects. */
+/** Every category has these, each phrase once. "%s" is one of its subjects. */
 export const subCategories = [
   {
     names: 'Brands | Marchi | Marcas | Marques | Marken',
@@ -73,6 +73,14 @@ export const subCategories = [
       'Big news on %s, coming Monday.',
       'You asked for more %s. We listened. #new',
       'Behind the scenes: %s',
+      'Small team, big plans for %s. Meet the people behind them 👋',
+      'From today: everything on %s in one place',
+      'Thank you for 10,000 messages on %s. We read every single one.',
+      'One question before the weekend: %s, yes or no?',
+      'We asked 500 customers about %s. The third answer surprised us.',
+      'A first look at what we have planned for %s 👀',
+      'We got %s wrong last spring. Here is what we have changed.',
+      'Today our founder answers everything about %s. Yes, everything.',
     ],
   },
   {
@@ -82,6 +90,14 @@ export const subCategories = [
       '30 days of %s, and I am never going back. A thread on what worked, what went wrong and what I would tell anyone who starts today 🧵',
       'Me, thinking about %s again',
       'My honest take on %s #review',
+      'What nobody tells you about %s',
+      'My friends have banned two topics at dinner: politics and %s.',
+      'I tried %s so that you don’t have to. You have to.',
+      'Day one of explaining %s to my grandmother',
+      'Current mood: %s and a very large coffee ☕',
+      'If you love %s, say hi. I am looking for my people.',
+      'Old notebook, page one: a plan for %s. I was eleven.',
+      'Reading every comment on %s tonight. Be nice!',
     ],
   },
   {
@@ -91,6 +107,14 @@ export const subCategories = [
       'New study: what people really think of %s',
       'The five trends in %s to watch',
       'Live now: your questions on %s',
+      'A whole town is talking about %s. We went there to find out why.',
+      'Fact check: four claims about %s',
+      'A record year for %s',
+      'Explained in one minute: the debate on %s',
+      'Map of the day: where people search for %s',
+      'Parliament turns to %s on Thursday',
+      'Everybody quotes these numbers on %s. Where do they come from?',
+      'The long read: ten years of %s',
     ],
   },
   {
@@ -100,6 +124,14 @@ export const subCategories = [
       'Three mistakes that everybody makes with %s',
       'The only checklist for %s that you need',
       'How to get started with %s #tips',
+      'All that we wish we had known about %s',
+      'Ask me anything about %s. Answers on Friday.',
+      'Five minutes a day for %s: the plan 🗓️',
+      'What to read first about %s',
+      'Do this before you spend money on %s',
+      'The best free tools for %s',
+      'Start small: one week of %s',
+      'A glossary of %s, without a single foreign word',
     ],
   },
 ];

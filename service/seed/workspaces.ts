@@ -34,7 +34,7 @@ const labelColors = {
   Offers: '#F28EBB',
   'Tips & tricks': '#4AA8E8',
   '🎄 Holidays': '#E5645A',
-  'Kundengeschichten und Erfahrungsberichte aus aller Welt': '#8A97A8',
+  'Customer stories and first-hand reports from around the world': '#8A97A8',
 };
 
 interface Terms extends MemberRights {

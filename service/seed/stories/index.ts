@@ -50,9 +50,9 @@ export function storiesOf(workspace: WorkspaceRow): Story[] {
   });
 }
 
-/** Every rival tells the same stories, of other places. */
-export const rivalStories = stateOf((db: Db): Story[] =>
-  destinations.flatMap(place =>
+/** For each place, all that rivals tell of it. */
+export const rivalStories = stateOf((db: Db): Story[][] =>
+  destinations.map(place =>
     rivals.flatMap(({ name, motif, posts, alt }) => {
       const path = pictureUrl(db, motif, `${name} ${place}`, 1080, 810);
       const thumbnail = pictureUrl(db, motif, `${name} ${place}`, 400, 300);

@@ -186,6 +186,7 @@ export const rivals: Shot[] = [
     posts: [
       ['% at sunrise', 'Good morning from %! The alarm was at four. Nobody regrets it, except for Ben.'],
       ['Last places for %', 'Two people have cancelled, so two people can come along to %. We leave in three weeks.'],
+      ['Fog in %', 'We promised you a view of %. We got fog, and a very good joke from the back row.'],
     ],
   },
   {
@@ -194,6 +195,7 @@ export const rivals: Shot[] = [
     alt: 'Hikers on a ridge',
     posts: [
       ['% on foot', '84 kilometres, 5 days, 1 blister. Our % trek has its first graduates. 👏'],
+      ['New boots', 'Never walk across % in new boots. Signed: all of us.'],
       ['Is % for beginners?', 'We get this question every week. Yes, if you can climb stairs and like soup.'],
     ],
   },
@@ -201,42 +203,63 @@ export const rivals: Shot[] = [
     name: 'Camp',
     motif: 'camp',
     alt: 'A tent and a fire',
-    posts: [['A night outside in %', 'The hotel in % was full. Best thing that ever happened to us. 🔥']],
+    posts: [
+      ['A night outside in %', 'The hotel in % was full. Best thing that ever happened to us. 🔥'],
+      ['Torch, tea, tent', 'Packing list for a night in %: torch, tea, tent. Everything else is luggage.'],
+      ['Stars over %', 'No signal in %, but 4,000 stars. We call that a fair exchange. ✨'],
+    ],
   },
   {
     name: 'Town',
     motif: 'harbour',
     alt: 'Houses by the water',
-    posts: [['48 hours in %', 'Where to eat, where to sit, and which museum you may skip: our weekend in %.']],
+    posts: [
+      ['48 hours in %', 'Where to eat, where to sit, and which museum you may skip: our weekend in %.'],
+      ['Our new base in %', 'Our new base in % has eleven rooms, two cats and one very loud rooster.'],
+      ['Market day in %', 'Saturday is market day in %. Come hungry, and leave with a cheese that needs its own seat.'],
+    ],
   },
   {
     name: 'Crossing',
     motif: 'ferry',
     alt: 'A ferry between mountains',
-    posts: [['The slow way to %', 'You can fly to %. Or you can arrive with salt on your face and new friends.']],
+    posts: [
+      ['The slow way to %', 'You can fly to %. Or you can arrive with salt on your face and new friends.'],
+      ['Two hours late', 'The ferry to % was two hours late. Somebody had an accordion. Nobody complained.'],
+      ['% from the water', 'The best view of % costs as much as a ferry ticket. Stand on the left.'],
+    ],
   },
   {
     name: 'Van',
     motif: 'van',
     alt: 'A camper van in the hills',
-    posts: [['% by van', 'Tell us your best spot for a van in %. We promise to tell only 40,000 people.']],
+    posts: [
+      ['% by van', 'Tell us your best spot for a van in %. We promise to tell only 40,000 people.'],
+      ['Rain on the roof', 'It rained all night in %. Inside the van: pancakes, cards and a dog that snores.'],
+    ],
   },
   {
     name: 'Sale',
     motif: 'offer',
     alt: 'A sign that says 15% off',
-    posts: [['Winter sale', 'Our winter sale has begun: 15 % off all trips to %, for 48 hours.']],
+    posts: [['Winter sale', 'Our winter sale has begun: fifteen per cent off all trips to %, for 48 hours.']],
   },
   {
     name: 'Team',
     motif: 'guide',
     alt: 'A smiling guide',
-    posts: [['Our woman in %', 'Freya knows every path in %, and most of the dogs. Say hello! 👋']],
+    posts: [
+      ['Our woman in %', 'Freya knows every path in %, and most of the dogs. Say hello! 👋'],
+      ['Ask a guide', 'She has been to % in every month of the year. Ask her anything, except about February.'],
+    ],
   },
   {
     name: 'Kitchen',
     motif: 'soup',
     alt: 'A bowl of soup',
-    posts: [['What we ate in %', 'You asked for the recipe from our lodge in %. The cook said no. Then he said yes.']],
+    posts: [
+      ['What we ate in %', 'You asked for the recipe from our lodge in %. The cook said no. Then he said yes.'],
+      ['Second helpings', 'Our cook in % keeps count: the record stands at five bowls. Who dares?'],
+    ],
   },
 ];

@@ -5,14 +5,14 @@ import { followedAtFirst, rivalPages } from '../../seed/competitors';
 import { contentWriter } from '../../seed/content';
 import { rivalStories } from '../../seed/stories';
 import { withHashtags } from '../../seed/hashtags';
-import { randomFrom } from '../../seed/random';
+import { cycle, randomFrom } from '../../seed/random';
 import { workspaceNames } from '../../seed/workspaces';
 import { stateOf, type Db, type WorkspaceRow } from '../db';
 import { linkOf } from '../posts';
 import { addDays, hour, iso } from '../time';
 import { followersOn } from './audience';
 import { measure, ownPosts, type Asker, type Measured, type Question } from './measured';
-import { totalsOf } from './postFigures';
+import { sumOf, totalsOf } from './postFigures';
 
 interface CompetitorRow extends CompetitorAccount {
   social_id: FoundPage['id'];
@@ -32,18 +32,29 @@ export const pagesOn = (db: Db, provider: Network): FoundPage[] =>
     verified: index % 3 === 0 ? 'verified' : undefined,
   }));
 
+/** A story for each day. On the same day, no two of the pages that are followed from the start tell the same. */
+function storiesFrom(db: Db, provider: Network, name: string) {
+  const places = rivalStories(db);
+  const [first = []] = places;
+  const before = Object.keys(followedAtFirst).indexOf(provider);
+  const start = sumOf(Object.values(followedAtFirst).slice(0, before), count => count) + rivalPages.indexOf(name);
+  return Array.from({ length: places.length * first.length }, (_, day) =>
+    cycle(cycle(places, start + day + Math.floor(day / first.length)), start + 5 * day),
+  );
+}
+
 /** Half a year of posts, as the own accounts have. */
 function postsFor(db: Db, workspace: WorkspaceRow, account: Account, id: number, name: string) {
   const random = randomFrom(`posts ${account.provider} ${name}`);
-  const write = contentWriter(workspace, random, rivalStories(db));
+  const write = contentWriter(workspace, random, storiesFrom(db, account.provider, name));
   const today = iso(db.now()).slice(0, 10);
   const diligence = random.between(0.35, 0.9);
   const days = Array.from({ length: 180 }, (_, index) => addDays(today, -1 - index));
 
   return days
+    .map(date => ({ date, content: write(account) }))
     .filter(() => random.chance(diligence))
-    .map((date): CompetitorRow['posts'][number] => {
-      const content = write(account);
+    .map(({ date, content }): CompetitorRow['posts'][number] => {
       const postId = db.nextId();
       return {
         ...content,

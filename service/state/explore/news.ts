@@ -9,6 +9,8 @@ import { capitalized, mentions, writeArticle } from './articles';
 
 const languages = Object.keys(presses) as PressLanguage[];
 
+const MOST_ARTICLES = 48;
+
 /** Newest first, about ten days of them, from the papers in the reader's language. */
 export function latestNews(db: Db, country: string, category: NewsCategory, language: string) {
   const { sources, phrases, subjects } = presses[languages.find(key => language.startsWith(key)) ?? 'en'];
@@ -17,7 +19,7 @@ export function latestNews(db: Db, country: string, category: NewsCategory, lang
   const topics = subjects[category].split(', ');
   const start = Math.floor(db.now() / day) * day - newsCategories.indexOf(category) * 0.5 * hour;
 
-  return Array.from({ length: phrases.length * topics.length }, (_, index) => {
+  return Array.from({ length: Math.min(MOST_ARTICLES, phrases.length * topics.length) }, (_, index) => {
     // Shifted with each round through the phrases, so that neighbours share neither phrase nor subject.
     const turn = (index % phrases.length) + Math.floor(index / phrases.length);
     return writeArticle(db, {
