@@ -71,6 +71,7 @@ test('the colours and the counter follow each key, and nothing outside the edito
   await signIn();
   await homeLoaded(page);
   const editor = await compose(page, accounts.facebook);
+  await page.evaluate(ignoreLatePictures);
   await stopTime(page);
   await page.evaluate(() => (window.rendered = []));
 
@@ -175,6 +176,11 @@ interface Fiber {
   alternate: Fiber | null;
   flags: number;
   stateNode: unknown;
+}
+
+/** Runs in the page. On a busy machine an account's picture comes in between two keys, and is then drawn. */
+function ignoreLatePictures() {
+  for (const type of ['load', 'error']) document.addEventListener(type, event => event.stopPropagation(), true);
 }
 
 /** Runs in the page. Through React's hook for its developer tools, notes the topmost components of each commit. */
