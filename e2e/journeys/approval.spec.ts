@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { chooseRow, dialog, noteField, workspaceOf } from '../post-details/support';
+import { chooseRow, dialog, postClosed, workspaceOf } from '../post-details/support';
 import { cards, cell, now } from '../posts/support';
 import { expect, seededUser, test } from '../support';
 import { accounts, editor, openComposer, send } from '../support/composer';
@@ -85,7 +85,7 @@ test("an editor's post is declined, resubmitted and approved, and each hears of 
     admin.notifications = [];
     await chooseRow(page, 'Resubmit');
     await expect(banner(page, 'Post resubmitted successfully!')).toBeVisible();
-    await expect(noteField(page)).toHaveCount(0);
+    await postClosed(page);
   });
 
   for (const [who, badge] of [

@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { userByEmail } from '../../service/state/users';
 import { rows } from '../analytics/support';
 import { optionsOf, photo } from '../composer-media/support';
-import { dialog, noteField } from '../post-details/support';
+import { dialog, noteField, postClosed } from '../post-details/support';
 import { cards, cell, expectCells, now } from '../posts/support';
 import { expect, test } from '../support';
 import { openSignInScreen } from '../support/auth';
@@ -112,7 +112,7 @@ test("a customer's whole road by touch: from the sign-up to a published post in 
   await test.step('publish it now', async () => {
     await tap(page, 'More actions', 'Post Now', 'Yes');
     await expect(page.getByText('Your post was successfully published.')).toBeVisible();
-    await expect(noteField(page)).toHaveCount(0);
+    await postClosed(page);
     await expect(dialog(page).getByText('Published', { exact: true })).toBeVisible();
     await tap(page, 'Close');
     await expectCells(page, 'Wednesday, 11 March 2026, Today, 1 post', 'Friday, 13 March 2026, 1 post');

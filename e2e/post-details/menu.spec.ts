@@ -5,7 +5,18 @@ import { expect, test } from '../support';
 import { expectRoute, openRoute, openRoutes, tapPush } from '../support/bridge';
 import { editor, openComposer } from '../support/composer';
 import { banner, button, field, homeTab } from '../support/locators';
-import { addPost, answer, chooseRow, closePost, dialog, noteField, openPost, seededPost, workspaceOf } from './support';
+import {
+  addPost,
+  answer,
+  chooseRow,
+  closePost,
+  dialog,
+  noteField,
+  openPost,
+  postClosed,
+  seededPost,
+  workspaceOf,
+} from './support';
 
 test.use({ now });
 
@@ -49,7 +60,7 @@ test('date, labels, state and deletion reach the service, the details and the li
   ] as const) {
     await chooseRow(page, row);
     await answer(page, 'Yes');
-    await expect(noteField(page)).toHaveCount(0);
+    await postClosed(page);
     await expect(badge(cards(page), state)).toBeVisible();
     await cards(page).click();
   }
@@ -136,12 +147,12 @@ test('"Post Now" ends in the true picture and a closed pop-up, however its job e
 
   account.locked = true;
   await publish('Failed to publish');
-  await expect(noteField(page)).toHaveCount(0);
+  await postClosed(page);
 
   account.locked = false;
   await openPost(page, post);
   await publish('Your post was successfully published.');
-  await expect(noteField(page)).toHaveCount(0);
+  await postClosed(page);
   expect(post.state).toBe('published');
 });
 
@@ -166,7 +177,7 @@ test('a published post is marked and deleted, where its network allows it', asyn
   await chooseRow(page, 'Delete');
   await expect(page.getByRole('alertdialog')).toContainText('This will delete the post from Facebook.');
   await answer(page, 'Delete');
-  await expect(noteField(page)).toHaveCount(0);
+  await postClosed(page);
   expect(post.state).toBe('published_deleted');
 });
 

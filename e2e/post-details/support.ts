@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { Service } from '../../service';
 import type { PostRow } from '../../service/state/db';
-import { seededWorkspace } from '../support';
+import { expect, seededWorkspace } from '../support';
 import { tapPush } from '../support/bridge';
 import { button } from '../support/locators';
 
@@ -49,9 +49,13 @@ export async function openPost(page: Page, { id }: Pick<PostRow, 'id'>) {
   await noteField(page).waitFor();
 }
 
+/** A question hides the post from screen readers, and it stays open until the service has answered. */
+export const postClosed = (page: Page) =>
+  expect(page.getByRole('textbox', { name: /^Leave a note/, includeHidden: true })).toHaveCount(0);
+
 export async function closePost(page: Page) {
   await button(page, 'Back').click();
-  await noteField(page).waitFor({ state: 'detached' });
+  await postClosed(page);
 }
 
 export async function chooseRow(page: Page, name: string) {

@@ -1,4 +1,4 @@
-import { answer, chooseRow, closePost, noteField } from '../post-details/support';
+import { answer, chooseRow, closePost, postClosed } from '../post-details/support';
 import { expect, seededUser, test } from '../support';
 import { banner, button, heading } from '../support/locators';
 import { cards, cell, chooseView, drag, expectCells, loading, loadPosts, now, openPosts, seedOnly } from './support';
@@ -94,7 +94,7 @@ test('grid and sheet follow what happens to a post in its details', async ({ pag
     await cards(page).getByText(text).click();
     await chooseRow(page, 'Delete');
     await answer(page, 'Delete');
-    await expect(noteField(page)).toHaveCount(0);
+    await postClosed(page);
   };
   await signIn();
   await openPosts(page);
