@@ -1,6 +1,14 @@
 const { getAndroidPreset, getIOSPreset } = require('jest-expo/config/getPlatformPreset');
 
 const alias = { '^@/(.*)$': '<rootDir>/app/$1' };
+/** `NOW=2028-02-29T22:50Z` says what time it is, as in the browser tests. Fake timers start from there too. */
+const { NOW } = process.env;
+const atNow = ({ setupFiles = [], ...project }) => ({
+  ...project,
+  setupFiles: [...setupFiles, '<rootDir>/service/testing/setNow.ts'],
+  ...(NOW && { fakeTimers: { now: Date.parse(NOW) } }),
+});
+
 const shippedAsModules = 'immer|@reduxjs/toolkit|react-redux|@swmansion|@shopify|@expensify|@quidone';
 
 /** `*.test.tsx`: what only a phone does (its back button, its native libraries), on React Native's own sources. */
@@ -37,7 +45,7 @@ const logic = {
 
 // The scripts name this file behind `--selectProjects`: it ends that list, which would else swallow a path.
 module.exports = {
-  projects: [logic, phone(getAndroidPreset()), phone(getIOSPreset())],
+  projects: [logic, phone(getAndroidPreset()), phone(getIOSPreset())].map(atNow),
   globalSetup: '<rootDir>/scripts/jest/patienceWithWorkers.js',
   // Imports run at first use, so a file's first test pays for compiling the app: more than 5 s on a busy machine.
   testTimeout: 30_000,

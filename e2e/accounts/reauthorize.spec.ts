@@ -7,6 +7,7 @@ import { expect, seededUser, seededWorkspace, test } from '../support';
 import { expectRoute, openAuthSession, openLink, openRoute, openRoutes } from '../support/bridge';
 import { answer, authorizationOpenedBy, press } from '../support/connection';
 import { button, field } from '../support/locators';
+import { stopTime } from '../support/time';
 
 const ASK = 'GET /api/v1/accounts/connect/:network';
 const FINISH = 'PUT /api/v1/accounts/:network/:id/reauthenticate';
@@ -169,7 +170,7 @@ test('for an account that is gone nothing is sent, and the report closes only it
   await openDrawer(page, signIn);
   await openAuthSession(page, 'reconnect', 'about:blank', 1);
   await page.clock.install();
-  await page.clock.pauseAt(Date.now() + 30_000);
+  await stopTime(page);
   await openLink(page, 'reconnect?account_id=1&code=c');
   await expect(report(page)).toHaveText('Failed to reauthorize');
 

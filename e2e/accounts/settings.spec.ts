@@ -291,7 +291,6 @@ test.describe(() => {
     const IMPORT = 'PUT /api/v1/accounts/:provider/:id/sync_posts';
     const announce = () =>
       notify(service.db, seededUser(service.db, 'demo'), 'posts_sync_ready', { title: 'Synced', description: '' });
-    await page.clock.setSystemTime('2026-03-11T09:00:00Z');
     service.db.jobTime = 600_000;
     delete stored(service, PAGE).last_posts_sync;
     const account = await openSettings(page, service, PAGE, 'Sync');

@@ -235,7 +235,7 @@ test.describe('a service that fails', () => {
     await page.clock.install();
     await signIn();
     await expect(loadFailed(page)).toBeVisible();
-    await page.clock.pauseAt(Date.now() + 1000);
+    await stopTime(page);
     const asked = service.requests(workspaces).length;
     await button(page, 'Try again').tap();
     await expect.poll(() => service.requests(workspaces).length).toBeGreaterThan(asked);

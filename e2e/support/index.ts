@@ -3,6 +3,7 @@ import { test as base, expect } from '@playwright/test';
 import type { Service } from '../../service';
 import type { Who } from '../../service/seed/users';
 import type { UserRow } from '../../service/state/db';
+import { shiftDate } from '../../service/testing/shiftDate';
 import { openSignedIn, serveApp, type SignInOptions } from './app';
 
 export { expect };
@@ -10,23 +11,16 @@ export { cast, password, seededUser } from '../../service/seed/users';
 export { seededWorkspace, workspaceNames } from '../../service/seed/workspaces';
 
 interface Fixtures {
-  /** `test.use({ now: '2026-03-11T09:00:00Z' })` sets the clocks of the browser and the service, seed included. */
+  /** `test.use({ now: '2026-03-11T09:00:00Z' })` sets the clocks of the browser, the service and the test itself. */
   now: string | undefined;
+  /** How many milliseconds that is from the machine's clock. */
+  shift: number;
   /** This test's own service, fresh from the seed. */
   service: Service;
   /** Opens the app signed in. Signed out it opens with `page.goto('/')`. */
   signIn: (who?: Who, options?: SignInOptions) => Promise<UserRow>;
   /** Uncaught errors of the app. Any that is left at the end fails the test. */
   pageErrors: Error[];
-}
-
-/** Runs in the page. Playwright's own clock would also take over the timers, and swallow what they throw. */
-function shiftDate(shift: number) {
-  const realNow = Date.now;
-  Date.now = () => realNow() + shift;
-  globalThis.Date = new Proxy(Date, {
-    construct: (real, values, target) => Reflect.construct(real, values.length > 0 ? values : [Date.now()], target),
-  });
 }
 
 export const test = base.extend<Fixtures, { workerService: Service }>({
@@ -39,10 +33,17 @@ export const test = base.extend<Fixtures, { workerService: Service }>({
     { scope: 'worker' },
   ],
 
-  now: [undefined, { option: true }],
+  now: [process.env.NOW, { option: true }],
 
-  service: async ({ workerService: service, now }, use, testInfo) => {
-    service.reset(now ? Date.parse(now) : undefined);
+  shift: async ({ now }, use) => {
+    const shift = now ? Date.parse(now) - Date.now() : 0;
+    const undo = shiftDate(shift);
+    await use(shift);
+    undo();
+  },
+
+  service: async ({ workerService: service, shift: _movesDate }, use, testInfo) => {
+    service.reset();
     await use(service);
     if (testInfo.status !== testInfo.expectedStatus) {
       const lines = service.requests().map(({ route, status, query }) => `${status} ${route} ${JSON.stringify(query)}`);
@@ -53,8 +54,8 @@ export const test = base.extend<Fixtures, { workerService: Service }>({
 
   baseURL: ({ service }, use) => use(service.url),
 
-  context: async ({ context, now }, use) => {
-    if (now) await context.addInitScript(shiftDate, Date.parse(now) - Date.now());
+  context: async ({ context, shift }, use) => {
+    if (shift) await context.addInitScript(shiftDate, shift);
     await use(context);
   },
 

@@ -1,0 +1,16 @@
+/**
+ * Moves the clock of whatever runs this, a page too, and gives what moves it back. Playwright's own clock would also take
+ * over the timers, and swallow what they throw.
+ */
+export function shiftDate(shift: number) {
+  const RealDate = Date;
+  const realNow = Date.now;
+  Date.now = () => realNow() + shift;
+  globalThis.Date = new Proxy(Date, {
+    construct: (real, values, target) => Reflect.construct(real, values.length > 0 ? values : [Date.now()], target),
+  });
+  return () => {
+    RealDate.now = realNow;
+    globalThis.Date = RealDate;
+  };
+}
