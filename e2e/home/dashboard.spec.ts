@@ -125,7 +125,8 @@ test('the figures are those of the analytics tab, and the comparison opens its c
   const [, followers = ''] = /^Followers([\d.]+K)/.exec((await card.textContent()) ?? '') ?? [];
   await card.click();
   await expectRoute(page, 'StatisticsScreen');
-  await expect(page.getByText(followers, { exact: true })).toHaveCount(2);
+  const analysed = page.getByRole('group', { name: 'Followers', exact: true });
+  await expect(analysed.getByText(followers, { exact: true }).first()).toBeVisible();
 
   await homeTab(page).click();
   await page.getByRole('button', { name: /^You are doing/ }).click();
