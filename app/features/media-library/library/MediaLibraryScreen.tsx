@@ -18,6 +18,7 @@ export function MediaLibraryScreen({ navigation }: RouteProps<'MediaLibraryScree
 
   useLayoutEffect(() => {
     navigation.setOptions({
+      headerTitleContainerStyle: styles.title,
       headerRight: () => (
         <View style={styles.buttons}>
           <NotificationHeaderIcon />
@@ -35,4 +36,8 @@ export function MediaLibraryScreen({ navigation }: RouteProps<'MediaLibraryScree
   );
 }
 
-const styles = StyleSheet.create({ buttons: { flexDirection: 'row', marginRight: spacing.sm } });
+const styles = StyleSheet.create({
+  // In a large text it would run into the two buttons.
+  title: { maxWidth: '51%', marginHorizontal: 0 },
+  buttons: { flexDirection: 'row', marginRight: spacing.sm },
+});
