@@ -19,13 +19,14 @@ for (const [week_starts_on_monday, is_military, week, early, late] of [
     seedOnly(service, [
       { scheduled_at: '2026-03-28T23:30:00Z' },
       { scheduled_at: '2026-03-29T01:15:00Z' },
+      { scheduled_at: '2026-03-29T01:30:00Z', state: 'failed', recycling: true },
       { state: 'recycling', details: recycling },
       { scheduled_at: '2026-04-05T10:00:00Z' },
     ]);
     await signIn();
     await openPosts(page);
     const sunday = 'Sunday, 29 March 2026';
-    await expectCells(page, `${sunday}, 3 posts`, 'Sunday, 5 April 2026, 1 post');
+    await expectCells(page, `${sunday}, 4 posts`, 'Sunday, 5 April 2026, 1 post');
     // Here the last day may lie under the "+", and scrolls clear of it.
     await cell(page, 'Sunday, 5 April 2026').click();
     await button(page, 'Close').click();
@@ -37,17 +38,21 @@ for (const [week_starts_on_monday, is_military, week, early, late] of [
     await page.getByRole('radio', { name: 'Sunday 29 March 2026' }).click();
     await button(page, 'Confirm').click();
     await expect(button(page, week)).toBeVisible();
-    await expectCells(page, `${sunday}, ${early}, 1 post`, `${sunday}, ${late}, 2 posts`);
+    await expectCells(page, `${sunday}, ${early}, 1 post`, `${sunday}, ${late}, 3 posts`);
     await expect(cell(page, `${sunday}, \\d`)).toHaveCount(24);
 
     await cell(page, `${sunday}, ${late}`).click();
     await button(page, 'View Posts').click();
-    await expect(cards(page)).toHaveText([/Scheduled.*Mar 29 2026 03:15/, /Recycle prediction.*Mar 29 2026 03:45/]);
+    await expect(cards(page)).toHaveText([
+      /Scheduled.*Mar 29 2026 03:15/,
+      /Failed.*Mar 29 2026 03:30/,
+      /Recycle prediction.*Mar 29 2026 03:45/,
+    ]);
     await button(page, 'Close').click();
 
     await chooseView(page, 'List View');
     await expect(heading(page, 'Sunday mar 29')).toBeVisible();
-    await expect(cards(page)).toHaveText([/Mar 29 2026 (00:30|12:30 AM)/, /Mar 29 2026 03:15/]);
+    await expect(cards(page)).toHaveText([/Mar 29 2026 (00:30|12:30 AM)/, /03:15/, /03:30/]);
   });
 }
 

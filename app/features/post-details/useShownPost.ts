@@ -22,7 +22,7 @@ export function useShownPost(params: PostRouteParams, { needsAccount = false } =
   const [ended, setEnded] = useState<{ failure?: string }>();
 
   // A coming run has the id of its recycling post, which must not take its place.
-  const isComingRun = params.post?.recycling === true;
+  const isComingRun = params.post?.isComingRun;
   const changed = useAppSelector(({ posts }) =>
     !isComingRun && sameId(posts.shouldRefreshPost?.id, postId) ? posts.shouldRefreshPost : null,
   );

@@ -177,8 +177,10 @@ export interface Post {
   scheduled_at?: IsoDateTime;
   /** Empty while publishing is under way. */
   post_link?: string;
-  /** Together with `scheduled_at`: a coming run of the recycling post that has the same `id`. */
+  /** Set on the coming runs of a recycling post, and on what its earlier runs have left. */
   recycling?: boolean;
+  /** Only in the app: no post yet, but a coming run of the recycling post that has the same `id`. */
+  isComingRun?: true;
   /** "sync": taken over from the network, not made through the service. */
   source?: string;
   approval_needed_by?: Approver[];

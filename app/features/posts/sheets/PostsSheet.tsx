@@ -17,8 +17,8 @@ export type OpenedPosts = ReturnType<typeof openedWith>;
 /** A post stays in the sheet when its time changes. A prediction is known only by its time. */
 export const openedWith = (title: string, shown: Post[]) => ({
   title,
-  postIds: new Set(shown.filter(post => !post.recycling).map(post => String(post.id))),
-  runKeys: new Set(shown.filter(post => post.recycling).map(rowKey)),
+  postIds: new Set(shown.filter(post => !post.isComingRun).map(post => String(post.id))),
+  runKeys: new Set(shown.filter(post => post.isComingRun).map(rowKey)),
 });
 
 interface Props extends Pick<ActionSheetProps, 'isVisible' | 'onHide' | 'onHidden'> {

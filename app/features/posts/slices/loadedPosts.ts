@@ -85,7 +85,9 @@ export function withChangedRuns(runs: PostsPage, changed: Post): PostsPage {
   if (!holds(runs, changed.id)) return runs;
   if (changed.state === 'recycling_paused') return withoutPosts(runs, [changed.id]);
   const posts = runs.posts.map(run =>
-    sameId(run.id, changed.id) ? { ...changed, recycling: run.recycling, scheduled_at: run.scheduled_at } : run,
+    sameId(run.id, changed.id)
+      ? { ...changed, recycling: run.recycling, isComingRun: true as const, scheduled_at: run.scheduled_at }
+      : run,
   );
   return freeze({ posts });
 }

@@ -69,7 +69,7 @@ test('the runs of a recycling post follow its changes at their own times, and go
   const runs = ['monday', 'friday'].map(scheduled_at => post(1, { recycling: true, scheduled_at }));
   await exchange(app, app.dispatch(getRecyclePredictionsPostsByDate(march)), { posts: runs });
   app.dispatch(postsSetShouldRefreshPost(post(1, { text: 'New' })));
-  expect(slice().predictions?.posts).toEqual(runs.map(run => ({ ...run, text: 'New' })));
+  expect(slice().predictions?.posts).toMatchObject(runs.map(run => ({ ...run, text: 'New' })));
 
   await exchange(app, app.dispatch(deletePost(1)), { deleted_ids: [1] });
   expect(slice().predictions?.posts).toEqual([]);

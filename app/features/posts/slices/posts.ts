@@ -124,7 +124,7 @@ export const postsReducer = sliceReducer(initialState, on => {
     }),
   );
   on.success<typeof actions.getRecyclePredictionsPostsByDate>(GET_RECYCLE_PREDICTION_POSTS, (state, { data }) => {
-    state.predictions = freeze({ posts: [...data.posts] });
+    state.predictions = freeze({ posts: data.posts.map(post => ({ ...post, isComingRun: true })) });
   });
   on.success<typeof actions.getScheduledPosts>(GET_SCHEDULED_POSTS, (state, { data }) => {
     state.scheduledPosts = freeze(data);
