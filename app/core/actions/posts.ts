@@ -115,13 +115,17 @@ export const getRecyclePredictionsPostsByDate = ({
 
 /** Loud only where the user has to wait for it. */
 export const getPost = (postId: Id, isInitial = true) =>
-  request<Post>(GET_POST, {
-    url: pathOf(endpoints.posts, postId),
-    method: httpMethods.get,
-    answer: 'record',
-    isInitial,
-    outdatedBy: [endpoints.posts],
-  });
+  request<Post, { postId: Id }>(
+    GET_POST,
+    {
+      url: pathOf(endpoints.posts, postId),
+      method: httpMethods.get,
+      answer: 'record',
+      isInitial,
+      outdatedBy: [endpoints.posts],
+    },
+    { postId },
+  );
 
 interface Decision {
   /** Missing when the answer was lost, and the decision is known by its note. */

@@ -42,4 +42,6 @@ test('ideas that are changed as posts, from their notifications, and a post that
   await exchange(app, app.dispatch(deletePost(2)), { deleted_ids: [2] });
   for (const id of [3, 4]) await exchange(app, app.dispatch(getPost(id)), idea(id, 'Post', 'scheduled'));
   expect(app.state().drafts.drafts).toEqual({ posts: [idea(1, 'New')] });
+  await exchange(app, app.dispatch(getPost(1)), {}, { status: 404 });
+  expect(app.state().drafts.drafts).toEqual({ posts: [] });
 });

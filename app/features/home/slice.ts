@@ -1,8 +1,16 @@
-import type { deletePost, reschedulePost } from '@/core/actions/posts';
-import { CREATE_DRAFT, DELETE_DRAFT, DELETE_POST, EDIT_DRAFT, GET_DRAFTS, postAnswers } from '@/core/actionTypes';
+import type { deletePost, getPost, reschedulePost } from '@/core/actions/posts';
+import {
+  CREATE_DRAFT,
+  DELETE_DRAFT,
+  DELETE_POST,
+  EDIT_DRAFT,
+  GET_DRAFTS,
+  GET_POST,
+  postAnswers,
+} from '@/core/actionTypes';
 import { firstError } from '@/core/request';
 import { sliceReducer } from '@/core/store/sliceReducer';
-import type { Post } from '@/foundation/records';
+import type { Id, Post } from '@/foundation/records';
 import { hasId, sameId } from '@/foundation/rules/ids';
 import { isIdea } from '@/foundation/rules/postState';
 import type { getDrafts } from './actions';
@@ -26,6 +34,11 @@ function withChanged(posts: Post[], changed: Post) {
   return posts.flatMap(post => (sameId(post.id, changed.id) ? entry : post));
 }
 
+function dropIdeas(state: DraftsState, ids: readonly Id[] | undefined) {
+  const posts = state.drafts?.posts?.filter(post => !hasId(ids, post.id));
+  if (posts) state.drafts = { posts };
+}
+
 export const draftsReducer = sliceReducer(initialState, on => {
   on.loading('draftsLoading', GET_DRAFTS);
   on.loading('createDraftLoading', CREATE_DRAFT);
@@ -44,9 +57,10 @@ export const draftsReducer = sliceReducer(initialState, on => {
   on.success<typeof reschedulePost>(postAnswers, ({ drafts }, { data }) => {
     if (drafts?.posts) drafts.posts = withChanged(drafts.posts, data);
   });
-  on.success<typeof deletePost>([DELETE_POST, DELETE_DRAFT], (state, { data: { deleted_ids } }) => {
-    const posts = state.drafts?.posts?.filter(post => !hasId(deleted_ids, post.id));
-    if (posts) state.drafts = { posts };
+  on.success<typeof deletePost>([DELETE_POST, DELETE_DRAFT], (state, { data }) => dropIdeas(state, data.deleted_ids));
+  // A colleague has deleted it.
+  on.fail<typeof getPost>(GET_POST, (state, refusal, { postId }) => {
+    if (refusal?.status === 404) dropIdeas(state, [postId]);
   });
 
   on.workspaceLeft(() => initialState);

@@ -4,6 +4,7 @@ import { deleteLabel } from '@/core/actions/labels';
 import { getMembers, removeMember } from '@/core/actions/members';
 import {
   deletePost,
+  getPost,
   getPosts,
   getPostsByDate,
   getRecyclePredictionsPostsByDate,
@@ -92,6 +93,26 @@ test('an edited post joins only a list of its state and account: the loaded one,
   app.dispatch(postsSelectAccount({ id: 9 } as Account));
   for (const edited of [post(8, { account_id: 1 }), post(6, { account_id: 9 })]) app.dispatch(updatePostList(edited));
   expect(ids()).toEqual([4, 5, 7, 6]);
+});
+
+test.each([{ query: 'fjord' }, { postType: 'poll' }, { memberId: 3 }, { labelIds: [2] }] as const)(
+  'an edited post joins no list that is narrowed by %j: only the service knows whether it fits',
+  async filter => {
+    await exchange(app, app.dispatch(getPosts({ state: 'draft', page: 0, ...filter })), { posts: [post(1)], total: 1 });
+    for (const edited of [post(2), post(1, { text: 'New' })]) app.dispatch(updatePostList(edited));
+    expect(slice().posts).toMatchObject({ posts: [{ id: 1, text: 'New' }], total: 1 });
+  },
+);
+
+test('a post that is not there when it is asked for leaves all lists, and any other failure leaves it there', async () => {
+  const list = { posts: [post(1), post(2)], total: 2 };
+  await exchange(app, app.dispatch(getPostsByDate(march)), list);
+  await exchange(app, app.dispatch(getScheduledPosts()), list);
+  await exchange(app, app.dispatch(getRecyclePredictionsPostsByDate(march)), list);
+  await exchange(app, app.dispatch(getPost(1)), {}, { status: 500 });
+  await exchange(app, app.dispatch(getPost('2')), {}, { status: 404 });
+  for (const held of [slice().posts, slice().scheduledPosts, slice().predictions])
+    expect(held?.posts).toMatchObject([{ id: 1 }]);
 });
 
 test.each([

@@ -81,7 +81,7 @@ const initialState: PostsState = {
   shouldRefreshPost: null,
 };
 
-type Lists = Pick<PostsState, 'posts' | 'predictions'>;
+type Lists = Pick<PostsState, 'posts' | 'predictions' | 'scheduledPosts'>;
 
 /** Works on the lists as they were: going through the draft would make a proxy of each of thousands of posts. */
 function changeLists(state: Draft<PostsState>, change: (lists: Lists) => Lists) {
@@ -95,6 +95,14 @@ function takeChanged(state: Draft<PostsState>, post: Post | undefined) {
   changeLists(state, ({ posts, predictions }) => ({
     posts: posts && withChange(posts, post),
     predictions: predictions && withChangedRuns(predictions, post),
+  }));
+}
+
+function dropPosts(state: Draft<PostsState>, ids: readonly Id[]) {
+  changeLists(state, ({ posts, predictions, scheduledPosts }) => ({
+    posts: posts && withoutPosts(posts, ids),
+    predictions: predictions && withoutPosts(predictions, ids),
+    scheduledPosts: scheduledPosts && withoutPosts(scheduledPosts, ids),
   }));
 }
 
@@ -151,10 +159,11 @@ export const postsReducer = sliceReducer(initialState, on => {
   });
   on.success<typeof actions.deletePost>([DELETE_POST, DELETE_DRAFT], (state, { data: { deleted_ids } }) => {
     state.deleted_ids = deleted_ids;
-    changeLists(state, ({ posts, predictions }) => ({
-      posts: posts && withoutPosts(posts, deleted_ids ?? []),
-      predictions: predictions && withoutPosts(predictions, deleted_ids ?? []),
-    }));
+    dropPosts(state, deleted_ids ?? []);
+  });
+  // A colleague has deleted it.
+  on.fail<typeof actions.getPost>(GET_POST, (state, refusal, { postId }) => {
+    if (refusal?.status === 404) dropPosts(state, [postId]);
   });
   on.success<typeof actions.postNow>(POST_NOW, (state, { payload }) => {
     takeChanged(state, payload?.[0]?.post);
