@@ -101,9 +101,11 @@ test('grid and sheet follow what happens to a post in its details', async ({ pag
     await answer(page, 'Delete');
     await postClosed(page);
   };
+  const loads = () => service.requests(loadPosts).filter(({ query }) => query.from).length;
   await signIn();
   await openPosts(page);
   await cell(page, 'Thursday, 12 March').click();
+  const before = loads();
   await button(page, 'View Posts').click();
   await deletePost('Deleted');
   await expect(cards(page)).toHaveText([/Moved/]);
@@ -123,7 +125,8 @@ test('grid and sheet follow what happens to a post in its details', async ({ pag
   await deletePost('Moved');
   await expect(page.getByRole('dialog')).toBeHidden();
   await expectCells(page);
-  expect(service.requests(loadPosts).filter(({ query }) => query.from)).toHaveLength(1);
+  // Only the new date may bring in others.
+  expect(loads()).toBe(before + 1);
 });
 
 for (const by of ['mouse', 'finger'] as const) {

@@ -5,7 +5,7 @@ import { answer, chooseRow, closePost, noteField } from '../post-details/support
 import { expect, seededUser, seededWorkspace, test } from '../support';
 import { expectRoute, openRoute, openRoutes } from '../support/bridge';
 import { account, accounts } from '../support/composer';
-import { button } from '../support/locators';
+import { banner, button, homeTab, tab } from '../support/locators';
 import { cards, chooseState, chooseView, drag, expectCells, loadPosts, now, openPosts, seedOnly } from './support';
 
 test.use({ now });
@@ -171,6 +171,39 @@ test('the list opens at the present, and a draft idea opens its own screen', asy
   await chooseState(page, 'Draft');
   await cards(page).getByText('An idea').click();
   await expectRoute(page, 'DraftDetailsScreen', { post: { text: 'An idea' } });
+});
+
+test('a list gets what the home makes of a post, and keeps none that a colleague has deleted', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  const [first] = seedOnly(
+    service,
+    ['Fjord', 'Glacier'].map(text => ({ text, scheduled_at: '2026-03-12T10:00:00Z' })),
+  );
+  await signIn();
+  await openPosts(page);
+  await chooseState(page, 'Draft');
+  await expect(page.getByText('You have no posts here!')).toBeVisible();
+  await homeTab(page).click();
+  for (const text of ['Fjord', 'Glacier']) {
+    await page
+      .getByTestId(/^overview /)
+      .filter({ hasText: text })
+      .click();
+    await chooseRow(page, 'Switch to Draft');
+    await answer(page, 'Yes');
+    await expect(noteField(page)).toHaveCount(0);
+  }
+  await tab(page, 'My posts').click();
+  await expect(cards(page)).toHaveCount(2);
+
+  const { posts } = seededWorkspace(service.db, 'main');
+  posts.splice(posts.indexOf(first!), 1);
+  await cards(page).filter({ hasText: 'Fjord' }).click();
+  await expect(banner(page, 'not found')).toBeVisible();
+  await expect(cards(page)).toHaveText([/Glacier/]);
 });
 
 test('filters narrow the posts, and outlast a restart with the view and the timeslot switch', async ({

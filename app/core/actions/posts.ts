@@ -48,6 +48,10 @@ export interface PostsQuery {
   query?: string;
 }
 
+/** Then only the service knows which other posts belong into the list. */
+export const isNarrowed = ({ postType, memberId, labelIds, query }: PostsQuery) =>
+  Boolean(postType || memberId || labelIds?.length || query);
+
 /** The first and the last day that are shown. */
 type DateRange = { from: IsoDate; to: IsoDate };
 
@@ -55,6 +59,8 @@ type PostsAnswer = { posts: Post[]; total: number };
 
 /** A silent load. Given with a page, it is how many posts of the held list the pages before have renewed. */
 type Renewal = { renewed?: number };
+
+type Asked = Partial<{ page: number } & DateRange> & Pick<PostsQuery, 'state'> & Renewal & { isNarrowed: boolean };
 
 function postsRequest(filter: PostsQuery & Renewal, part: { page: number } | DateRange) {
   const { state, postType, memberId, accountIds, labelIds, query, renewed } = filter;
@@ -67,7 +73,7 @@ function postsRequest(filter: PostsQuery & Renewal, part: { page: number } | Dat
     labels: labelIds,
     query: query || undefined,
   };
-  return request<PostsAnswer, Partial<{ page: number } & DateRange> & Pick<PostsQuery, 'state'> & Renewal>(
+  return request<PostsAnswer, Asked>(
     GET_POSTS,
     {
       url: endpoints.posts,
@@ -78,7 +84,7 @@ function postsRequest(filter: PostsQuery & Renewal, part: { page: number } | Dat
       outdatedBy: [endpoints.posts],
       isInitial: renewed !== undefined,
     },
-    { ...part, state, renewed },
+    { ...part, state, renewed, isNarrowed: isNarrowed(filter) },
   );
 }
 

@@ -1,8 +1,7 @@
 import type { Id, MeasuredPost, Post, PostComment } from '@/foundation/records';
 
 /** A post that the opener holds, or only its id, as a push message has it. */
-export type PostRouteParams =
-  { post: Post; postId?: never; onRefresh?: () => void } | { postId: Id; post?: never; onRefresh?: never };
+export type PostRouteParams = { post: Post; postId?: never } | { postId: Id; post?: never };
 
 /** In the app's root stack. */
 export type PostDetailsRoutes = {

@@ -1,6 +1,11 @@
-import type { updateRecyclingSettings } from '@/core/actions/posts';
+import type { Draft } from '@reduxjs/toolkit';
+import type { approvePost, postNow, reschedulePost } from '@/core/actions/posts';
 import {
+  APPROVE_POST,
+  CHANGE_POST_STATE,
   CREATE_POST,
+  DECLINE_POST,
+  DESTROY_POST,
   EDIT_DRAFT,
   EDIT_POST,
   GET_AUTOSCHEDULE_OPTIONS,
@@ -14,12 +19,16 @@ import {
   NEW_POST_SET_SHARE_ITEM,
   NEW_POST_SHARE_DATA,
   NEW_POST_UPDATE_LAST_SCHEDULED_DATE,
+  POST_NOW,
+  RESCHEDULE_POST,
   TOGGLE_EDITED_SUCCESS,
+  UPDATE_DRAFT_STATE,
   UPDATE_POST_STATE,
   UPDATE_RECYCLING_SETTINGS,
   VALIDATE_MEDIA,
 } from '@/core/actionTypes';
 import { sliceReducer } from '@/core/store/sliceReducer';
+import type { Post } from '@/foundation/records';
 import type { newPostSetMediaFailures, newPostSetMediaWarnings } from '../actions/media';
 import type * as post from '../actions/post';
 import type { newPostSetFailures, postsListUpdated, toggleEditedSuccess } from '../actions/submission';
@@ -30,7 +39,7 @@ import { linkRules } from './links';
 import { mediaRules } from './media';
 import { optionRules, savedOptionRules } from './options';
 import { pollRules } from './polls';
-import { initialState } from './state';
+import { initialState, type NewPostState } from './state';
 import { textRules } from './text';
 import { uploadRules } from './uploads';
 import { wholePostRules } from './wholePost';
@@ -66,9 +75,18 @@ export const newPostReducer = sliceReducer(initialState, on => {
   on.loading('createPostLoading', CREATE_POST);
   on.loading('editPostLoading', EDIT_POST);
   on.success([EDIT_POST, EDIT_DRAFT], state => void (state.editedSuccessfully = true));
-  on.success<typeof updateRecyclingSettings>([UPDATE_POST_STATE, UPDATE_RECYCLING_SETTINGS], (state, { data }) => {
-    state.needToUpdatePostListForState = [data.state];
-  });
+  // What gets another time or state may now belong into a list that doesn't hold it.
+  const renewLists = (state: Draft<NewPostState>, post: Post | undefined) => {
+    if (post) state.needToUpdatePostListForState = [post.state];
+  };
+  on.success<typeof reschedulePost>(
+    [CHANGE_POST_STATE, RESCHEDULE_POST, UPDATE_DRAFT_STATE, UPDATE_POST_STATE, UPDATE_RECYCLING_SETTINGS],
+    (state, { data }) => renewLists(state, data),
+  );
+  on.success<typeof approvePost>([APPROVE_POST, DECLINE_POST, DESTROY_POST], (state, { data }) =>
+    renewLists(state, data.post),
+  );
+  on.success<typeof postNow>(POST_NOW, (state, { payload }) => renewLists(state, payload?.[0]?.post));
   on.action<typeof toggleEditedSuccess>(TOGGLE_EDITED_SUCCESS, storePayload);
   on.action<typeof newPostSetFailures>(NEW_POST_FAILURES, storePayload);
   on.action<typeof postsListUpdated>(NEW_POST_POST_LIST_UPDATED, (state, { state: postStates }) => {

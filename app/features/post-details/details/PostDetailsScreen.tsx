@@ -89,7 +89,7 @@ export function PostDetailsScreen({ route: { params } }: { route: { params: Post
         </ConversationScreen>
       </View>
       {isDeleting && <ScreenLoading />}
-      <PostActions sheet={sheet} post={post} onRefresh={params.onRefresh} />
+      <PostActions sheet={sheet} post={post} />
     </>
   );
 }

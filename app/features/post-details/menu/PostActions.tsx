@@ -29,8 +29,6 @@ interface Props<Shown> {
   post: Shown;
   /** The post comes from analytics or explore. */
   isInsight?: boolean;
-  /** After a new date. */
-  onRefresh?: () => void;
 }
 
 /** The menu of a post, with all that its rows open. */
@@ -38,7 +36,7 @@ export function PostActions({ post, ...props }: Props<Post | MeasuredPost | unde
   return post ? <Actions {...props} post={asPost(post)} /> : null;
 }
 
-function Actions({ sheet, post, isInsight, onRefresh }: Props<Post>) {
+function Actions({ sheet, post, isInsight }: Props<Post>) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { translate } = useTranslation();
@@ -78,7 +76,7 @@ function Actions({ sheet, post, isInsight, onRefresh }: Props<Post>) {
   const saveDate = async (instant: number) => {
     earliestDate.hide();
     const change = reschedulePost(post.id, time.isoWithOffset(instant));
-    if (await dispatch(changePost(change, AppStrings.POST_DETAILS_RESCHEDULE_SUCCESS))) onRefresh?.();
+    await dispatch(changePost(change, AppStrings.POST_DETAILS_RESCHEDULE_SUCCESS));
   };
 
   const saveLabels = async (chosen: ChosenLabel[]) => {

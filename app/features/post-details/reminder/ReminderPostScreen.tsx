@@ -26,7 +26,7 @@ import { useReminder } from './useReminder';
 export function ReminderPostScreen({ route: { params } }: RouteProps<'ReminderPostScreen'>) {
   const { translate } = useTranslation();
   const { post, ...load } = useShownPost(params, { needsAccount: true });
-  const { progress, tutorial, isPublishing, start, onContinue } = useReminder(post, params.onRefresh);
+  const { progress, tutorial, isPublishing, start, onContinue } = useReminder(post);
   if (!post) return <MissingPost {...load} />;
 
   const provider = post.account?.provider;

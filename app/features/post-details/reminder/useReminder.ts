@@ -9,7 +9,7 @@ import { changePost } from '../outcome';
 import { handOver } from './handOver';
 
 /** The button of the reminder: the tutorial where one is due, the network's app, and then the mark. */
-export function useReminder(post: Post | undefined, onRefresh: (() => void) | undefined) {
+export function useReminder(post: Post | undefined) {
   const dispatch = useAppDispatch();
   const progress = useOverlay();
   const tutorial = useOverlay();
@@ -17,7 +17,7 @@ export function useReminder(post: Post | undefined, onRefresh: (() => void) | un
 
   const { press: publish, isLocked: isPublishing } = usePressLock(async () => {
     if (!post || !provider || !(await handOver(post, provider, progress))) return;
-    if (await dispatch(changePost(changePostState(post.id, 'published')))) onRefresh?.();
+    await dispatch(changePost(changePostState(post.id, 'published')));
   });
 
   async function start() {

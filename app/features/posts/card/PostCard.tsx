@@ -12,13 +12,7 @@ import { kindLines } from './kindLines';
 import { PostMediaThumbnail } from './PostMediaThumbnail';
 import { hasThumbnail } from './thumbnail';
 
-interface Props {
-  post: Post;
-  /** Handed on to the details, which reload the list with it. */
-  onRefresh?: () => void;
-}
-
-export const PostCard = memo(function PostCard({ post, onRefresh }: Props) {
+export const PostCard = memo(function PostCard({ post }: { post: Post }) {
   const time = useTime();
   const { translate } = useTranslation();
   const { title, start, end } = post.details ?? {};
@@ -27,7 +21,7 @@ export const PostCard = memo(function PostCard({ post, onRefresh }: Props) {
 
   const open = () => {
     if (isIdea(post)) navigate('DraftDetailsScreen', { post });
-    else navigate('PostDetailsModalScreen', { post, onRefresh });
+    else navigate('PostDetailsModalScreen', { post });
   };
 
   return (

@@ -15,7 +15,6 @@ const typeOf = (post: Post) => (hasThumbnail(post) ? 'picture' : 'text');
 type Props = Pick<PagedListProps<Post>, 'items' | 'sections' | 'paging' | 'canReload' | 'ref'>;
 
 export function PostsList({ paging, canReload = true, ...list }: Props) {
-  const onRefresh = paging?.reload;
   return (
     <PagedList
       {...list}
@@ -24,7 +23,7 @@ export function PostsList({ paging, canReload = true, ...list }: Props) {
       canReload={canReload && !isBrowser}
       keyOf={rowKey}
       typeOf={typeOf}
-      renderItem={post => <PostCard post={post} onRefresh={onRefresh} />}
+      renderItem={post => <PostCard post={post} />}
       empty={AppStrings.POST_DETAILS_YOU_HAVE_NO_POSTS_HERE}
       shapes="cards"
       gap={spacing.md}

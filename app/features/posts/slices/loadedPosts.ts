@@ -6,6 +6,7 @@ import { sameId } from '@/foundation/rules/ids';
 export interface LoadedPosts extends PostsPage {
   /** The state that was asked for. */
   listOf?: PostState | '';
+  isNarrowed?: boolean;
   /** Else it is a range of days. */
   isPaged?: boolean;
 }
@@ -17,14 +18,14 @@ export function withPage(
   held: LoadedPosts | undefined,
   { posts, total }: PostsPage,
   page: number,
-  listOf: LoadedPosts['listOf'],
+  asked: Pick<LoadedPosts, 'listOf' | 'isNarrowed'>,
 ): LoadedPosts {
   const before = page > 0 && held ? held.posts : [];
   const ids = new Set(before.map(({ id }) => String(id)));
   return freeze({
     posts: [...before, ...posts.filter(({ id }) => !ids.has(String(id)))],
     total,
-    listOf,
+    ...asked,
     isPaged: true,
   });
 }
@@ -75,7 +76,7 @@ export function withChange(list: LoadedPosts, changed: Post): LoadedPosts {
  */
 export function withPost(list: LoadedPosts, post: Post): LoadedPosts {
   if (holds(list, post.id)) return withChange(list, post);
-  if (!post.state.startsWith(list.listOf ?? '')) return list;
+  if (list.isNarrowed || !post.state.startsWith(list.listOf ?? '')) return list;
   const posts = list.isPaged ? [...list.posts, post] : atItsTime(list.posts, post);
   return freeze({ ...list, posts, total: list.total && list.total + 1 });
 }

@@ -124,11 +124,12 @@ export const postsReducer = sliceReducer(initialState, on => {
   on.loading('postDeleteLoading', DELETE_POST, DESTROY_POST);
   on.loading('postNowLoading', POST_NOW);
 
-  on.success<typeof actions.getPosts>(GET_POSTS, (state, { data }, { page, state: listOf, renewed }) =>
+  on.success<typeof actions.getPosts>(GET_POSTS, (state, { data }, { page, state: listOf, isNarrowed, renewed }) =>
     changeLists(state, ({ posts }) => {
-      if (page === undefined) return { posts: freeze({ posts: [...data.posts], total: data.total, listOf }) };
+      const asked = { listOf, isNarrowed };
+      if (page === undefined) return { posts: freeze({ posts: [...data.posts], total: data.total, ...asked }) };
       const isRenewal = posts && renewed !== undefined;
-      return { posts: isRenewal ? withRenewedPage(posts, data, renewed) : withPage(posts, data, page, listOf) };
+      return { posts: isRenewal ? withRenewedPage(posts, data, renewed) : withPage(posts, data, page, asked) };
     }),
   );
   on.success<typeof actions.getRecyclePredictionsPostsByDate>(GET_RECYCLE_PREDICTION_POSTS, (state, { data }) => {

@@ -59,7 +59,7 @@ export function useAnswer(question: Question | undefined) {
     setIsRenewing(false);
   };
 
-  // A post's details keep this function. Whenever they call it, it has to ask what the tab shows by then.
+  // The timers keep this function. Whenever they call it, it has to ask what the tab shows by then.
   const latestAsk = useRef<() => Promise<void>>(undefined);
   useLayoutEffect(() => {
     latestAsk.current = async () => {

@@ -1,7 +1,13 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { postsSelectAccount, postsSelectedLabelsChange } from '@/core/actions/posts';
+import {
+  destroyPost,
+  postsSelectAccount,
+  postsSelectedLabelsChange,
+  reschedulePost,
+  updateDraftState,
+} from '@/core/actions/posts';
 import { deleteScheduledPosts } from '@/core/actions/socialAccountSettings';
 import { launchSignedIn, pass } from '@/core/testing';
 import { postsListUpdated, toggleEditedSuccess } from '@/features/composer-state';
@@ -96,6 +102,23 @@ test.each([
   }
 });
 
+test.each([
+  ['another time', reschedulePost(1, '2026-03-20T10:00:00Z'), { id: 1, state: 'scheduled' }],
+  ['another state', updateDraftState(1, 'draft'), { id: 1, state: 'draft' }],
+  ['a deletion on its network', destroyPost(1), { post: { id: 1, state: 'published_deleted' } }],
+])('a post that has got %s elsewhere renews the list, which may lack it', async (_what, change, answer) => {
+  const tab = await openTab();
+  tab.dispatch(change);
+  await act(async () => (await tab.service.next()).answer(answer));
+  expect(await tab.askedWithin()).toEqual(renewalOf(dated));
+});
+
+test('the next morning the list is renewed in its place', async () => {
+  const tab = await openTab();
+  await act(() => pass(24 * 3_600_000));
+  expect(await tab.askedWithin()).toEqual(renewalOf(dated));
+});
+
 test('a new post renews all pages in their places', async () => {
   const tab = await openTab({ filter: filterOf('draft') });
   const answer = async (...ids: number[]) => {
@@ -120,16 +143,29 @@ test('a new post renews all pages in their places', async () => {
   expect(tab.hook.result.current.paging.hasMore).toBe(true);
 });
 
-test("each edit loads the labels, and a list that is filtered by them; an account's deletions load all", async () => {
+test("each edit loads the labels, and a list that is filtered; an account's deletions load all", async () => {
   const tab = await openTab();
-  for (const _edit of [1, 2]) {
+  const edit = () => {
     tab.dispatch(toggleEditedSuccess(true));
-    expect(await tab.askedWithin()).toEqual(['labels/post']);
+    return tab.askedWithin();
+  };
+  expect([await edit(), await edit()]).toEqual([['labels/post'], ['labels/post']]);
+
+  const changes: Partial<Shown>[] = [
+    { searchText: 'fjord' },
+    { searchText: '', filter: { ...defaultPostsFilters, postType: { ...defaultPostsFilters.postType, key: 'poll' } } },
+    { filter: { ...defaultPostsFilters, member_id: { text: 'Ada', key: 3 } } },
+    { filter: filterOf('published') },
+  ];
+  for (const change of changes) {
+    tab.show(change);
+    await tab.askedWithin(400);
+    expect(await edit()).toEqual(renewalOf(dated));
   }
+  tab.show({ filter: defaultPostsFilters });
   tab.dispatch(postsSelectedLabelsChange([5]));
   await tab.askedWithin(400);
-  tab.dispatch(toggleEditedSuccess(true));
-  expect(await tab.askedWithin()).toEqual(renewalOf(dated));
+  expect(await edit()).toEqual(renewalOf(dated));
 
   tab.dispatch(deleteScheduledPosts(1, 1));
   await tab.askedWithin();

@@ -1,10 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
+import { isNarrowed } from '@/core/actions/posts';
 import { toggleFlagForDeleteScheduledPosts } from '@/core/actions/socialAccountSettings';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { postsListUpdated, toggleEditedSuccess } from '@/features/composer-state';
 import type { PostFilters } from '@/foundation/tables/postFilters';
 import { useTime } from '@/foundation/time';
 import { generateStarAndEndDate } from '../calendar/dates';
+import { useToday } from '../calendar/useToday';
 import { isUndated, labelsFor, LOAD_WAIT, type Question } from './question';
 import { useAnswer } from './useAnswer';
 import type { ModeChoice } from './useCalendarMode';
@@ -24,7 +26,6 @@ export function usePostsLoad({ filter, date, searchText, choice }: Shown) {
   const isSignedIn = useAppSelector(state => state.auth.isSignedIn);
   const selectedAccounts = useAppSelector(state => state.posts.selectedAccounts);
   const selectedLabels = useAppSelector(state => state.posts.selectedLabels);
-  const destroyedId = useAppSelector(state => state.posts.destroyed_id);
   const submittedStates = useAppSelector(state => state.newPost.needToUpdatePostListForState);
   const editedSuccessfully = useAppSelector(state => state.newPost.editedSuccessfully);
   const deletedAllScheduledPosts = useAppSelector(state => state.socialAccountSettings.deletedAllScheduledPosts);
@@ -59,7 +60,7 @@ export function usePostsLoad({ filter, date, searchText, choice }: Shown) {
     if (choice?.loadsAtOnce) void load();
   }, [load, choice]);
 
-  // Only the service knows which filters a new post passes.
+  // Only the service knows which filters a new or changed post passes.
   const renewList = useEffectEvent(renew);
   useEffect(() => {
     if (!submittedStates) return;
@@ -67,24 +68,23 @@ export function usePostsLoad({ filter, date, searchText, choice }: Shown) {
     dispatch(postsListUpdated(null));
   }, [dispatch, submittedStates]);
 
+  // What was still to go out yesterday has gone out.
+  const today = useToday().valueOf();
+  useEffect(() => void renewList(), [today]);
+
   useEffect(() => {
     if (!deletedAllScheduledPosts) return;
     void load();
     dispatch(toggleFlagForDeleteScheduledPosts());
   }, [dispatch, load, deletedAllScheduledPosts]);
 
-  const reloadPages = useEffectEvent(() => isUndated(state) && load());
-  useEffect(() => {
-    if (destroyedId !== undefined) void reloadPages();
-  }, [destroyedId]);
-
-  const followLabels = useEffectEvent(() => {
-    if (selectedLabels.length > 0) return renew();
-    return question && dispatch(labelsFor(question));
+  const followEdit = useEffectEvent(() => {
+    if (!question) return;
+    void (question.state || isNarrowed(question) ? renew() : dispatch(labelsFor(question)));
   });
   useEffect(() => {
     if (!editedSuccessfully) return;
-    void followLabels();
+    followEdit();
     dispatch(toggleEditedSuccess(false));
   }, [dispatch, editedSuccessfully]);
 
