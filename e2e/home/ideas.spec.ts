@@ -7,6 +7,7 @@ import { expectRoute, openRoute } from '../support/bridge';
 import { editor, pastePictures, watchPosts } from '../support/composer';
 import { homeLoaded } from '../support/home';
 import { banner, button, heading, homeTab } from '../support/locators';
+import { comeBack } from '../support/time';
 
 const create = 'POST /api/v1/posts/schedule';
 const newest = 'Chasing the northern lights';
@@ -153,6 +154,41 @@ test('the details, the list and the strip follow an edit, a switch and a deletio
 test('"Delete after use" opens the composer only when the idea is gone', async ({ page, service, signIn }) => {
   await signIn();
   await idea(page, newest).click();
+test('whoever reads the notes of an idea keeps their place when they come back to the app', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await page.clock.install();
+  const user = await signIn();
+  const post = stored(service, newest)!;
+  const note = (index: number) => ({ ...post.notes[0]!, id: service.db.nextId(), text: `Thought ${index}` });
+  post.notes = Array.from({ length: 30 }, (_, index) => note(index));
+  await idea(page, newest).click();
+  const read = page.getByText('Thought 12');
+  await read.scrollIntoViewIfNeeded();
+  const place = await read.boundingBox();
+
+  post.notes.push(note(30));
+  user.unread_notifications = 7;
+  await comeBack(page);
+  await expect(page.getByText('View all 31 notes')).toBeAttached();
+  // A list that follows its end does so twice, the second time after 300 ms.
+  await page.clock.runFor(1000);
+  expect(await read.boundingBox()).toEqual(place);
+});
+
+test('an idea that a colleague has deleted is gone once it was tapped', async ({ page, service, signIn }) => {
+  await signIn();
+  await homeLoaded(page);
+  const { posts } = seededWorkspace(service.db, 'main');
+  posts.splice(posts.indexOf(stored(service, newest)!), 1);
+  await idea(page, newest).click();
+  await expect(banner(page, 'not found')).toBeVisible();
+  await expectRoute(page, 'HomeScreen');
+  await expect(idea(page, newest)).toHaveCount(0);
+});
+
   service.next('DELETE /api/v1/posts', { answer: { deleted_ids: [] } });
   await act(page, 'Use');
   await page.getByRole('alertdialog').getByRole('button', { name: 'Delete', exact: true }).click();

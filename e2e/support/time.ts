@@ -1,5 +1,13 @@
 import type { Locator, Page } from '@playwright/test';
 
+/** As on a phone that was put away for so long. */
+export const comeBack = (page: Page, after = 60_000) =>
+  page.evaluate(pause => {
+    const earlier = Date.now;
+    Date.now = () => earlier() + pause;
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, after);
+
 // These need `page.clock.install()` before the app opens.
 
 /** Stops the app's timers, which `page.clock.runFor` then moves. It jumps a minute: a busy machine overtakes less. */

@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import { expect, seededUser, seededWorkspace, test, workspaceNames } from '../support';
 import { openRoutes } from '../support/bridge';
 import { button, drawerButton, field, tab } from '../support/locators';
+import { comeBack } from '../support/time';
 import { loadBehindTheScenes, makeDefault, openDrawer, workspaceTile } from '../support/workspaces';
 
 const accounts = 'GET /api/v1/accounts';
@@ -137,19 +138,13 @@ test('whoever comes back finds what they have been given meanwhile, be it only o
   const workspace = service.db.workspaces.find(({ members }) => members.some(member => member.user === user))!;
   const member = workspace.members.find(other => other.user === user)!;
   Object.assign(member, { role: 'editor', post_actions: true });
-  const comeBack = () =>
-    page.evaluate(() => {
-      const now = Date.now() + 60_000;
-      Date.now = () => now;
-      document.dispatchEvent(new Event('visibilitychange'));
-    });
-  await comeBack();
+  await comeBack(page);
   await expect(tab(page, 'Home')).toBeVisible();
 
   const asked = service.requests(accounts).length;
   await context.setOffline(true);
   const failure = page.waitForEvent('requestfailed', request => request.url().endsWith('/accounts'));
-  await comeBack();
+  await comeBack(page);
   await failure;
   await context.setOffline(false);
   await expect.poll(() => service.requests(accounts).length).toBe(asked + 1);

@@ -31,10 +31,12 @@ export function DraftDetailsScreen({ route: { params } }: RouteProps<'DraftDetai
   const sheet = useOverlay();
   useMoreButton(profile?.post_actions && !isDeleting ? sheet.open : undefined);
 
-  const refresh = () => notes.reload().then(() => dispatch(toggleEditedSuccess(false)));
+  const settle = () => dispatch(toggleEditedSuccess(false));
+  const refresh = () => notes.reload().then(settle);
 
+  // Also at each return to the app, which brings a new profile: whoever reads the notes keeps their place.
   const seen = useRef({ profile, editedSuccessfully });
-  const catchUp = useEffectEvent(refresh);
+  const catchUp = useEffectEvent(() => notes.renew().then(settle));
   useEffect(() => {
     if (profile !== seen.current.profile || (editedSuccessfully && !seen.current.editedSuccessfully)) void catchUp();
     seen.current = { profile, editedSuccessfully };

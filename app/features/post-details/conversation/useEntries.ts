@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { Id } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
+import { isSame } from '@/foundation/utils/isSame';
 
 /** With neither of the two the call was dropped. */
 interface Loaded<Entry> {
@@ -13,6 +14,8 @@ interface Held<Entry> {
   entries: Entry[];
   isLoading: boolean;
   failure?: string;
+  /** They came by `renew`, which leaves the reader where they are. */
+  isRenewed?: boolean;
 }
 
 /**
@@ -31,16 +34,21 @@ export function useEntries<Entry extends { id: Id }>(
   const change = (next: (now: Held<Entry>) => Partial<Held<Entry>>) =>
     setHeld(now => (now.subject === subject ? { ...now, ...next(now) } : now));
 
-  async function load() {
+  async function load(isRenewed = false) {
     if (subject === undefined) return false;
     const thisLoad = ++newestLoad.current;
     const { entries, failure } = await ask(subject);
     if (thisLoad === newestLoad.current)
-      change(now => ({ entries: entries ?? now.entries, failure, isLoading: false }));
+      change(now => ({
+        entries: entries && !isSame(entries, now.entries) ? entries : now.entries,
+        failure,
+        isLoading: false,
+        isRenewed,
+      }));
     return failure === undefined;
   }
 
-  const loadFirst = useEffectEvent(load);
+  const loadFirst = useEffectEvent(() => load());
   useEffect(() => void loadFirst(), [subject]);
 
   return {
@@ -49,18 +57,23 @@ export function useEntries<Entry extends { id: Id }>(
     loaded: subject === undefined || held.isLoading || held.failure !== undefined ? undefined : held.entries,
     isLoading: held.isLoading,
     failure: held.failure,
+    isRenewed: held.isRenewed,
     /** Tells whether it went without a failure. */
     reload: () => {
       change(() => ({ isLoading: subject !== undefined }));
       return load();
     },
+    /** The same without a sign of it, for whoever is reading. */
+    renew: () => load(true),
     /** In the place of the entry with its id, else at the end. */
     put: (entry: Entry) =>
       change(({ entries }) => ({
+        isRenewed: false,
         entries: entries.some(({ id }) => sameId(id, entry.id))
           ? entries.map(other => (sameId(other.id, entry.id) ? entry : other))
           : [...entries, entry],
       })),
-    remove: (entryId: Id) => change(({ entries }) => ({ entries: entries.filter(({ id }) => !sameId(id, entryId)) })),
+    remove: (entryId: Id) =>
+      change(({ entries }) => ({ isRenewed: false, entries: entries.filter(({ id }) => !sameId(id, entryId)) })),
   };
 }

@@ -43,16 +43,16 @@ export function NoteList({ notes }: { notes: Notes }) {
   );
 }
 
-/** Scrolls to the newest note at every change but the first load, which leaves the post in sight. */
-function useFollowing({ entries, isLoading }: Notes) {
+/** Scrolls to the newest note at every change but the first load, which leaves the post in sight, and silent ones. */
+function useFollowing({ entries, isLoading, isRenewed }: Notes) {
   const scrollToEnd = useEffectEvent(useScrollToEnd());
   const shown = useRef<readonly NoteRecord[]>(undefined);
 
   useEffect(() => {
     if (isLoading) return;
-    if (shown.current && shown.current !== entries && entries.length > 0) scrollToEnd();
+    if (shown.current && shown.current !== entries && entries.length > 0 && !isRenewed) scrollToEnd();
     shown.current = entries;
-  }, [entries, isLoading]);
+  }, [entries, isLoading, isRenewed]);
 }
 
 function EditNoteActionSheet({ sheet, notes }: { sheet: ReturnType<typeof useOverlay<NoteRecord>>; notes: Notes }) {
