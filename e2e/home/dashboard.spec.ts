@@ -1,10 +1,11 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test } from '../support';
+import { expect, seededWorkspace, test } from '../support';
 import { expectRoute } from '../support/bridge';
 import { editor, onPage } from '../support/composer';
 import { homeLoaded } from '../support/home';
 import { button, heading, homeTab, tab } from '../support/locators';
+import { comeBack } from '../support/time';
 
 const posts = 'GET /api/v1/posts';
 const news = 'GET /api/v1/content/search';
@@ -66,6 +67,24 @@ test.describe('on a fixed day', () => {
 
     await button(page, 'Reload').click();
     await expect.poll(() => service.requests(trending)).toHaveLength(2);
+  });
+
+  test('the next morning it shows what is to come by then, and the figures up to yesterday', async ({
+    page,
+    service,
+    signIn,
+  }) => {
+    await signIn();
+    await homeLoaded(page);
+    const first = page.getByTestId(/^overview /).first();
+    const id = (await first.getAttribute('data-testid'))?.split(' ')[1];
+    const post = seededWorkspace(service.db, 'main').posts.find(one => String(one.id) === id)!;
+    post.state = 'published';
+    await comeBack(page, 86_400_000);
+    await expect(page.getByTestId(`overview ${id}`)).toHaveCount(0);
+    await expect
+      .poll(() => service.requests('GET /api/v1/analytics/chart_data').at(-1)?.query)
+      .toMatchObject({ from: '2026-03-05', to: '2026-03-11' });
   });
 });
 

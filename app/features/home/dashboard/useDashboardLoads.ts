@@ -1,7 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAppDispatch, useAppSelector, type RootState } from '@/core/hooks';
-import { succeeded } from '@/core/request';
+import { failed, succeeded } from '@/core/request';
+import { onReturn } from '@/device/appState';
 import type { HomeWidget } from '@/foundation/records';
 import { useRetryOnline } from '@/kit';
 import { loadFigures, loadFirstArticles, loadRecent, loadSections, takeHomeAhead, type HomeLoads } from './loads';
@@ -20,7 +21,12 @@ const isLackingAnswers = ({ accounts, members, drafts, posts, workspaces }: Root
     workspaces.getThingsToDoLoading,
   );
 
-/** All is loaded once and with each pull; what changes with every new post, also at each return. */
+const currentDay = () => new Date().toDateString();
+
+/**
+ * All is loaded once and with each pull. What changes with every new post is loaded also at each return, be it to the
+ * screen or to the app, and the figures once a day: they end with yesterday.
+ */
 export function useDashboardLoads() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
@@ -69,9 +75,19 @@ export function useDashboardLoads() {
 
   const loadOnFocus = useEffectEvent(() => {
     const first = take('recent');
-    if (isFocused) void showRecent(first ?? dispatch(loadRecent));
+    if (!isFocused) return;
+    void showRecent(first ?? dispatch(loadRecent)).then(([posts]) => failed(posts) && setIsIncomplete(true));
   });
   useEffect(() => loadOnFocus(), [isFocused]);
+
+  const [day, setDay] = useState(currentDay);
+  const followReturn = useEffectEvent(() => {
+    loadOnFocus();
+    if (day === currentDay()) return;
+    setDay(currentDay());
+    void dispatch(loadFigures()).then(hasFailed => hasFailed && setIsIncomplete(true));
+  });
+  useEffect(() => onReturn(() => followReturn()), []);
 
   const reload = () => Promise.all([dispatch(loadSections()).then(setIsIncomplete), showRecent(dispatch(loadRecent))]);
   useRetryOnline(isIncomplete ? reload : undefined);
