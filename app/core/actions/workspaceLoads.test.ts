@@ -2,15 +2,13 @@ import { exchange, launchSignedIn, pass } from '../testing';
 import { getAccounts } from './accounts';
 import { followOthers, loadMissing } from './workspaceLoads';
 
+const missing = ['GET /api/v1/groups', 'GET /api/v1/labels', 'GET /api/v1/workspaces/1/members'];
+
 test('what a load has failed to bring is asked for again, and nothing else', async () => {
   const { dispatch, service } = await launchSignedIn();
   dispatch(loadMissing());
   dispatch(loadMissing());
-  expect(await service.untaken()).toEqual([
-    'GET /api/v1/groups',
-    'GET /api/v1/labels',
-    'GET /api/v1/workspaces/1/members',
-  ]);
+  expect(await service.untaken()).toEqual(missing);
   await (await service.next()).answer({}, { status: 500 });
   await (await service.next()).answer({ data: [] });
   await (await service.next()).answer({ members: [] });
@@ -19,9 +17,23 @@ test('what a load has failed to bring is asked for again, and nothing else', asy
   expect(await service.untaken()).toEqual(['GET /api/v1/groups']);
 });
 
+test('what has failed to load at the launch comes with the connection, however soon that is back', async () => {
+  const app = await launchSignedIn();
+  const comeBack = followOthers(app.dispatch);
+  await exchange(app, app.dispatch(getAccounts()), {}, { status: 500 });
+  void comeBack();
+  void comeBack();
+  expect(await app.service.untaken()).toEqual(['GET /api/v1/accounts', ...missing]);
+  for (const body of [[{ id: 1 }], [], { data: [] }, {}]) await (await app.service.next()).answer(body);
+  void comeBack();
+  expect([await app.service.untaken(), app.state().accounts.accounts]).toMatchObject([[], [{ id: 1 }]]);
+});
+
 test('whoever comes back after a while gets what others have changed, without a sign of loading or of its failure', async () => {
   const app = await launchSignedIn();
   await exchange(app, app.dispatch(getAccounts()), []);
+  app.dispatch(loadMissing());
+  for (const body of [[], { data: [] }, {}]) await (await app.service.next()).answer(body);
   const comeBack = followOthers(app.dispatch);
   void comeBack();
   expect(await app.service.untaken()).toEqual([]);

@@ -24,14 +24,15 @@ export const loadWorkspacesAndProfile = (): AppThunk<Promise<boolean>> => async 
 
 /** What the loads at the launch or after a switch have failed to bring. */
 export const loadMissing = (): AppThunk => (dispatch, getState) => {
-  const { auth, groups, labels, members } = getState();
+  const { accounts, auth, groups, labels, members } = getState();
   if (!auth.isSignedIn) return;
+  if (accounts.hasLoadFailed && !accounts.getAccountsLoading) void dispatch(getAccounts(accounts.accounts.length > 0));
   if (!groups.groups && !groups.getGroupsLoading) void dispatch(getGroups());
   if (!labels.labels && !labels.getLabelsLoading) void dispatch(getLabels());
   if (!members.members && !members.getMembersLoading) void dispatch(loadMembers());
 };
 
-/** Whoever picks one picture after another comes back each time. */
+/** Whoever picks one picture after another comes back each time, and then gets only what is missing. */
 const FRESH_FOR = 30_000;
 
 /**
@@ -41,7 +42,7 @@ const FRESH_FOR = 30_000;
 export function followOthers(dispatch: AppDispatch) {
   let loadedAt = Date.now();
   return async () => {
-    if (Date.now() - loadedAt < FRESH_FOR) return;
+    if (Date.now() - loadedAt < FRESH_FOR) return dispatch(loadMissing());
     loadedAt = Date.now();
     const loads = [getAccounts(true), getGroups(true), getWorkspaces(true), getUserProfile(true)];
     const results = await Promise.all([...loads.map(load => dispatch(load)), dispatch(loadMembers(true))]);
