@@ -130,6 +130,8 @@ test('the details, the list and the strip follow an edit, a switch and a deletio
   await editor(page).fill('Aurora diary');
   await button(page, 'Save Changes').click();
   await expectRoute(page, 'DraftDetailsScreen');
+  // After the edit and after the switch: the list beneath stays as it is meanwhile.
+  const answers = [1, 2].map(() => service.hold('GET /api/v1/posts'));
   await act(page, 'Make private');
   await expect
     .poll(() => stored(service, 'Aurora diary'))
@@ -142,6 +144,7 @@ test('the details, the list and the strip follow an edit, a switch and a deletio
   await page.goBack();
 
   await expect(idea(page, 'Aurora diary')).toContainText('Private');
+  answers.forEach(answer => answer());
   await idea(page, 'Aurora diary').click();
   await act(page, 'Delete');
   await page.getByRole('alertdialog').getByRole('button', { name: 'Delete' }).click();
@@ -151,9 +154,6 @@ test('the details, the list and the strip follow an edit, a switch and a deletio
   await expect(idea(page, 'Postcards from our guests')).toBeInViewport();
 });
 
-test('"Delete after use" opens the composer only when the idea is gone', async ({ page, service, signIn }) => {
-  await signIn();
-  await idea(page, newest).click();
 test('whoever reads the notes of an idea keeps their place when they come back to the app', async ({
   page,
   service,
@@ -189,6 +189,9 @@ test('an idea that a colleague has deleted is gone once it was tapped', async ({
   await expect(idea(page, newest)).toHaveCount(0);
 });
 
+test('"Delete after use" opens the composer only when the idea is gone', async ({ page, service, signIn }) => {
+  await signIn();
+  await idea(page, newest).click();
   service.next('DELETE /api/v1/posts', { answer: { deleted_ids: [] } });
   await act(page, 'Use');
   await page.getByRole('alertdialog').getByRole('button', { name: 'Delete', exact: true }).click();

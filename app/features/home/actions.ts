@@ -4,14 +4,15 @@ import { endpoints, httpMethods, pathOf } from '@/core/endpoints';
 import { jobRequest, request, type Trace } from '@/core/request';
 import type { Bulk, Id, Post, SubmissionPayload } from '@/foundation/records';
 
-/** All public draft ideas, and the user's private ones. */
-export const getDrafts = () =>
+/** All public draft ideas, and the user's private ones. Silent after a change, or the list would lose its place. */
+export const getDrafts = (isInitial = false) =>
   request<{ posts: Post[] }>(GET_DRAFTS, {
     url: endpoints.posts,
     method: httpMethods.get,
     outdatedBy: [endpoints.posts],
     answer: 'record',
     params: { state: 'draft_ideas' },
+    isInitial,
     sharesNewest: true,
   });
 

@@ -27,7 +27,7 @@ export function DraftActions({ sheet, post }: { sheet: ReturnType<typeof useOver
 
   const switchPrivacy = async () => {
     const result = await dispatch(updateDraftState(post.id, isPublic ? 'draft_private' : 'draft_public'));
-    if (wentThrough(result)) void dispatch(getDrafts());
+    if (wentThrough(result)) void dispatch(getDrafts(true));
   };
 
   /** Tells whether it is gone. */

@@ -49,7 +49,7 @@ export const saveNewDraft =
       showError(failure.message || translate(AppStrings.APP_REQUEST_FAILED));
       return false;
     }
-    void dispatch(getDrafts());
+    void dispatch(getDrafts(true));
     showSuccess(translate(AppStrings.NEW_POST_DRAFT_CREATED_SUCCESSFULLY));
     // The user may have left and begun another post while the job ran.
     if (isSamePost()) dispatch(newPostClearContent());
@@ -67,7 +67,7 @@ export const saveEditedDraft =
     const draft = { ...ideaOf(getState()), id, labels };
     if (!wentThrough(await dispatch(inWorkspace(workspaceId, editDraft(draft))))) return false;
     if (isSamePost()) dispatch(newPostSetSaved(customizations.default));
-    void dispatch(getDrafts());
+    void dispatch(getDrafts(true));
     showSuccess(translate(AppStrings.NEW_POST_DRAFT_EDITED_SUCCESSFULLY));
     return true;
   };
