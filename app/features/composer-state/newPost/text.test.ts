@@ -1,5 +1,6 @@
 import type { RootState } from '@/core/store/types';
 import {
+  clearSelectedAccounts,
   getEditedText,
   newPostAddText,
   newPostRemoveLink,
@@ -41,6 +42,19 @@ test.each<[string, Step[], string, string, string]>([
     'Old',
     'Old',
     'Old',
+  ],
+  [
+    'for a network that has left',
+    [
+      page('facebook'),
+      newPostSetText('Own'),
+      clearSelectedAccounts(),
+      newPostSetText('Late', 'facebook'),
+      tap(x, facebook),
+    ],
+    'Own',
+    'Old',
+    'Own',
   ],
   [
     'and appended for all',

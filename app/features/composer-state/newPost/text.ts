@@ -34,7 +34,7 @@ function watchedLink(
 /** What is written on the common page is for all networks, also when it arrives after Customize was switched on. */
 function write(state: NewPostState, author: Provider, textOf: (version: Version) => string): Changes | undefined {
   const authorsOwn = state.customizations[author];
-  if (!authorsOwn) return undefined;
+  if (!authorsOwn || author in state.setAside) return undefined;
 
   const isForAll = author === 'default';
   const written = textOf(authorsOwn);
