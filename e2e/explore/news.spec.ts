@@ -82,6 +82,16 @@ test('a search is tried, comes back with its values, is saved and deleted', asyn
     { body: { ...values, name: 'Bees', domains: [] } },
   ]);
 
+  // What was saved without an answer is taken back.
+  await press(page, 'Edit Query: Bees');
+  await field(page, 'Query name').fill('Wasps');
+  service.next('PUT /api/v1/content_queries/:id', { lost: true });
+  await press(page, 'Update');
+  await expect(banner(page, 'Something went wrong')).toBeVisible();
+  await field(page, 'Query name').fill('Bees');
+  await press(page, 'Update');
+  await expect(banner(page, 'successfully edited')).toBeVisible();
+
   await press(page, 'Select Query');
   await expect(radio(page, 'Bees')).toBeChecked();
   await radio(page, 'Berge und Wetter').click();

@@ -296,6 +296,29 @@ test("a colleague's analysed post is reported, and blocked by its id", async ({ 
   await expect.poll(() => page.evaluate(() => localStorage.getItem('local:root'))).toContain('"blockedPosts":[7]');
 });
 
+test('a label that a colleague has added stays, also if the post still loads when the dialog opens', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  workspaceOf(service).posts = [];
+  const post = addPost(service);
+  await signIn();
+  await openPosts(page);
+  await chooseView(page, 'List View');
+  await cards(page).waitFor();
+  post.labels = workspaceOf(service).labels.filter(({ name }) => name === 'Evergreen');
+  const release = service.hold('GET /api/v1/posts/:id');
+  await cards(page).click();
+  await chooseRow(page, 'Edit Label');
+  await field(page, 'Type label').fill('Autumn');
+  release();
+  await expect(badge(page.getByRole('main', { includeHidden: true }), 'Evergreen')).toBeVisible();
+  await button(page, 'Save').click();
+  await expect(banner(page, 'Labels edited successfully!')).toBeVisible();
+  expect(post).toMatchObject({ labels: [{ name: 'Autumn' }, { name: 'Evergreen' }] });
+});
+
 test('a draft gets its date, follows a label that was renamed before Cancel, and is used', async ({
   page,
   service,

@@ -2,7 +2,7 @@ import { AppStrings, translate } from '@/i18n';
 import type { Outcome } from './types';
 
 /** A gateway that has given up on the service knows no more than a broken connection. */
-export const isUnanswered = ({ ok, answer }: Outcome) =>
+export const isUnanswered = ({ ok, answer }: { ok: boolean; answer?: { status: number | string } }) =>
   !ok && (!answer || answer.status === 502 || answer.status === 504);
 
 const UNCERTAIN = 'uncertain';

@@ -1,3 +1,4 @@
+import type { useSaveOnLatest } from '@/core/saveOnLatest';
 import type { Id, RssFeed, TrendingPost } from '@/foundation/records';
 import type { NewsSearch } from './actions/news';
 import type { NewsView } from './news/newsOptions';
@@ -28,6 +29,12 @@ export type ExploreRoutes = {
     rssFeed?: Id;
     onFiltersChange: (filters: RssFilterChoice) => void;
   };
-  EditRssScreen: { rssFeed: RssFeed; editMode: boolean; onFiltersChange: (filters: RssFilterChoice) => void };
+  EditRssScreen: {
+    rssFeed: RssFeed;
+    editMode: boolean;
+    onFiltersChange: (filters: RssFilterChoice) => void;
+    /** Of the feed's form, for an edit: the user may go back to it and take back there what was sent from here. */
+    saveOnLatest?: ReturnType<typeof useSaveOnLatest<RssFeed>>;
+  };
   CreateQueryScreen: { query: NewsSearch } | undefined;
 };

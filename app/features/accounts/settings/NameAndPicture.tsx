@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { getAccounts } from '@/core/actions/accounts';
 import { updateSocialAccountImage } from '@/core/actions/socialAccountSettings';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { failed, inWorkspace } from '@/core/request';
+import { inWorkspace } from '@/core/request';
+import { latestOf } from '@/core/saveOnLatest';
 import type { PickedFile } from '@/device/types';
 import { PhotoChangeComponent } from '@/features/media-library';
 import { accountFromId } from '@/foundation/rules/accounts';
@@ -26,13 +27,11 @@ export function NameAndPicture() {
   }
 
   // A name may go out while the user is picking. Were it to arrive last, it would bring the old picture back.
-  const save = (text: string, uri?: string) =>
+  const save = (text: string | undefined, uri: string | undefined) =>
     inTurn(async () => {
-      const accounts = await dispatch(inWorkspace(workspaceId, getAccounts(true)));
-      if (failed(accounts)) return void dispatch(reportChange(accounts));
-      // Nothing comes once the user works in another workspace.
-      const latest = accountFromId(accounts?.payload.data, account.id) ?? account;
-      const profile = { name: text === account.name ? latest.name : text, uri: uri ?? latest.picture };
+      const accounts = await dispatch(latestOf(inWorkspace(workspaceId, getAccounts(true)), [account]));
+      const latest = accountFromId(accounts, account.id) ?? account;
+      const profile = { name: text ?? latest.name, uri: uri ?? latest.picture };
       const result = await dispatch(updateSocialAccountImage(profile, workspaceId, account.id));
       if (dispatch(reportChange(result))) setPicked(shown => (shown === uri ? undefined : shown));
     });
@@ -41,7 +40,8 @@ export function NameAndPicture() {
 
   const onImageChange = ({ uri }: PickedFile) => {
     setPicked(uri);
-    void save(name.take(), uri);
+    const text = name.take();
+    void save(text === account.name ? undefined : text, uri);
   };
 
   return (

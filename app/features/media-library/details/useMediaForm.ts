@@ -2,27 +2,32 @@ import { useState } from 'react';
 import { getLabels, getLabelsForType } from '@/core/actions/labels';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { failed, firstError, succeeded } from '@/core/request';
+import { useSaveOnLatest } from '@/core/saveOnLatest';
 import { showError, showSuccess } from '@/foundation/banners';
-import type { ChosenLabel, LibraryMedia, Media } from '@/foundation/records';
+import type { ChosenLabel, LibraryMedia } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
-import { listOnLatest, onLatest } from '@/foundation/rules/onLatest';
 import { labelsType } from '@/foundation/tables/labels';
 import { AppStrings, translate } from '@/i18n';
 import { mediaLibraryAddFavorites, saveMediaChanges } from '../actions';
 import { getLatestMedia } from './latestMedia';
 
-const textsOf = ({ name, caption }: Partial<Media>) => ({ name: name ?? '', caption: caption ?? '' });
+const fieldsOf = ({ name, caption, labels }: LibraryMedia) => ({
+  name: name ?? '',
+  caption: caption ?? '',
+  labels: (labels ?? []) as readonly ChosenLabel[],
+});
 
 /** The edits of one item, which only `save` sends, and its favourite mark, which is sent at once. */
 export function useMediaForm(opened: LibraryMedia) {
   const dispatch = useAppDispatch();
   const workspaceLabels = useAppSelector(state => state.labels.labels);
-  const [texts, setTexts] = useState(() => textsOf(opened));
-  const [chosenLabels, setLabels] = useState<readonly ChosenLabel[]>(opened.labels ?? []);
+  const [fields, setFields] = useState(() => fieldsOf(opened));
   const [favorite, setFavorite] = useState(Boolean(opened.favorite));
 
+  const saveOnLatest = useSaveOnLatest<typeof fields>();
+
   const media = { ...opened, favorite };
-  const labels = chosenLabels.map(label => workspaceLabels?.find(({ id }) => sameId(id, label.id)) ?? label);
+  const labels = fields.labels.map(label => workspaceLabels?.find(({ id }) => sameId(id, label.id)) ?? label);
 
   async function onFavoritePress() {
     const result = await dispatch(mediaLibraryAddFavorites([media]));
@@ -34,12 +39,9 @@ export function useMediaForm(opened: LibraryMedia) {
 
   /** Tells whether it was saved. */
   async function save() {
-    // The service takes only all of it together.
     const latest = await dispatch(getLatestMedia(opened));
-    if (!latest) return false;
-    const { name, caption } = onLatest(textsOf(opened), texts, textsOf(latest));
-    const result = await dispatch(
-      saveMediaChanges(opened.id, name.trim(), caption.trim(), listOnLatest(opened.labels, labels, latest.labels)),
+    const result = await saveOnLatest(fieldsOf(opened), { ...fields, labels }, fieldsOf(latest), merged =>
+      dispatch(saveMediaChanges(opened.id, merged.name.trim(), merged.caption.trim(), merged.labels)),
     );
     if (failed(result)) showError(firstError(result, translate(AppStrings.MEDIA_SAVE_MEDIA_ERROR)));
     if (!succeeded(result)) return false;
@@ -51,11 +53,11 @@ export function useMediaForm(opened: LibraryMedia) {
 
   return {
     media,
-    ...texts,
-    setName: (name: string) => setTexts({ ...texts, name }),
-    setCaption: (caption: string) => setTexts({ ...texts, caption }),
+    ...fields,
+    setName: (name: string) => setFields({ ...fields, name }),
+    setCaption: (caption: string) => setFields({ ...fields, caption }),
     labels,
-    setLabels,
+    setLabels: (chosen: readonly ChosenLabel[]) => setFields({ ...fields, labels: chosen }),
     onFavoritePress,
     save,
   };

@@ -4,7 +4,7 @@ import { getPost, reschedulePost } from '@/core/actions/posts';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { editPost } from '@/features/composer-state';
 import type { ChosenLabel, Id, MeasuredPost, Post } from '@/foundation/records';
-import { listOnLatest } from '@/foundation/rules/onLatest';
+import { onLatest } from '@/foundation/rules/onLatest';
 import { maximumAllowedLabels } from '@/foundation/tables/limits';
 import { postActions } from '@/foundation/tables/postActions';
 import { useTime } from '@/foundation/time';
@@ -50,7 +50,8 @@ function Actions({ sheet, post, isInsight }: Props<Post>) {
   };
 
   const earliestDate = useOverlay<number>();
-  const labels = useOverlay();
+  // Those that the post had at its opening: a load may bring others meanwhile.
+  const labels = useOverlay<Post['labels']>();
   // It keeps the id: by the time it opens, its host may show another post.
   const report = useOverlay<Id>();
   const publishing = usePostNow(post, goBack);
@@ -63,7 +64,7 @@ function Actions({ sheet, post, isInsight }: Props<Post>) {
     await sheet.close();
     const dialogs = {
       pickDate: () => earliestDate.open(Date.now() + MINUTE),
-      editLabels: () => labels.open(),
+      editLabels: () => labels.open(post.labels),
       publish: publishing.publish,
       report: () => {
         clearTimeout(reportTimer.current);
@@ -83,7 +84,8 @@ function Actions({ sheet, post, isInsight }: Props<Post>) {
     labels.hide();
     const latest = await dispatch(getLatest(post));
     if (!latest) return;
-    const change = editPost({ ...latest, labels: listOnLatest(post.labels, chosen, latest.labels) });
+    const merged = onLatest<{ labels?: ChosenLabel[] }>([{ labels: labels.value }], { labels: chosen }, latest);
+    const change = editPost({ ...latest, ...merged });
     await dispatch(changePost(change, AppStrings.NEW_POST_LABELS_EDITED_SUCCESSFULLY));
   };
 
@@ -109,7 +111,7 @@ function Actions({ sheet, post, isInsight }: Props<Post>) {
       <AddLabel
         {...labels.props}
         editMode
-        selectedLabels={post.labels}
+        selectedLabels={labels.value}
         maximumAllowedLabels={maximumAllowedLabels.post}
         onSave={saveLabels}
         onCancel={leaveLabels}

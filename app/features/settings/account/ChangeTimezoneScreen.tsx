@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getUserProfile, updateUserTimezone, type TimeSettings } from '@/core/actions/profile';
+import { updateUserTimezone, type TimeSettings } from '@/core/actions/profile';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { wentThrough } from '@/core/request';
 import { showSuccess } from '@/foundation/banners';
@@ -29,15 +29,12 @@ export function ChangeTimezoneScreen({ navigation }: RouteProps<'ChangeTimezoneS
   const { translate } = useTranslation();
   const saved = useAppSelector(state => state.users.userProfile?.settings);
   const [changes, setChanges] = useState<Partial<TimeSettings>>({});
-  const { timezone, is_military, week_starts_on_monday, start_day_at } = { ...timeSettingsOf(saved), ...changes };
+  const settings = { ...timeSettingsOf(saved), ...changes };
+  const { timezone, is_military, week_starts_on_monday, start_day_at } = settings;
   const change = (next: Partial<TimeSettings>) => setChanges({ ...changes, ...next });
 
   async function save() {
-    // The service takes only all of them together, and some may have been changed elsewhere.
-    const profile = await dispatch(getUserProfile(true));
-    if (!wentThrough(profile)) return;
-    const result = await dispatch(updateUserTimezone({ ...timeSettingsOf(profile.payload.data.settings), ...changes }));
-    if (!wentThrough(result)) return;
+    if (!wentThrough(await dispatch(updateUserTimezone(settings)))) return;
     showSuccess(translate(AppStrings.SETTINGS_TIME_SETTINGS_CHANGES_SUCCESSFULLY));
     if (navigation.isFocused()) navigation.goBack();
   }

@@ -3,6 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { deleteLabel, editLabel, getLabels } from '@/core/actions/labels';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { failed, firstError, succeeded, wentThrough, type Result } from '@/core/request';
+import { latestOf } from '@/core/saveOnLatest';
 import { showError } from '@/foundation/banners';
 import { confirm } from '@/foundation/dialogs';
 import type { Label } from '@/foundation/records';
@@ -50,10 +51,9 @@ export function ManageLabels({ isChosen, onAddLabel, onDeleted }: Props) {
 
   // The service takes only the whole label.
   const edit = async (label: Label, edited: Label) => {
-    const result = await dispatch(getLabels());
-    if (!succeeded(result)) return finish(result);
-    const latest = result.payload.data.data.find(({ id }) => sameId(id, label.id));
-    await finish(await dispatch(editLabel(latest ? onLatest(label, edited, latest) : edited)));
+    const present = await dispatch(latestOf(getLabels(), { data: [label] }));
+    const latest = present.data.find(({ id }) => sameId(id, label.id)) ?? label;
+    await finish(await dispatch(editLabel(onLatest([label], edited, latest))));
   };
 
   const remove = async (label: Label) => {

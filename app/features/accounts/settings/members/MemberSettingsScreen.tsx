@@ -2,11 +2,11 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { getMembersForSocialAccount, putMembersForSocialAccount } from '@/core/actions/socialAccountSettings';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { failed, succeeded } from '@/core/request';
+import { latestOf, useSaveOnLatest } from '@/core/saveOnLatest';
 import { showError } from '@/foundation/banners';
 import { helpArticles } from '@/foundation/config';
 import { confirm } from '@/foundation/dialogs';
 import type { MemberAccess } from '@/foundation/records';
-import { listOnLatest } from '@/foundation/rules/onLatest';
 import { infoType } from '@/foundation/tables/infoType';
 import { spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
@@ -21,20 +21,19 @@ export function MemberSettingsScreen() {
   const { translate } = useTranslation();
   const { account, workspaceId } = useChosenAccount();
   const isSaving = useAppSelector(state => state.socialAccountSettings.putMembersForSocialAccountLoading);
-  const [loaded, setLoaded] = useState<MemberAccess[]>();
+  const [loaded, setLoaded] = useState<{ members: MemberAccess[] }>();
   const [list, setList] = useState<MemberAccess[]>();
   const [hasFailed, setHasFailed] = useState(false);
+  const saveOnLatest = useSaveOnLatest<NonNullable<typeof loaded>>();
 
-  const getLatest = async () => {
-    const result = await dispatch(getMembersForSocialAccount(workspaceId, account.id));
-    if (failed(result)) showError(translate(AppStrings.SETTINGS_ERROR_OCCURED_WHEN_RETREIVING_MEMBERS));
-    return succeeded(result) ? result.payload.data.members : undefined;
-  };
+  const getAccess = getMembersForSocialAccount(workspaceId, account.id);
   const load = () =>
-    getLatest().then(members => {
-      setLoaded(members);
-      setList(members);
-      setHasFailed(!members);
+    dispatch(getAccess).then(result => {
+      if (failed(result)) showError(translate(AppStrings.SETTINGS_ERROR_OCCURED_WHEN_RETREIVING_MEMBERS));
+      setHasFailed(failed(result));
+      if (!succeeded(result)) return;
+      setLoaded(result.payload.data);
+      setList(result.payload.data.members);
     });
   const loadOnce = useEffectEvent(load);
   useEffect(() => void loadOnce(), []);
@@ -45,10 +44,10 @@ export function MemberSettingsScreen() {
       translate(AppStrings.SETTINGS_CHANGE_PERMISSIONS_LEVELS_CONFIRMATION),
       { text: translate(AppStrings.PLACEHOLDERS_CONFIRM) },
     );
-    const latest = isConfirmed && (await getLatest());
-    if (!latest) return undefined;
-    const change = putMembersForSocialAccount(workspaceId, account, listOnLatest(loaded, members, latest));
-    return dispatch(withMembersReloaded(dispatch(change)));
+    if (!isConfirmed || !loaded) return undefined;
+    return saveOnLatest(loaded, { members }, await dispatch(latestOf(getAccess, loaded)), merged =>
+      dispatch(withMembersReloaded(dispatch(putMembersForSocialAccount(workspaceId, account, merged.members)))),
+    );
   };
 
   // In every language the notice ends in its "here".

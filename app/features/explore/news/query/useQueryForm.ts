@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { useAppDispatch, useAppSelector, useFormWorkspace } from '@/core/hooks';
-import { failed, inWorkspace, wentThrough } from '@/core/request';
+import { inWorkspace, wentThrough } from '@/core/request';
+import { latestOf, useSaveOnLatest } from '@/core/saveOnLatest';
 import { showError, showSuccess } from '@/foundation/banners';
-import type { Id, NewsQuery } from '@/foundation/records';
+import type { Id } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
-import { onLatest } from '@/foundation/rules/onLatest';
 import { AppStrings, translate } from '@/i18n';
 import {
   createQuery,
@@ -30,7 +30,7 @@ const valuesOf = (query: NewsSearch | undefined): QueryValues => ({
   excludeDomains: query?.exclude_domains ?? [],
 });
 
-const fieldsIn = (query: NewsQuery) => queryFields(valuesOf(query));
+const fieldsIn = (query: NewsSearch | undefined) => queryFields(valuesOf(query));
 
 /** An unsaved search that was made from a saved query has its `id`, and is saved over it. */
 export function useQueryForm(query: NewsSearch | undefined, close: () => void) {
@@ -44,14 +44,16 @@ export function useQueryForm(query: NewsSearch | undefined, close: () => void) {
   // A search that was made from a saved query holds changes already.
   const saved = useAppSelector(state => state.explore.queries);
   const [shown] = useState(() => saved?.find(other => sameId(other.id, id)));
+  const saveOnLatest = useSaveOnLatest<ReturnType<typeof fieldsIn>>();
 
   const readValues = () => ({ ...fields, includeDomains: include.takeIn(), excludeDomains: exclude.takeIn() });
 
-  async function changeOf(queryId: Id, typed: ReturnType<typeof queryFields>) {
-    const found = await dispatch(inWorkspace(workspaceId, getQueries()));
-    if (failed(found)) return void wentThrough(found);
-    const latest = found?.payload.data.find(other => sameId(other.id, queryId));
-    return editQuery(queryId, shown && latest ? onLatest(fieldsIn(shown), typed, fieldsIn(latest)) : typed);
+  async function sendEdit(queryId: Id, values: QueryValues) {
+    const present = await dispatch(latestOf(inWorkspace(workspaceId, getQueries()), saved));
+    const latest = present?.find(other => sameId(other.id, queryId)) ?? shown;
+    return saveOnLatest(fieldsIn(shown), queryFields(values), fieldsIn(latest), merged =>
+      dispatch(inWorkspace(workspaceId, editQuery(queryId, merged))),
+    );
   }
 
   async function save() {
@@ -59,13 +61,11 @@ export function useQueryForm(query: NewsSearch | undefined, close: () => void) {
     if (!values.name) return showError(translate(AppStrings.NEWS_NAME_CANNOT_BE_BLANK));
     if (!values.keywords) return showError(translate(AppStrings.NEWS_KEYWORDS_CANNOT_BE_BLANK));
 
-    const change = id === undefined ? createQuery(values) : await changeOf(id, queryFields(values));
-    const result = change && (await dispatch(inWorkspace(workspaceId, change)));
+    const isNew = id === undefined;
+    const result = await (isNew ? dispatch(inWorkspace(workspaceId, createQuery(values))) : sendEdit(id, values));
     if (!wentThrough(result)) return;
     showSuccess(
-      translate(
-        id === undefined ? AppStrings.NEWS_QUERY_SUCCESSFULLY_SAVED : AppStrings.NEWS_QUERY_SUCCESSFULLY_EDITED,
-      ),
+      translate(isNew ? AppStrings.NEWS_QUERY_SUCCESSFULLY_SAVED : AppStrings.NEWS_QUERY_SUCCESSFULLY_EDITED),
     );
     close();
     if (!isCurrent) return;

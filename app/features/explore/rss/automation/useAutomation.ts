@@ -1,12 +1,12 @@
 import { useEffect, useReducer, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { failed, succeeded, wentThrough } from '@/core/request';
+import { latestOf, useSaveOnLatest } from '@/core/saveOnLatest';
 import { readUnit } from '@/features/composer-options';
 import { getAutoScheduleOptions } from '@/features/composer-state';
 import { showError, showSuccess } from '@/foundation/banners';
 import type { RssFeed } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
-import { listOnLatest, onLatest } from '@/foundation/rules/onLatest';
 import type { RouteProps } from '@/kit';
 import { editRSSFeed, getRSSFeeds } from '../../actions/rss';
 import { rssFiltersFor } from '../filterChoice';
@@ -33,10 +33,16 @@ const fieldsOf = ({ hasDelay, duration, unit, ...flags }: Settings) => ({
   delay: { duration: hasDelay ? duration : 0, unit },
 });
 
-const accountsOf = ({ accounts }: RssFeed) => accounts?.map(({ label = '', ...account }) => ({ ...account, label }));
+/** With what the form would send for each setting that the service leaves out. */
+const completed = (feed: RssFeed): RssFeed => ({
+  ...feed,
+  ...fieldsOf(settingsOf(feed)),
+  accounts: feed.accounts?.map(({ label = '', ...account }) => ({ ...account, label })),
+});
 
 export function useAutomation({ route: { params }, navigation }: RouteProps<'EditRssScreen'>) {
-  const { rssFeed, editMode, onFiltersChange } = params;
+  const ownSave = useSaveOnLatest<RssFeed>();
+  const { rssFeed, editMode, onFiltersChange, saveOnLatest = ownSave } = params;
   const dispatch = useAppDispatch();
   const feeds = useAppSelector(state => state.explore.rssFeeds);
   const ownAccounts = useAppSelector(state => state.accounts.accounts);
@@ -62,17 +68,12 @@ export function useAutomation({ route: { params }, navigation }: RouteProps<'Edi
   }, [dispatch, accounts, awaitsSchedules]);
 
   async function apply() {
-    const found = await dispatch(getRSSFeeds());
-    if (!wentThrough(found)) return;
-    const present = found.payload.data;
+    const present = await dispatch(latestOf(getRSSFeeds(), feeds ?? []));
     const latest = present.find(({ id }) => sameId(id, rssFeed.id)) ?? shown;
-    const changed = onLatest(
-      { ...shown, ...fieldsOf(settingsOf(shown)) },
-      { ...rssFeed, ...fieldsOf(settings), action: targets.action },
-      latest,
+    const edited = { ...rssFeed, ...fieldsOf(settings), action: targets.action, accounts: accountsToSend(targets) };
+    const result = await saveOnLatest(completed(shown), edited, completed(latest), feed =>
+      dispatch(editRSSFeed(rssFeed.id, feed)),
     );
-    const accounts = listOnLatest(accountsOf(shown), accountsToSend(targets), accountsOf(latest));
-    const result = await dispatch(editRSSFeed(rssFeed.id, { ...changed, accounts }));
     if (!wentThrough(result)) return;
 
     const saved = result.payload.data;

@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { addMember, editMember, getMembers, loadMembers, type MemberFields } from '@/core/actions/members';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { failed, wentThrough } from '@/core/request';
+import { latestOf, useSaveOnLatest } from '@/core/saveOnLatest';
 import type { Account, Id, Member, MemberAccount, MemberRights, Role } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
 import { selectedRoleOptions, withRightToggled, type AccountRight } from '@/foundation/rules/memberAccess';
 import { newMemberAccount } from '@/foundation/rules/members';
-import { listOnLatest, onLatest } from '@/foundation/rules/onLatest';
 import { validationPatterns } from '@/foundation/rules/validationPatterns';
 import { roleOptions } from '@/foundation/tables/roles';
 
@@ -21,18 +21,6 @@ const enteredFor = ({ user, accounts }: Member): Entered => ({
   accounts,
 });
 
-function editedOnLatest(member: Member, entered: Entered, latest: Member): Entered {
-  const [shown, now] = [enteredFor(member), enteredFor(latest)];
-  const entriesOf = ({ options }: Entered) => options.map(id => ({ id }));
-  const { email, role } = onLatest(shown, entered, now);
-  return {
-    email,
-    role,
-    options: listOnLatest(entriesOf(shown), entriesOf(entered), entriesOf(now)).map(({ id }) => id),
-    accounts: listOnLatest(shown.accounts, entered.accounts, now.accounts),
-  };
-}
-
 /** What is entered about a new member or the `edited` one. Nothing of it reaches the store but through `submit`. */
 export function useMemberForm(workspaceId: Id | undefined, edited: Member | undefined) {
   const dispatch = useAppDispatch();
@@ -41,6 +29,7 @@ export function useMemberForm(workspaceId: Id | undefined, edited: Member | unde
   const [selectedRole, setSelectedRole] = useState(edited?.user.role);
   const [selectedOptions, setSelectedOptions] = useState(() => (edited ? selectedRoleOptions(edited.user) : []));
   const [accounts, setAccounts] = useState(edited?.accounts ?? []);
+  const saveOnLatest = useSaveOnLatest<Entered>();
 
   const email = typedEmail.trim();
   // The service has taken the stored address, whatever the pattern thinks of it.
@@ -57,13 +46,13 @@ export function useMemberForm(workspaceId: Id | undefined, edited: Member | unde
       return wentThrough(result);
     }
 
-    const found = await dispatch(getMembers(workspaceId, true));
-    if (!wentThrough(found)) return false;
-    const latest = found.payload.data.members.find(({ user }) => sameId(user.id, edited.user.id));
-    const { options, ...fields } = latest ? editedOnLatest(edited, entered, latest) : entered;
-    const offered = roleOptions[fields.role].map(({ key }) => key);
-    const [on, off] = [true, false].map(isOn => offered.filter(key => options.includes(key) === isOn));
-    const result = await dispatch(editMember(workspaceId, edited.user.id, fields, on, off));
+    const present = await dispatch(latestOf(getMembers(workspaceId, true), record));
+    const latest = present?.members.find(({ user }) => sameId(user.id, edited.user.id)) ?? edited;
+    const result = await saveOnLatest(enteredFor(edited), entered, enteredFor(latest), ({ options, ...fields }) => {
+      const offered = roleOptions[fields.role].map(({ key }) => key);
+      const [on, off] = [true, false].map(isOn => offered.filter(key => options.includes(key) === isOn));
+      return dispatch(editMember(workspaceId, edited.user.id, fields, on, off));
+    });
     void dispatch(loadMembers(true));
     return wentThrough(result);
   }

@@ -1,0 +1,18 @@
+import { getLabels } from './actions/labels';
+import { latestOf } from './saveOnLatest';
+import { launchSignedIn, pass, type PlayedCall } from './testing';
+
+const [latest, atHand] = [{ data: [{ id: 1, name: 'Easter', color: '' }] }, 'at hand'];
+
+test.each<[string, (call: PlayedCall) => Promise<void>, unknown]>([
+  ['an answer within 3 s', call => pass(2999).then(() => call.answer(latest)), latest],
+  ['a refusal', call => call.answer({}, { status: 403 }), atHand],
+  ['a broken connection', call => call.lose(), atHand],
+  ['3 s without an answer', () => pass(3000), atHand],
+])('after %s a save goes on', async (_name, end, expected) => {
+  const { dispatch, service } = await launchSignedIn();
+  const result = jest.fn();
+  void dispatch(latestOf(getLabels(), atHand)).then(result);
+  await end(await service.next());
+  expect(result.mock.calls).toEqual([[expected]]);
+});
