@@ -271,13 +271,15 @@ test('the sync options count as saved only when each of them is', async ({ page,
   await save(page, 'Updated sync settings.');
   expect(account).toMatchObject({ auto_sync_posts: false, sync_media: false, sync_non_admin_posts: true });
 
-  await openSettings(page, service, PAGE, 'Sync');
+  const facebook = await openSettings(page, service, PAGE, 'Sync');
   await expect(page.getByRole('checkbox')).toHaveCount(2);
-  await expect(button(page, 'Save')).toBeDisabled();
-  expect(bodies(service, AUTO_SYNC)).toMatchObject([
-    { key: 'auto_sync_posts' },
-    { key: 'sync_non_admin_posts' },
-    { key: 'sync_non_admin_posts' },
+  // A colleague's change of an untouched option stays.
+  facebook.sync_media = !facebook.sync_media;
+  const { auto_sync_posts, sync_media } = facebook;
+  await save(page, 'Updated sync settings.');
+  expect(bodies(service, AUTO_SYNC).slice(3 + 3)).toEqual([
+    { key: 'auto_sync_posts', value: Boolean(auto_sync_posts) },
+    { key: 'sync_media', value: sync_media },
   ]);
 });
 
@@ -466,7 +468,7 @@ test('access that was taken away is not offered again by the form of that member
   await expect(page.getByRole('group', { name: INSTAGRAM })).toHaveCount(0);
 });
 
-test('the default board is changed and given up, and only a choice can be saved', async ({ page, service }) => {
+test('the default board is changed and given up, and kept when the boards are unknown', async ({ page, service }) => {
   const [entry, banner] = ['Pinterest Default Board', 'Successfully updated default pinterest board.'];
   const account = await openSettings(page, service, PINTEREST, entry);
   await choose(page, /Mountain huts/, 'Packing lists');
@@ -475,12 +477,16 @@ test('the default board is changed and given up, and only a choice can be saved'
   await choose(page, /Packing lists/, 'No default board');
   await save(page, banner);
   await button(page, entry).click();
-  await expect(button(page, 'Save')).toBeDisabled();
+  await save(page, banner);
+
+  const BOARD = 'PUT /api/v1/accounts/pinterest/:id/default_board';
   const packingLists = account.albums![2]!.id;
-  expect(bodies(service, 'PUT /api/v1/accounts/pinterest/:id/default_board')).toEqual([
-    { board_id: packingLists },
-    { board_id: 0 },
-  ]);
+  Object.assign(account, { albums: undefined, default_board: packingLists });
+  await openSettings(page, service, PINTEREST, entry);
+  await button(page, 'Save').click();
+  await expect
+    .poll(() => bodies(service, BOARD))
+    .toEqual([packingLists, 0, null, packingLists].map(id => ({ board_id: id })));
 });
 
 test('a WordPress site needs an author before it saves', async ({ page, service }) => {
@@ -488,6 +494,8 @@ test('a WordPress site needs an author before it saves', async ({ page, service 
   const account = await openSettings(page, service, 'Trail Notes', 'Posting as');
   await expect(button(page, 'Save')).toBeDisabled();
   await choose(page, /Select here/, 'Jonas Becker');
+  await save(page, 'Successfully posting as Jonas Becker.');
+  await button(page, 'Posting as').click();
   await save(page, 'Successfully posting as Jonas Becker.');
   expect(account.admins).toMatchObject([{ default: false }, { default: true }]);
 });
@@ -504,6 +512,8 @@ test('a default location comes only from the latest search for this account', as
   expect(facebook.location).toBeNull();
 
   const instagram = await openSettings(page, service, INSTAGRAM, 'Default location');
+  await save(page, banner);
+  await button(page, 'Default location').click();
   await search(page).click();
   await expect(places).toBeHidden();
   service.next(LOCATIONS, refusal);

@@ -16,10 +16,11 @@ export function DefaultLocationScreen() {
   const { account } = useChosenAccount();
   const isSaving = useAppSelector(state => state.socialAccountSettings.putFacebookDefaultLocationLoading);
   const [picked, setPicked] = useState<Place | null>();
+  const location = picked === undefined ? (account.location ?? null) : picked;
 
   return (
     <SettingsForm
-      save={picked === undefined ? undefined : () => dispatch(putFacebookDefaultLocation(account.id, picked))}
+      save={() => dispatch(putFacebookDefaultLocation(account.id, location))}
       success={translate(AppStrings.SETTINGS_SUCCESSFULLY_UPDATED_DEFAULT_LOCATION)}
       isSaving={isSaving}
     >
@@ -30,12 +31,7 @@ export function DefaultLocationScreen() {
         onPress={() => openLink(helpArticles.defaultLocation)}
       />
       <Section title={AppStrings.SETTINGS_DEFAULT_LOCATION}>
-        <LocationField
-          provider={account.provider}
-          searchingFor={account.id}
-          value={picked === undefined ? (account.location ?? null) : picked}
-          onChange={setPicked}
-        />
+        <LocationField provider={account.provider} searchingFor={account.id} value={location} onChange={setPicked} />
       </Section>
     </SettingsForm>
   );

@@ -18,10 +18,12 @@ export function PinterestDefaultBoardScreen() {
 
   const noBoard = { id: 0, name: translate(AppStrings.SETTINGS_NO_DEFAULT_BOARD) };
   const stored = albums?.find(album => album.id === default_board);
+  // Without the list of boards nothing says that the stored one is gone, so it is kept.
+  const unchanged = albums ? stored?.id : default_board;
 
   return (
     <SettingsForm
-      save={picked && (() => dispatch(putPinterestDefaultBoard(id, picked.id)))}
+      save={() => dispatch(putPinterestDefaultBoard(id, picked?.id ?? unchanged ?? null))}
       success={translate(AppStrings.SETTINGS_SUCCESSFULLY_UPDATED_DEFAULT_PINTEREST_BOARD)}
       isSaving={isSaving}
     >

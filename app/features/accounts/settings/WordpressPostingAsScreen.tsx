@@ -14,20 +14,16 @@ export function WordpressPostingAsScreen() {
   const { id, provider, admins } = useChosenAccount().account;
   const isSaving = useAppSelector(state => state.socialAccountSettings.putWordpressDefaultAdminLoading);
   const [picked, setPicked] = useState<NonNullable<typeof admins>[number]>();
+  const author = picked ?? admins?.find(admin => admin.default);
 
   return (
     <SettingsForm
-      save={picked && (() => dispatch(putWordpressDefaultAdmin(provider, id, picked.id)))}
-      success={translate(AppStrings.SETTINGS_SUCCESSFULLY_POSTING_AS, { name: picked?.name })}
+      save={author && (() => dispatch(putWordpressDefaultAdmin(provider, id, author.id)))}
+      success={translate(AppStrings.SETTINGS_SUCCESSFULLY_POSTING_AS, { name: author?.name })}
       isSaving={isSaving}
     >
       <InfoText type={infoType.info} text={translate(AppStrings.SETTINGS_AUTHOR_OF_NEW_WORDPRESS_ARTICLES)} />
-      <NamedDropdown
-        title={AppStrings.SETTINGS_POST_AS}
-        items={admins ?? []}
-        selected={picked ?? admins?.find(admin => admin.default)}
-        onSelect={setPicked}
-      />
+      <NamedDropdown title={AppStrings.SETTINGS_POST_AS} items={admins ?? []} selected={author} onSelect={setPicked} />
     </SettingsForm>
   );
 }

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { autoSyncOptions, syncSocialAccountInfo, type AutoSyncOption } from '@/core/actions/socialAccountSettings';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { failed, type Result } from '@/core/request';
+import { failed, succeeded, type Result } from '@/core/request';
 import { helpArticles } from '@/foundation/config';
 import { infoType } from '@/foundation/tables/infoType';
 import { AppStrings, useTranslation, type TextKey } from '@/i18n';
@@ -23,8 +23,7 @@ export function SyncScreen() {
   const isSaving = useAppSelector(state => state.socialAccountSettings.autoSyncSocialAccountLoading);
   const isPinterest = account.provider === 'pinterest';
   const [changes, setChanges] = useState<Partial<Record<Key, boolean>>>({});
-  const isOn = (key: Key) => changes[key] ?? Boolean(account[key]);
-  const changed = (Object.keys(changes) as Key[]).filter(key => changes[key] !== Boolean(account[key]));
+  const isOn = (key: Key, saved = account) => changes[key] ?? Boolean(saved[key]);
   useImportNews(account.posts_sync_in_queue);
 
   const syncInfo = async () => {
@@ -32,11 +31,17 @@ export function SyncScreen() {
     dispatch(reportChange(result, translate(AppStrings.SETTINGS_SUCCESSFULLY_SYNCED)));
   };
 
-  // One after the other, since each answer is the whole account.
+  // One after the other: each answer is the whole account, and says how the untouched options stand by now.
   const save = async () => {
+    const keys: Key[] = ['auto_sync_posts', 'sync_media'];
+    if (isPinterest) keys.push('sync_non_admin_posts');
     const results: Result[] = [];
-    for (const key of changed) results.push(await dispatch(autoSyncOptions(account.id, { key, value: isOn(key) })));
-
+    let latest = account;
+    for (const key of keys) {
+      const result = await dispatch(autoSyncOptions(account.id, { key, value: isOn(key, latest) }));
+      if (succeeded(result)) latest = result.payload.data;
+      results.push(result);
+    }
     return results.find(failed) ?? results.at(-1);
   };
 
@@ -45,11 +50,7 @@ export function SyncScreen() {
   );
 
   return (
-    <SettingsForm
-      save={changed.length > 0 ? save : undefined}
-      success={translate(AppStrings.SETTINGS_UPDATED_SYNC_SETTINGS)}
-      isSaving={isSaving}
-    >
+    <SettingsForm save={save} success={translate(AppStrings.SETTINGS_UPDATED_SYNC_SETTINGS)} isSaving={isSaving}>
       <Section
         title={AppStrings.SETTINGS_SYNC_INFO}
         description={translate(AppStrings.SETTINGS_SYNC_ACCOUNT_INFO)}
