@@ -37,8 +37,9 @@ const needsTheLastKeys = new Set<string>([
   types.NEW_POST_USE_MEDIA,
   types.NEW_POST_MEDIA_START,
   types.NEW_POST_MEDIA_UPLOAD,
-  types.WORKSPACE_LEFT,
   types.successOf(types.NEW_POST_ADD_LINK),
+  // The accounts of the workspace that is left go.
+  types.successOf(types.UPDATE_WORKSPACE_ID),
 ]);
 
 /** Keeps typing and the store's own changes to a post in the order in which they happened. */
