@@ -150,4 +150,19 @@ describe('the real-time channel', () => {
     await (await app.service.next()).answer({ id: 7, unread_notifications: 2 });
     expect(app.state()).toMatchObject({ notifications: { showIndicator: true }, users: { userProfileLoading: false } });
   });
+
+  test('a bell that is opened meanwhile stays unmarked, though the count had left the service before', async () => {
+    const app = await launchAs({ unread_notifications: 0 });
+    app.dispatch(actionCableInit());
+    sockets[0]?.say({ type: 'welcome' });
+    sockets[0]?.onclose?.();
+    await pass(2000);
+    sockets[1]?.say({ type: 'welcome' });
+    const profile = await app.service.next();
+    app.dispatch(toggleFocus(true));
+    const reading = app.dispatch(clearUnreadNotifications());
+    await profile.answer({ id: 7, unread_notifications: 2 });
+    await exchange(app, reading);
+    expect(app.state().notifications.showIndicator).toBe(false);
+  });
 });

@@ -1,6 +1,7 @@
 import {
   ADD_NOTIFICATION,
   CLEAR_NOTIFICATIONS,
+  CLEAR_UNREAD_NOTIFICATIONS,
   GET_NOTIFICATIONS,
   REMOVE_FCM_TOKEN,
   SET_PUSH_NOTIFICATION,
@@ -48,6 +49,10 @@ export const notificationsReducer = sliceReducer(initialState, on => {
   on.success(CLEAR_NOTIFICATIONS, state => {
     state.notificationData = undefined;
     state.newNotification = undefined;
+  });
+  // A profile that was on its way may have marked the bell anew. Outside the centre, something may have come since.
+  on.success(CLEAR_UNREAD_NOTIFICATIONS, state => {
+    if (state.screenIsFocused) state.showIndicator = false;
   });
 
   on.action<typeof addNotification>(ADD_NOTIFICATION, (state, { notification }) => {
