@@ -52,6 +52,7 @@ export function offersReminder(
   if (!includesKind(kindTraits[provider]?.byHand, details?.type)) return false;
   // Those get a reminder anyway.
   const hasNoChoice =
-    accounts.some(({ type }) => type === 'fb_profile') || accounts.every(({ type }) => type === 'fb_group');
+    accounts.some(({ type }) => type === 'fb_profile') ||
+    (accounts.length > 0 && accounts.every(({ type }) => type === 'fb_group'));
   return provider !== 'facebook' || !hasNoChoice;
 }

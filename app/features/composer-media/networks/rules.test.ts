@@ -35,6 +35,7 @@ test.each<[Provider, PostKind | undefined, Account['type'][], boolean]>([
   ['youtube', 'short', [], true],
   ['tiktok', undefined, [], true],
   ['default', 'reel', [], false],
+  ['facebook', 'reel', [], true],
   ['facebook', 'reel', ['fb_page', 'fb_group'], true],
   ['facebook', 'reel', ['fb_group'], false],
   ['facebook', 'story', ['fb_page', 'fb_profile'], false],
