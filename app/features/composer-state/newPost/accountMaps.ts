@@ -25,3 +25,11 @@ export function heldGroupLocations(
     accounts.some(account => locationGroupOf(account) === group && locations[account.id]);
   return Object.fromEntries(Object.entries(groupedLocations).filter(([group]) => isHeld(group)));
 }
+
+/** A cleared selection leaves its places behind, which were meant for this post. */
+export function heldLocations(state: NewPostState): Pick<NewPostState, 'locations' | 'groupedLocations'> {
+  const { locations, selectedAccounts } = state;
+  const left = Object.keys(locations).filter(id => !selectedAccounts.some(account => sameId(account.id, id)));
+  const held = withoutAccounts(locations, left);
+  return { locations: held, groupedLocations: heldGroupLocations(state, selectedAccounts, held) };
+}

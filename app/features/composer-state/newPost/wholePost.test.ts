@@ -1,4 +1,5 @@
 import {
+  clearSelectedAccounts,
   newPostClear,
   newPostClearContent,
   newPostCreateFromCalendar,
@@ -108,6 +109,13 @@ test('clearing the content keeps accounts, labels and kinds, but no document', (
   });
   expect(state.customizations.linkedin).toEqual({ type: 'status', text: '', title: '', details: {} });
   expect(kinds(state).instagram).toBe('story');
+});
+
+test('the next post has no place of an account that was unselected with all others', () => {
+  const places = newPostSetLocations({ 1: { name: 'Berlin' } }, { facebook: { name: 'Berlin' } });
+  const placed = composed(tap(facebook), places);
+  expect(after(placed, newPostClearContent())).toMatchObject({ locations: placed.locations });
+  expect(after(placed, clearSelectedAccounts(), tap(x), newPostClearContent(), tap(facebook)).locations).toEqual({});
 });
 
 test('the next photo for Google has a category again', () => {

@@ -5,6 +5,7 @@ import { sameId } from '@/foundation/rules/ids';
 import { defaultCustomizations } from '@/foundation/tables/composer';
 import { firstGoogleTitle } from '@/foundation/tables/googleBusiness';
 import type { newPostClearContent, prepareEditPost, reusePost } from '../actions/post';
+import { heldLocations } from './accountMaps';
 import { changes, type Changes, type NewPostRules } from './changes';
 import { lastingKind } from './kinds';
 import { textFor } from './networkVersion';
@@ -47,8 +48,7 @@ const clearContent = (state: NewPostState, delay = initialState.delay): Changes 
   ...nextPost(state),
   ...noOptions,
   labels: state.labels,
-  locations: state.locations,
-  groupedLocations: state.groupedLocations,
+  ...heldLocations(state),
   customizations: versionsFor(state.selectedProviders, provider => {
     const kind = lastingKind(state, provider, state.customizations[provider]?.details?.type);
     const title = provider === 'google' ? firstGoogleTitle(kind) : '';
