@@ -1,7 +1,9 @@
 import { WORKSPACE_LEFT } from '@/core/actionTypes';
+import type { RootState } from '@/core/store/types';
 import type { Account } from '@/foundation/records';
 import {
   clearSelectedAccounts,
+  hasContent,
   newPostAddPoll,
   newPostAddTagsForMedia,
   newPostClear,
@@ -24,6 +26,8 @@ import {
   newPostSetText,
   newPostUnselectAccounts,
   newPostUpdateDetailsType,
+  newPostUpdateGoogleDetails,
+  newPostUpdateInstagramStory,
   newPostUpdateTitle,
   newPostUseMedia,
   locationSetCustomizing,
@@ -273,6 +277,12 @@ describe('a network that comes back while customizing', () => {
     expect(texts(state).facebook).toBe('Short');
   });
 
+  test('is still published by hand after "Clear All"', () => {
+    const byHand = after(customized, page('facebook'), newPostUpdateInstagramStory(true));
+    const back = after(byHand, clearSelectedAccounts(), tap(x, facebook));
+    expect(back.customizations.facebook?.details).toEqual({ type: 'story', reminder: true });
+  });
+
   test('has its files, also those that have been uploaded meanwhile, and none that failed', () => {
     const [done, failed] = [upload('done', 'facebook'), upload('failed', 'facebook')];
     const uploading = after(
@@ -285,6 +295,20 @@ describe('a network that comes back while customizing', () => {
     const answers = [newPostSetMediaUpload(photo(1), { ...done, uploaded: true }), newPostSetMediaUploadError(failed)];
     expect(items(after(uploading, tap(facebook), answers, tap(facebook))).facebook).toBe('1');
   });
+});
+
+test('without Customize, a network that comes back has its own fields again, and the common text', () => {
+  const google = account(20, 'google');
+  const offer = [newPostUpdateGoogleDetails('title', 'Sale'), newPostUpdateGoogleDetails('coupon', 'SAVE', true)];
+  const alone = composed(tap(google), newPostSetText('Old'), offer);
+  for (const meanwhile of [[], tap(x), [tap(x), newPostUseMedia([photo(1)])]]) {
+    const back = after(alone, tap(google), meanwhile, newPostSetText('New'), tap(google));
+    expect(back.customizations.google).toMatchObject({ title: 'Sale', details: { coupon: 'SAVE' }, text: 'New' });
+    expect(items(back).google).toBe(items(back).default);
+    expect(hasContent({ newPost: after(back, tap(google), newPostSetText('')) } as RootState)).toBe(
+      items(back).default !== '',
+    );
+  }
 });
 
 test('another post has nothing of the versions that were set aside', () => {

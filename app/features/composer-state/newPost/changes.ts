@@ -6,7 +6,7 @@ import { versionEntries } from '@/foundation/rules/versions';
 import { getTextWarnings } from '@/foundation/text';
 import { withFittingKinds } from './kinds';
 import type { NewPostState } from './state';
-import { isCustomized } from './versions';
+import { isCustomized, isShared } from './versions';
 
 export type NewPostRules = Rules<NewPostState>;
 export type Changes = Partial<NewPostState>;
@@ -20,7 +20,7 @@ const withSetAside = (state: NewPostState): NewPostState =>
     ? { ...state, customizations: { ...state.setAside, ...state.customizations } }
     : state;
 
-/** A network takes its version out of the post. One that was written for it alone is set aside. */
+/** A network that leaves has its version set aside. Without Customize, polls and text backgrounds are no longer its own. */
 function sortedVersions(state: NewPostState, networks: Network[]): Pick<NewPostState, 'customizations' | 'setAside'> {
   const { customizations, setAside, selectedProviders } = state;
   const gone = new Set<Provider>([...selectedProviders, ...(Object.keys(setAside) as Network[])]);
@@ -28,7 +28,8 @@ function sortedVersions(state: NewPostState, networks: Network[]): Pick<NewPostS
   const hasLeft = ([name]: [Provider, Version]) => gone.has(name);
   const entries = versionEntries({ ...setAside, ...customizations });
   if (!entries.some(hasLeft)) return { customizations, setAside: {} };
-  const isKept = ([name]: [Provider, Version]) => name in setAside || isCustomized(state);
+  const isKept = ([name, version]: [Provider, Version]) =>
+    name in setAside || isCustomized(state) || isShared(version, name);
   return {
     customizations: Object.fromEntries(entries.filter(entry => !hasLeft(entry))) as Customizations,
     setAside: Object.fromEntries(entries.filter(hasLeft).filter(isKept)),
@@ -87,9 +88,11 @@ const rulesThatSee =
  * Immer's drafts would make a trap. Every rule that touches versions or accounts goes through here, so that the
  * networks, the edited version and the three lists of problems can never go stale.
  *
- * On the common page it also sees the versions that are set aside: what is written there is for them too.
+ * Where an edit is for all, it also sees the versions that are set aside: it is for them too.
  */
-export const changes = rulesThatSee(state => (state.customizingProvider === 'default' ? withSetAside(state) : state));
+export const changes = rulesThatSee(state =>
+  state.customizingProvider === 'default' || !isCustomized(state) ? withSetAside(state) : state,
+);
 
 /** The same, but it always sees them: an upload goes on when its network has left. */
 export const uploadChanges = rulesThatSee(withSetAside);

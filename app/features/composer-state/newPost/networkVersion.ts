@@ -64,9 +64,12 @@ export function textFor(provider: Provider | undefined, text: string | null | un
 
 type Post = Pick<NewPostState, 'customizations' | 'customizing' | 'customizesAgain' | 'setAside' | 'marked'>;
 
-/** The version that it has. One that was set aside is its own, and counts only while customizing. */
-const previousOf = (post: Post, network: Network) =>
-  isCustomized(post) || !post.setAside[network] ? { ...post.setAside, ...post.customizations }[network] : undefined;
+/** The version that it has or had. Without Customize, polls and text backgrounds that were set aside are not its own. */
+function previousOf(post: Post, network: Network) {
+  const aside = post.setAside[network];
+  const counts = !aside || isCustomized(post) || isShared(aside, network);
+  return counts ? { ...post.setAside, ...post.customizations }[network] : undefined;
+}
 
 /** The common text with the markup that it lacks, and with what the network's own text has besides. */
 function markedText({ customizations, marked }: Post, provider: Provider, previous?: Version) {
