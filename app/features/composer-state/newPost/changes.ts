@@ -94,8 +94,8 @@ export const changes = rulesThatSee(state =>
   state.customizingProvider === 'default' || !isCustomized(state) ? withSetAside(state) : state,
 );
 
-/** The same, but it always sees them: for an upload or a card that comes when its network has left. */
-export const lateChanges = rulesThatSee(withSetAside);
+/** The same, but it always sees them: an upload goes on when its network has left. */
+export const uploadChanges = rulesThatSee(withSetAside);
 
 /** For an action whose payload consists of fields of the state. */
 export const storePayload = changes((_state, payload: Changes) => payload);

@@ -63,11 +63,6 @@ describe('a card that arrives', () => {
       'status status link status',
     ],
     [
-      'reaches also a page whose network has left meanwhile',
-      [page('twitter'), askForCard, tap(x), cardArrives(shop), tap(x)],
-      'status status status link',
-    ],
-    [
       'reaches all when the common page asked',
       [askForCard, page('twitter'), cardArrives(shop)],
       'link link link photo',

@@ -5,7 +5,7 @@ import { extractUrls } from '@/foundation/text';
 import { getUrlOptions } from '@/foundation/utils/links';
 import type { newPostAddLink, newPostAddSublink, newPostEditLink, newPostRemoveLink } from '../actions/links';
 import { asPicturePost, isPictureOf, storedCard, takesCards, textWithLink } from './cards';
-import { changes, lateChanges, type NewPostRules } from './changes';
+import { changes, type NewPostRules } from './changes';
 import { keeping } from './items';
 import type { LinkRequest, NewPostState } from './state';
 import { changeVersions, changeWithCommon, editedVersion } from './versions';
@@ -129,7 +129,7 @@ export function linkRules(on: NewPostRules) {
   );
   on.success<typeof newPostAddLink>(
     NEW_POST_ADD_LINK,
-    lateChanges(({ customizations, linkRequest, pick }, { data: { link } }) => {
+    changes(({ customizations, linkRequest, pick }, { data: { link } }) => {
       const answered = { shouldGetLink: false, processingMedia: { selected: 0, pending: 0 } } as const;
       // Without its request, the card was for a post that has been cleared. Media that are on their way take its place.
       if (!linkRequest || pick || !link?.url || link.type === 'error') return answered;

@@ -16,7 +16,7 @@ import type {
   newPostSetMediaUploadError,
   updateProcessingMedia,
 } from '../actions/uploads';
-import { changes, lateChanges, storePayload, type Changes, type NewPostRules } from './changes';
+import { changes, storePayload, uploadChanges, type Changes, type NewPostRules } from './changes';
 import { keeping, oneLess, replacing } from './items';
 import type { NewPostState } from './state';
 import { changeVersions, editedVersion, isShared, withDetectedKind } from './versions';
@@ -87,18 +87,18 @@ export function uploadRules(on: NewPostRules) {
   );
   on.action<typeof newPostSetMediaProgress>(
     NEW_POST_MEDIA_PROGRESS,
-    lateChanges((state, { uploadInfo }) => progress(state, uploadInfo)),
+    uploadChanges((state, { uploadInfo }) => progress(state, uploadInfo)),
   );
   on.action<typeof newPostSetMediaUpload>(
     NEW_POST_MEDIA_UPLOAD,
-    lateChanges(
+    uploadChanges(
       (state, { uploadInfo, response }) =>
         response && { customizations: withAnswer(state, uploadInfo, [response].flat()) },
     ),
   );
   on.action<typeof newPostSetMediaUploadError>(
     NEW_POST_MEDIA_ERROR,
-    lateChanges((state, { uploadInfo }) => {
+    uploadChanges((state, { uploadInfo }) => {
       if (uploadInfo.isPick) return state.pick?.uploadId === uploadInfo.uploadId ? { pick: undefined } : undefined;
       return {
         customizations: withAnswer(state, uploadInfo, []),
