@@ -297,6 +297,11 @@ describe('a network that comes back while customizing', () => {
   });
 });
 
+test('without Customize, a network that comes back knows no mention that was written for another meanwhile', () => {
+  const state = composed(tap(facebook, x, facebook), newPostSetText('Hi @mention[Jane](1)'), tap(facebook));
+  expect(texts(state)).toEqual({ default: 'Hi Jane', facebook: 'Hi Jane', twitter: 'Hi @mention[Jane](1)' });
+});
+
 test('without Customize, a network that comes back has its own fields again, and the common text', () => {
   const google = account(20, 'google');
   const offer = [newPostUpdateGoogleDetails('title', 'Sale'), newPostUpdateGoogleDetails('coupon', 'SAVE', true)];

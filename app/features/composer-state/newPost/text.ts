@@ -11,6 +11,7 @@ import { keepMarkup } from '@/foundation/text/doc';
 import { checkLink } from '@/foundation/utils/links';
 import type { newPostAddText, newPostSetText, newPostUpdateTitle, updateSelectedText } from '../actions/text';
 import { changes, storePayload, type Changes, type NewPostRules } from './changes';
+import { textFor } from './networkVersion';
 import type { NewPostState } from './state';
 import { changeVersions, changeWithCommon, editedVersion } from './versions';
 
@@ -51,8 +52,11 @@ function write(state: NewPostState, author: Provider, textOf: (version: Version)
       if (state.customizing && !isForAll && provider !== author) return undefined;
       const isLong = provider === 'twitter' && takesLongPosts && text.length > charLimit().twitter;
       return {
-        // The common page knows mentions and shortcodes only by their names.
-        text: isForAll ? keepMarkup(version.text ?? '', text) : text,
+        // The common page knows mentions and shortcodes only by their names. A network's mentions are its own.
+        text:
+          provider === author
+            ? text
+            : keepMarkup(version.text ?? '', isForAll ? text : textFor(provider, text, author)),
         ...(isLong && { details: { ...version.details, type: 'long_post' } }),
       };
     }),
