@@ -25,6 +25,7 @@ import {
   secondPage,
   tap,
   texts,
+  types,
   x,
   type Step,
 } from '../testing';
@@ -149,5 +150,7 @@ test("a title on Mastodon moves the card's address back into the text", () => {
     expect(version).toMatchObject({ type: 'status', text: 'See https://shop.com/', title: 'Spoiler', link: undefined });
   const goesOn = composed(tap(mastodon), newPostSetText('shop.com is open '), attach(card('shop')));
   expect(texts(after(goesOn, newPostUpdateTitle('Spoiler'))).mastodon).toBe('shop.com is open ');
+  const withPhoto = composed(tap(mastodon), attach(card('shop')), newPostUseMedia([photo(1)]));
+  expect(types(after(withPhoto, newPostUpdateTitle('Spoiler')))).toEqual({ default: 'photo', mastodon: 'photo' });
   expect(titled(linkedin).customizations.linkedin).toMatchObject({ type: 'link', title: 'Spoiler' });
 });

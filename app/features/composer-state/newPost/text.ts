@@ -70,10 +70,10 @@ const withAddress = (text: string, { url, original_url }: PostLink) =>
 
 function setTitle(state: NewPostState, title: string): Changes {
   // A Mastodon post with a title has no card: the address goes back into the text.
-  const losesCard = state.customizingProvider === 'mastodon' && editedVersion(state).link;
+  const losesCard = state.customizingProvider === 'mastodon' && editedVersion(state).type === 'link';
   return {
-    customizations: changeWithCommon(state.customizations, state.customizingProvider, ({ link, text = '' }) =>
-      losesCard && link
+    customizations: changeWithCommon(state.customizations, state.customizingProvider, ({ type, link, text = '' }) =>
+      losesCard && type === 'link' && link
         ? { title, type: 'status', text: withAddress(text, link), link: undefined, sublinks: undefined }
         : { title },
     ),
