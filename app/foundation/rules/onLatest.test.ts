@@ -21,6 +21,12 @@ test('in a list, entries that either side has added stay, and those that either 
   });
 });
 
+test('a list that the service leaves out or empty can be filled', () => {
+  const shown = { include: null, exclude: undefined };
+  const edited = { include: ['a'], exclude: ['b'] };
+  expect(onLatest<object>([shown], edited, shown)).toEqual(edited);
+});
+
 test('what was sent without an answer can be taken back', () => {
   const typed: ChosenLabel = { name: 'typed', color: '' };
   const shown = { role: 'editor', email: 'a@b.c', labels: [entry(1), entry(2)] };

@@ -6,7 +6,7 @@ import { sameId } from './ids';
 
 /** An entry of a list: a record, or a plain text. */
 type Entry = { id?: Id; name?: string };
-type Lists = Record<string, Entry[] | undefined>;
+type Lists = Record<string, Entry[] | null | undefined>;
 
 const isChanged = (known: readonly unknown[], edited: unknown) => !known.every(value => isSame(value, edited));
 
@@ -18,14 +18,15 @@ export function onLatest<Fields extends object>(known: readonly Fields[], edited
   const changes = Object.entries(edited).flatMap(([key, value]) => {
     const before = known.map(record => (record as Lists)[key]);
     if (!isChanged(before, value)) return [];
-    return [[key, Array.isArray(value) ? listOnLatest(before, value, (latest as Lists)[key]) : value]];
+    return [[key, Array.isArray(value) ? listOnLatest(before, value, (latest as Lists)[key] ?? []) : value]];
   });
   return { ...latest, ...Object.fromEntries(changes) };
 }
 
 /** Whoever adds, changes or removes an entry does so for that one alone. */
-function listOnLatest(known: readonly (Entry[] | undefined)[], edited: readonly Entry[], latest: Entry[] = []) {
-  const findIn = (list: readonly Entry[] | undefined, entry: Entry) => list?.find(listed => isOne(listed, entry));
+function listOnLatest(known: readonly Lists[string][], edited: readonly Entry[], latest: readonly Entry[]) {
+  const findIn = (list: readonly Entry[] | null | undefined, entry: Entry) =>
+    list?.find(listed => isOne(listed, entry));
   return [
     ...edited.flatMap(entry => {
       const before = known.flatMap(list => findIn(list, entry) ?? []);
