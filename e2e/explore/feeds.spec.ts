@@ -118,6 +118,20 @@ test('an edit whose answer was lost can be taken back, on either form', async ({
   await press(page, 'Apply');
   await expect(banner(page, 'Updated RSS Feed.')).toBeVisible();
   expect(record).toMatchObject({ name: 'Trail Notes', action: before.action });
+
+  // A second one, that is refused at first, takes back nothing that a colleague has changed meanwhile.
+  await press(page, 'Edit RSS Feed');
+  await press(page, 'Next');
+  record.name = 'Lodges';
+  service.next('PUT /api/v1/rss_feeds/:id', { status: 422, errors: ['Not today'] });
+  await press(page, 'Apply');
+  await expect(banner(page, 'Not today')).toBeVisible();
+  await press(page, 'Cancel');
+  await press(page, 'Next');
+  await radio(page, 'No Action').click();
+  await press(page, 'Apply');
+  await expect(banner(page, 'Updated RSS Feed.')).toBeVisible();
+  expect(record).toMatchObject({ name: 'Lodges', action: 'none' });
 });
 
 test('labels that fail turn the action off, unless auto schedule was left before', async ({

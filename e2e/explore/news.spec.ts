@@ -1,4 +1,5 @@
-import { expect, test } from '../support';
+import { queriesOf } from '../../service/routes/news';
+import { expect, seededWorkspace, test } from '../support';
 import { openRoute } from '../support/bridge';
 import { editor } from '../support/composer';
 import { banner, button, field, tab } from '../support/locators';
@@ -92,8 +93,18 @@ test('a search is tried, comes back with its values, is saved and deleted', asyn
   await press(page, 'Update');
   await expect(banner(page, 'successfully edited')).toBeVisible();
 
+  // What a colleague has changed since it was selected stays, also if the app has heard of it.
+  const stored = () => queriesOf(seededWorkspace(service.db, 'main'), service.db).find(({ name }) => name === 'Bees')!;
+  Object.assign(stored(), { keywords: 'honey' });
   await press(page, 'Select Query');
   await expect(radio(page, 'Bees')).toBeChecked();
+  await press(page, 'Cancel');
+  await press(page, 'Edit Query: Bees');
+  await press(page, 'Remove harbor-post.example.com');
+  await press(page, 'Update');
+  await expect.poll(stored).toMatchObject({ keywords: 'honey', exclude_domains: [] });
+
+  await press(page, 'Select Query');
   await radio(page, 'Berge und Wetter').click();
   await press(page, 'Save');
   await expect(articles(page).first()).toContainText(/Gletscher|Polarlichter/);

@@ -29,7 +29,7 @@ const seededQueries: Omit<NewsQuery, 'id'>[] = [
   },
 ];
 
-const queriesOf = stateOf((workspace: WorkspaceRow, db: Db): SavedQuery[] =>
+export const queriesOf = stateOf((workspace: WorkspaceRow, db: Db): SavedQuery[] =>
   workspace.accounts.length === 0 ? [] : seededQueries.map(query => ({ ...query, id: db.nextId() })),
 );
 

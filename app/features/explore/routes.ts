@@ -33,6 +33,8 @@ export type ExploreRoutes = {
     rssFeed: RssFeed;
     editMode: boolean;
     onFiltersChange: (filters: RssFilterChoice) => void;
+    /** For an edit, the feed as its form was opened with it. `rssFeed` holds what was typed there. */
+    shown?: RssFeed;
     /** Of the feed's form, for an edit: the user may go back to it and take back there what was sent from here. */
     saveOnLatest?: ReturnType<typeof useSaveOnLatest<RssFeed>>;
   };

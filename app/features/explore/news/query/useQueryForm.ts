@@ -43,14 +43,14 @@ export function useQueryForm(query: NewsSearch | undefined, close: () => void) {
 
   // A search that was made from a saved query holds changes already.
   const saved = useAppSelector(state => state.explore.queries);
-  const [shown] = useState(() => saved?.find(other => sameId(other.id, id)));
+  const [shown] = useState(() => (query?.isSaved === false ? saved?.find(other => sameId(other.id, id)) : query));
   const saveOnLatest = useSaveOnLatest<ReturnType<typeof fieldsIn>>();
 
   const readValues = () => ({ ...fields, includeDomains: include.takeIn(), excludeDomains: exclude.takeIn() });
 
   async function sendEdit(queryId: Id, values: QueryValues) {
     const present = await dispatch(latestOf(inWorkspace(workspaceId, getQueries()), saved));
-    const latest = present?.find(other => sameId(other.id, queryId)) ?? shown;
+    const latest = shown && (present?.find(other => sameId(other.id, queryId)) ?? shown);
     return saveOnLatest(fieldsIn(shown), queryFields(values), fieldsIn(latest), merged =>
       dispatch(inWorkspace(workspaceId, editQuery(queryId, merged))),
     );

@@ -42,14 +42,12 @@ const completed = (feed: RssFeed): RssFeed => ({
 
 export function useAutomation({ route: { params }, navigation }: RouteProps<'EditRssScreen'>) {
   const ownSave = useSaveOnLatest<RssFeed>();
-  const { rssFeed, editMode, onFiltersChange, saveOnLatest = ownSave } = params;
+  const { rssFeed, editMode, onFiltersChange, shown = rssFeed, saveOnLatest = ownSave } = params;
   const dispatch = useAppDispatch();
   const feeds = useAppSelector(state => state.explore.rssFeeds);
   const ownAccounts = useAppSelector(state => state.accounts.accounts);
   const [targets, tell] = useReducer(changeTargets, rssFeed, feed => divideAccounts(feed, ownAccounts));
   const [settings, setSettings] = useState(() => settingsOf(rssFeed));
-  // The route's feed holds what was typed on the form before.
-  const [shown] = useState(() => feeds?.find(({ id }) => sameId(id, rssFeed.id)) ?? rssFeed);
   const { accounts, awaitsSchedules } = targets;
 
   useEffect(() => {

@@ -21,7 +21,8 @@ export function useFeedForm({ route: { params }, navigation }: RouteProps<'AddRs
   const dispatch = useAppDispatch();
   const { workspaceId, isCurrent } = useFormWorkspace();
   const feeds = useAppSelector(state => state.explore.rssFeeds);
-  const edited = editMode ? feeds?.find(({ id }) => sameId(id, editedId)) : undefined;
+  // As the fields show it: a later load may bring what others have changed.
+  const [edited] = useState(() => (editMode ? feeds?.find(({ id }) => sameId(id, editedId)) : undefined));
   const [name, setName] = useState(edited?.name ?? '');
   const [url, setUrl] = useState(edited?.url ?? '');
   const include = useWords(edited?.include_keywords, isNewKeyword);
@@ -33,7 +34,8 @@ export function useFeedForm({ route: { params }, navigation }: RouteProps<'AddRs
     if (edited) {
       // The automation's Apply saves both screens in one request.
       const rssFeed = { ...edited, name, include_keywords, exclude_keywords };
-      return navigation.navigate('EditRssScreen', { rssFeed, editMode: true, onFiltersChange, saveOnLatest });
+      const edit = { shown: edited, saveOnLatest };
+      return navigation.navigate('EditRssScreen', { rssFeed, editMode: true, onFiltersChange, ...edit });
     }
 
     const feed = addRSSFeed(name.trim(), url.trim(), include_keywords, exclude_keywords);
