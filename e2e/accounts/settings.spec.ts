@@ -274,11 +274,11 @@ test('the sync options count as saved only when each of them is', async ({ page,
   const facebook = await openSettings(page, service, PAGE, 'Sync');
   await expect(page.getByRole('checkbox')).toHaveCount(2);
   // A colleague's change of an untouched option stays.
-  facebook.sync_media = !facebook.sync_media;
-  const { auto_sync_posts, sync_media } = facebook;
+  const [auto_sync_posts, sync_media] = [!facebook.auto_sync_posts, !facebook.sync_media];
+  Object.assign(facebook, { auto_sync_posts, sync_media });
   await save(page, 'Updated sync settings.');
   expect(bodies(service, AUTO_SYNC).slice(3 + 3)).toEqual([
-    { key: 'auto_sync_posts', value: Boolean(auto_sync_posts) },
+    { key: 'auto_sync_posts', value: auto_sync_posts },
     { key: 'sync_media', value: sync_media },
   ]);
 });
@@ -481,8 +481,9 @@ test('the default board is changed and given up, and kept when the boards are un
 
   const BOARD = 'PUT /api/v1/accounts/pinterest/:id/default_board';
   const packingLists = account.albums![2]!.id;
-  Object.assign(account, { albums: undefined, default_board: packingLists });
   await openSettings(page, service, PINTEREST, entry);
+  // By a colleague.
+  Object.assign(account, { albums: undefined, default_board: packingLists });
   await button(page, 'Save').click();
   await expect
     .poll(() => bodies(service, BOARD))
@@ -496,8 +497,11 @@ test('a WordPress site needs an author before it saves', async ({ page, service 
   await choose(page, /Select here/, 'Jonas Becker');
   await save(page, 'Successfully posting as Jonas Becker.');
   await button(page, 'Posting as').click();
-  await save(page, 'Successfully posting as Jonas Becker.');
-  expect(account.admins).toMatchObject([{ default: false }, { default: true }]);
+  const [colleagues, own] = account.admins!;
+  Object.assign(colleagues!, { default: true });
+  Object.assign(own!, { default: false });
+  await save(page, `Successfully posting as ${colleagues!.name}.`);
+  expect(account.admins).toMatchObject([{ default: true }, { default: false }]);
 });
 
 test('a default location comes only from the latest search for this account', async ({ page, service }) => {
@@ -510,6 +514,11 @@ test('a default location comes only from the latest search for this account', as
   await page.keyboard.press('Escape');
   await save(page, banner);
   expect(facebook.location).toBeNull();
+  await button(page, 'Default location').click();
+  const location = { name: 'Oslo, Norway' };
+  facebook.location = location;
+  await save(page, banner);
+  expect(facebook.location).toEqual(location);
 
   const instagram = await openSettings(page, service, INSTAGRAM, 'Default location');
   await save(page, banner);

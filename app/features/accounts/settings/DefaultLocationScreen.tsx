@@ -7,20 +7,26 @@ import { infoType } from '@/foundation/tables/infoType';
 import { AppStrings, useTranslation } from '@/i18n';
 import { InfoText, LocationField, openLink } from '@/kit';
 import { useChosenAccount } from './chosenAccount';
+import { getLatestAccount } from './latestAccount';
 import { Section } from './Section';
 import { SettingsForm } from './SettingsForm';
 
 export function DefaultLocationScreen() {
   const dispatch = useAppDispatch();
   const { translate } = useTranslation();
-  const { account } = useChosenAccount();
+  const chosen = useChosenAccount();
+  const { account } = chosen;
   const isSaving = useAppSelector(state => state.socialAccountSettings.putFacebookDefaultLocationLoading);
   const [picked, setPicked] = useState<Place | null>();
-  const location = picked === undefined ? (account.location ?? null) : picked;
+
+  const save = async () => {
+    const location = picked === undefined ? (await dispatch(getLatestAccount(chosen))).location : picked;
+    return dispatch(putFacebookDefaultLocation(account.id, location ?? null));
+  };
 
   return (
     <SettingsForm
-      save={() => dispatch(putFacebookDefaultLocation(account.id, location))}
+      save={save}
       success={translate(AppStrings.SETTINGS_SUCCESSFULLY_UPDATED_DEFAULT_LOCATION)}
       isSaving={isSaving}
     >
@@ -31,7 +37,12 @@ export function DefaultLocationScreen() {
         onPress={() => openLink(helpArticles.defaultLocation)}
       />
       <Section title={AppStrings.SETTINGS_DEFAULT_LOCATION}>
-        <LocationField provider={account.provider} searchingFor={account.id} value={location} onChange={setPicked} />
+        <LocationField
+          provider={account.provider}
+          searchingFor={account.id}
+          value={picked === undefined ? (account.location ?? null) : picked}
+          onChange={setPicked}
+        />
       </Section>
     </SettingsForm>
   );

@@ -1,20 +1,18 @@
 import { useState } from 'react';
-import { getAccounts } from '@/core/actions/accounts';
 import { updateSocialAccountImage } from '@/core/actions/socialAccountSettings';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { inWorkspace } from '@/core/request';
-import { latestOf } from '@/core/saveOnLatest';
 import type { PickedFile } from '@/device/types';
 import { PhotoChangeComponent } from '@/features/media-library';
-import { accountFromId } from '@/foundation/rules/accounts';
 import { NameField, useInTurn, useNameSave } from '@/kit';
 import { reportChange } from '../reportChange';
 import { useChosenAccount } from './chosenAccount';
+import { getLatestAccount } from './latestAccount';
 
 /** The service takes only both together, so each change carries the other as the service has it by then. */
 export function NameAndPicture() {
   const dispatch = useAppDispatch();
-  const { account, workspaceId } = useChosenAccount();
+  const chosen = useChosenAccount();
+  const { account, workspaceId } = chosen;
   const isSaving = useAppSelector(state => state.socialAccountSettings.updateSocialAccountImageLoading);
   const inTurn = useInTurn();
 
@@ -29,8 +27,7 @@ export function NameAndPicture() {
   // A name may go out while the user is picking. Were it to arrive last, it would bring the old picture back.
   const save = (text: string | undefined, uri: string | undefined) =>
     inTurn(async () => {
-      const accounts = await dispatch(latestOf(inWorkspace(workspaceId, getAccounts(true)), [account]));
-      const latest = accountFromId(accounts, account.id) ?? account;
+      const latest = await dispatch(getLatestAccount(chosen));
       const profile = { name: text ?? latest.name, uri: uri ?? latest.picture };
       const result = await dispatch(updateSocialAccountImage(profile, workspaceId, account.id));
       if (dispatch(reportChange(result))) setPicked(shown => (shown === uri ? undefined : shown));

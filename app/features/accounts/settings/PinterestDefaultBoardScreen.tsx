@@ -1,29 +1,37 @@
 import { useState } from 'react';
 import { putPinterestDefaultBoard } from '@/core/actions/socialAccountSettings';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import type { Album } from '@/foundation/records';
+import type { Account, Album } from '@/foundation/records';
 import { infoType } from '@/foundation/tables/infoType';
 import { AppStrings, useTranslation } from '@/i18n';
 import { InfoText } from '@/kit';
 import { useChosenAccount } from './chosenAccount';
+import { getLatestAccount } from './latestAccount';
 import { NamedDropdown } from './NamedDropdown';
 import { SettingsForm } from './SettingsForm';
+
+const defaultBoard = ({ albums, default_board }: Account) => albums?.find(({ id }) => id === default_board);
 
 export function PinterestDefaultBoardScreen() {
   const dispatch = useAppDispatch();
   const { translate } = useTranslation();
-  const { id, albums, default_board } = useChosenAccount().account;
+  const chosen = useChosenAccount();
+  const { id, albums } = chosen.account;
   const isSaving = useAppSelector(state => state.socialAccountSettings.putPinterestDefaultBoardLoading);
   const [picked, setPicked] = useState<Album>();
 
   const noBoard = { id: 0, name: translate(AppStrings.SETTINGS_NO_DEFAULT_BOARD) };
-  const stored = albums?.find(album => album.id === default_board);
-  // Without the list of boards nothing says that the stored one is gone, so it is kept.
-  const unchanged = albums ? stored?.id : default_board;
+
+  const save = async () => {
+    const latest = picked ? undefined : await dispatch(getLatestAccount(chosen));
+    // Without the list of boards nothing says that the stored one is gone, so it is kept.
+    const unchanged = latest?.albums ? defaultBoard(latest)?.id : latest?.default_board;
+    return dispatch(putPinterestDefaultBoard(id, picked?.id ?? unchanged ?? null));
+  };
 
   return (
     <SettingsForm
-      save={() => dispatch(putPinterestDefaultBoard(id, picked?.id ?? unchanged ?? null))}
+      save={save}
       success={translate(AppStrings.SETTINGS_SUCCESSFULLY_UPDATED_DEFAULT_PINTEREST_BOARD)}
       isSaving={isSaving}
     >
@@ -31,7 +39,7 @@ export function PinterestDefaultBoardScreen() {
       <NamedDropdown
         title={AppStrings.SETTINGS_SELECT_A_DEFAULT_BOARD}
         items={[noBoard, ...(albums ?? [])]}
-        selected={picked ?? stored ?? noBoard}
+        selected={picked ?? defaultBoard(chosen.account) ?? noBoard}
         onSelect={setPicked}
       />
     </SettingsForm>

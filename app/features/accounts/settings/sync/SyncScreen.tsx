@@ -2,13 +2,14 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { autoSyncOptions, syncSocialAccountInfo, type AutoSyncOption } from '@/core/actions/socialAccountSettings';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { failed, succeeded, type Result } from '@/core/request';
+import { failed, type Result } from '@/core/request';
 import { helpArticles } from '@/foundation/config';
 import { infoType } from '@/foundation/tables/infoType';
 import { AppStrings, useTranslation, type TextKey } from '@/i18n';
 import { Button, CheckboxWithText, Divider, InfoText, openLink } from '@/kit';
 import { refreshChosenAccount, reportChange } from '../../reportChange';
 import { useChosenAccount } from '../chosenAccount';
+import { getLatestAccount } from '../latestAccount';
 import { Section } from '../Section';
 import { SettingsForm } from '../SettingsForm';
 import { SyncPostsSection } from './SyncPostsSection';
@@ -18,7 +19,8 @@ type Key = AutoSyncOption['key'];
 export function SyncScreen() {
   const dispatch = useAppDispatch();
   const { translate } = useTranslation();
-  const { account } = useChosenAccount();
+  const chosen = useChosenAccount();
+  const { account } = chosen;
   const isSyncingInfo = useAppSelector(state => state.socialAccountSettings.syncSocialAccountInfoLoading);
   const isSaving = useAppSelector(state => state.socialAccountSettings.autoSyncSocialAccountLoading);
   const isPinterest = account.provider === 'pinterest';
@@ -31,17 +33,14 @@ export function SyncScreen() {
     dispatch(reportChange(result, translate(AppStrings.SETTINGS_SUCCESSFULLY_SYNCED)));
   };
 
-  // One after the other: each answer is the whole account, and says how the untouched options stand by now.
+  // One after the other, since each answer is the whole account.
   const save = async () => {
     const keys: Key[] = ['auto_sync_posts', 'sync_media'];
     if (isPinterest) keys.push('sync_non_admin_posts');
     const results: Result[] = [];
-    let latest = account;
-    for (const key of keys) {
-      const result = await dispatch(autoSyncOptions(account.id, { key, value: isOn(key, latest) }));
-      if (succeeded(result)) latest = result.payload.data;
-      results.push(result);
-    }
+    const latest = await dispatch(getLatestAccount(chosen));
+    for (const key of keys)
+      results.push(await dispatch(autoSyncOptions(account.id, { key, value: isOn(key, latest) })));
     return results.find(failed) ?? results.at(-1);
   };
 

@@ -1,0 +1,15 @@
+import { getAccounts } from '@/core/actions/accounts';
+import type { AppThunk } from '@/core/hooks';
+import { inWorkspace } from '@/core/request';
+import { latestOf } from '@/core/saveOnLatest';
+import type { Account } from '@/foundation/records';
+import { accountFromId } from '@/foundation/rules/accounts';
+import type { ChosenAccount } from './chosenAccount';
+
+/** The account as the service has it now, or at least as the app has it: for what the user hasn't touched. */
+export const getLatestAccount =
+  ({ account, workspaceId }: ChosenAccount): AppThunk<Promise<Account>> =>
+  async dispatch => {
+    const accounts = await dispatch(latestOf(inWorkspace(workspaceId, getAccounts(true)), [account]));
+    return accountFromId(accounts, account.id) ?? account;
+  };
