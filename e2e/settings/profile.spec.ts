@@ -172,6 +172,18 @@ test('saved time settings reach the open calendar at once, and what goes by the 
   await expect.poll(loads).toEqual([2, 2]);
 });
 
+test('time settings that are not known yet are not overwritten', async ({ page, service, signIn }) => {
+  const me = 'GET /api/v1/users/me';
+  service.always(me, { status: 500 });
+  await signIn();
+  await open(page, 'ChangeTimezoneScreen');
+  await radio(page, '24-hour format').tap();
+  await expect(button(page, 'Save')).toBeDisabled();
+  service.always(me, {});
+  await expect(button(page, 'Timezone: Europe/Berlin')).toBeVisible();
+  await expect(button(page, 'Save')).toBeEnabled();
+});
+
 test('a saved zone and clock reach an open list at once', async ({ page, signIn }) => {
   await signIn();
   await homeTab(page).waitFor();

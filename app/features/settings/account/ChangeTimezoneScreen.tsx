@@ -33,6 +33,7 @@ export function ChangeTimezoneScreen({ navigation }: RouteProps<'ChangeTimezoneS
   const { timezone, is_military, week_starts_on_monday, start_day_at } = settings;
   const change = (next: Partial<TimeSettings>) => setChanges({ ...changes, ...next });
 
+  // All of them go out together: without the profile, the unknown ones would be overwritten.
   async function save() {
     if (!wentThrough(await dispatch(updateUserTimezone(settings)))) return;
     showSuccess(translate(AppStrings.SETTINGS_TIME_SETTINGS_CHANGES_SUCCESSFULLY));
@@ -40,7 +41,10 @@ export function ChangeTimezoneScreen({ navigation }: RouteProps<'ChangeTimezoneS
   }
 
   return (
-    <FormScreen style={styles.form} footer={<Button title={AppStrings.PLACEHOLDERS_SAVE} onPress={save} />}>
+    <FormScreen
+      style={styles.form}
+      footer={<Button title={AppStrings.PLACEHOLDERS_SAVE} isDisabled={!saved} onPress={save} />}
+    >
       <Dropdown
         noTranslation
         mode="outlined"
