@@ -174,7 +174,11 @@ test('a refused name can be mended: the message stays, and the way back keeps al
   await expect(button(page, 'Add new account')).toBeEnabled();
   await expect(message).toBeHidden();
 
+  // Without a list that holds the new workspace, the onboarding goes on; it must not make another one.
+  service.next(list, { lost: true });
   await button(page, 'Back').first().tap();
+  await expect(banner(page, 'Something went wrong')).toBeVisible();
+  await button(page, 'Skip').tap();
   await expect(heading(page, 'Select Workspace')).toBeVisible();
 });
 

@@ -66,6 +66,13 @@ export function CreateWorkspaceScreen({ navigation }: RouteProps<'CreateWorkspac
   const isLast = step === addAccount;
   useEffect(() => (isLast ? () => dispatch(endOnboarding()) : undefined), [dispatch, isLast]);
 
+  // That load may have failed when the user left an earlier creation.
+  const holdsWorkspace = useAppSelector(state => Boolean(state.workspaces.workspaces?.length));
+  const [hasMadeOne] = useState(holdsWorkspace);
+  useEffect(() => {
+    if (hasMadeOne) dispatch(endOnboarding());
+  }, [dispatch, hasMadeOne]);
+
   async function settleIn(id: Id) {
     lastSettling.current = dispatch(settleInWorkspace(id));
     setSettling(await lastSettling.current);
