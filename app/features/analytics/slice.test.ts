@@ -83,6 +83,19 @@ test('the home shows no figure that a newer load lacks, and all that it still wa
   expect(metrics()).toEqual(['followers', 'reach']);
 });
 
+test('the home keeps room for the first figures, and none at a reload for one that never comes', async () => {
+  const app = await launchSignedIn();
+  const load = () => ['followers', 'reach'].forEach(id => void app.dispatch(getHomeChartData({}, [id])));
+  const answer = async (current: object) => (await app.service.next()).answer({ current });
+  const awaited = () => app.state().analytics.awaitedHomeCharts;
+  load();
+  await answer({ followers: [] });
+  expect(awaited()).toEqual(['reach']);
+  await answer({});
+  load();
+  expect(awaited()).toEqual([]);
+});
+
 test('one account is analysed at a time, and none that is gone', async () => {
   const app = await launchSignedIn();
   const select = (id: number) => app.dispatch(analyticsSelectAccount({ id } as Account));

@@ -52,7 +52,7 @@ interface AnalyticsState {
   hashtagsData?: HashtagPage;
   membersData?: MemberFigures[];
   homeCharts?: ChartData;
-  /** The ids whose data is on its way: it comes in several answers. */
+  /** The ids whose first data is on its way: it comes in several answers, and may lack some for good. */
   awaitedHomeCharts: readonly string[];
   homeCompetitors?: CompetitorAccount[];
   homeCompetitorPosts?: PostInsightsPage;
@@ -151,7 +151,7 @@ export const analyticsReducer = sliceReducer(initialState, on => {
     if (held) state.homeCharts = withoutCharts(held, key => !defined.includes(key));
   });
   on.request<typeof charts.getHomeChartData>(types.GET_HOME_CHART_DATA, (state, _request, { chartIds }) => {
-    state.awaitedHomeCharts = [...state.awaitedHomeCharts, ...chartIds];
+    if (!state.homeCharts) state.awaitedHomeCharts = [...state.awaitedHomeCharts, ...chartIds];
   });
   on.end<typeof charts.getHomeChartData>(types.GET_HOME_CHART_DATA, (state, { chartIds }) => {
     state.awaitedHomeCharts = state.awaitedHomeCharts.filter(id => !chartIds.includes(id));

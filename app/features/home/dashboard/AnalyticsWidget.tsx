@@ -74,7 +74,7 @@ function HomeGrowthChart({ lead, isAwaited }: { lead: number; isAwaited: boolean
 
   return (
     <Card onPress={isAwaited ? undefined : openCompetitors} style={styles.row}>
-      <View style={[styles.texts, isAwaited && styles.unseen]}>
+      <View aria-hidden={isAwaited} style={[styles.texts, isAwaited && styles.unseen]}>
         <Text variant="caption">{translate(AppStrings.ANALYTICS_YOU_ARE_DOING)}</Text>
         <View style={[styles.row, styles.sentence]}>
           <Badge noTranslation tone={tone} text={figure} />
