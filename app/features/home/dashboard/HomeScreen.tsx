@@ -21,7 +21,7 @@ export function HomeScreen() {
 
 /** The dashboard. Each section follows its own part of the store, and takes no room while it has nothing to show. */
 function HomeOnboarding() {
-  const { isLoading, thingsToDo, takeFirstArticles, reload } = useDashboardLoads();
+  const { isLoading, isWhole, thingsToDo, takeFirstArticles, reload } = useDashboardLoads();
   if (isLoading) return <DashboardShapes />;
 
   return (
@@ -29,14 +29,18 @@ function HomeOnboarding() {
       <DraftsListHorizontal />
       <AnalyticsWidget />
       <PostsOverviewPager />
-      <OnboardingCards />
-      <NewsWidget takeFirstArticles={takeFirstArticles} />
-      <ThingsToDo items={thingsToDo} />
-      <MissedUpdates />
-      {isBrowser && (
-        <View style={styles.reload}>
-          <ReloadButton isCompact={false} onPress={reload} />
-        </View>
+      {isWhole && (
+        <>
+          <OnboardingCards />
+          <NewsWidget takeFirstArticles={takeFirstArticles} />
+          <ThingsToDo items={thingsToDo} />
+          <MissedUpdates />
+          {isBrowser && (
+            <View style={styles.reload}>
+              <ReloadButton isCompact={false} onPress={reload} />
+            </View>
+          )}
+        </>
       )}
     </ReloadScrollView>
   );

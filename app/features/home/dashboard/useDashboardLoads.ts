@@ -12,14 +12,16 @@ const GRACE_TIME = 100;
 /** How long after the loads the home waits for what decides which sections there are. */
 const LONGEST_GRACE = 1500;
 
-const isLackingAnswers = ({ accounts, members, drafts, posts, workspaces }: RootState) =>
+/** Of the sections down to the posts. They only ask whether there are accounts. */
+const isLackingUpper = ({ accounts, drafts, posts }: RootState) =>
   Boolean(
-    accounts.getAccountsLoading ||
-    members.getMembersLoading ||
+    (accounts.getAccountsLoading && accounts.accounts.length === 0) ||
     drafts.draftsLoading ||
-    posts.scheduledPostsLoading ||
-    workspaces.getThingsToDoLoading,
+    posts.scheduledPostsLoading,
   );
+
+const isLackingLower = ({ members, workspaces }: RootState) =>
+  Boolean(members.getMembersLoading || workspaces.getThingsToDoLoading);
 
 const currentDay = () => new Date().toDateString();
 
@@ -30,10 +32,12 @@ const currentDay = () => new Date().toDateString();
 export function useDashboardLoads() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const [stage, setStage] = useState<'loading' | 'catchingUp' | 'shown'>('loading');
+  const [stage, setStage] = useState<'loading' | 'catchingUp' | 'upper' | 'whole'>('loading');
   // Sections that appear one by one would push those below them away from the finger.
-  const isCatchingUp = useAppSelector(state => stage === 'catchingUp' && isLackingAnswers(state));
-  if (stage === 'catchingUp' && !isCatchingUp) setStage('shown');
+  const isUpperDue = useAppSelector(state => stage === 'catchingUp' && !isLackingUpper(state));
+  const isLowerDue = useAppSelector(state => stage === 'upper' && !isLackingLower(state));
+  if (isUpperDue) setStage('upper');
+  if (isLowerDue) setStage('whole');
   /** A section that has not come takes no room, so nothing on screen offers to load it again. */
   const [isIncomplete, setIsIncomplete] = useState(false);
   const [thingsToDo, setThingsToDo] = useState<HomeWidget[]>([]);
@@ -63,7 +67,7 @@ export function useDashboardLoads() {
     void loadFirst().then(hasFailed => {
       setIsIncomplete(hasFailed);
       setTimeout(() => setStage('catchingUp'), GRACE_TIME);
-      setTimeout(() => setStage('shown'), LONGEST_GRACE);
+      setTimeout(() => setStage('whole'), LONGEST_GRACE);
     });
   }, []);
 
@@ -91,5 +95,6 @@ export function useDashboardLoads() {
 
   const reload = () => Promise.all([dispatch(loadSections()).then(setIsIncomplete), showRecent(dispatch(loadRecent))]);
   useRetryOnline(isIncomplete ? reload : undefined);
-  return { isLoading: stage !== 'shown', thingsToDo, takeFirstArticles: () => take('articles'), reload };
+  const isLoading = stage === 'loading' || stage === 'catchingUp';
+  return { isLoading, isWhole: stage === 'whole', thingsToDo, takeFirstArticles: () => take('articles'), reload };
 }
