@@ -23,8 +23,8 @@ test("the news of the user's country page to their end, are filtered, and go to 
   await expect(panel(page)).toContainText('There are no media to display');
   expect(laterPages()).toEqual([]);
   await press(page, 'Clear search');
-  await readThrough(page, articles(page), 48);
-  expect(laterPages()).toEqual(['2', '3']);
+  await readThrough(page, articles(page), 24);
+  expect(laterPages()).toEqual(['2']);
 
   await press(page, 'Filters');
   await press(page, 'Country (Germany)');

@@ -1,4 +1,4 @@
-// What the news are made of: every subject of a category in every turn of phrase of the country's language.
+// What the news are made of: the subjects of a category by turns, in each phrase of the reader's language.
 
 export const newsCategories = [
   'general',
@@ -53,7 +53,7 @@ export const presses = {
     ],
     subjects: {
       general: 'night trains, affordable housing, local elections, sustainable travel',
-      business: 'interest rates, small shops, remote work, hotel bookings',
+      business: 'interest rates, hotel bookings, remote work, small shops',
       entertainment: 'film festivals, street music, audiobooks, open-air theatre',
       health: 'better sleep, hay fever, rural clinics, school meals',
       science: 'northern lights, glacier research, wild bees, deep-sea mapping',
@@ -92,7 +92,7 @@ export const presses = {
     ],
     subjects: {
       general: 'Nachtzüge, Wohnungsbau, Kommunalwahlen, nachhaltiges Reisen',
-      business: 'Leitzinsen, Einzelhandel, Homeoffice, Hotelbuchungen',
+      business: 'Leitzinsen, Hotelbuchungen, Homeoffice, Einzelhandel',
       entertainment: 'Filmfestivals, Straßenmusik, Hörbücher, Freilichttheater',
       health: 'Schlafforschung, Heuschnupfen, Landarztpraxen, Schulessen',
       science: 'Polarlichter, Gletscherforschung, Wildbienen, Tiefseekarten',
@@ -117,7 +117,7 @@ export const presses = {
     ],
     subjects: {
       general: 'treni notturni, case popolari, elezioni comunali, viaggi sostenibili',
-      business: 'tassi d’interesse, piccoli negozi, lavoro agile, prenotazioni alberghiere',
+      business: 'tassi d’interesse, prenotazioni alberghiere, lavoro agile, piccoli negozi',
       entertainment: 'festival del cinema, musica di strada, audiolibri, teatro all’aperto',
       health: 'sonno, allergie, medici di base, mense scolastiche',
       science: 'aurore boreali, ghiacciai, api selvatiche, fondali marini',
@@ -142,7 +142,7 @@ export const presses = {
     ],
     subjects: {
       general: 'les trains de nuit, le logement, les municipales, le voyage durable',
-      business: 'les taux d’intérêt, le petit commerce, le télétravail, l’hôtellerie',
+      business: 'les taux d’intérêt, l’hôtellerie, le télétravail, le petit commerce',
       entertainment: 'les festivals, la musique de rue, le livre audio, le théâtre en plein air',
       health: 'le sommeil, les allergies, la médecine rurale, les cantines',
       science: 'les aurores boréales, les glaciers, les abeilles, les grands fonds',
@@ -167,7 +167,7 @@ export const presses = {
     ],
     subjects: {
       general: 'los trenes nocturnos, la vivienda, las elecciones locales, el turismo sostenible',
-      business: 'las tasas de interés, el pequeño comercio, el teletrabajo, los hoteles',
+      business: 'las tasas de interés, los hoteles, el teletrabajo, el pequeño comercio',
       entertainment: 'los festivales, la música callejera, los audiolibros, el teatro',
       health: 'el sueño, las alergias, las clínicas rurales, los comedores escolares',
       science: 'las auroras, los glaciares, las abejas, el fondo marino',

@@ -9,9 +9,7 @@ import { capitalized, mentions, writeArticle } from './articles';
 
 const languages = Object.keys(presses) as PressLanguage[];
 
-const MOST_ARTICLES = 48;
-
-/** Newest first, about ten days of them, from the papers in the reader's language. */
+/** Newest first, each phrase once, from the papers in the reader's language. */
 export function latestNews(db: Db, country: string, category: NewsCategory, language: string) {
   const { sources, phrases, subjects } = presses[languages.find(key => language.startsWith(key)) ?? 'en'];
   const city = cityByCountry.get(country);
@@ -19,17 +17,15 @@ export function latestNews(db: Db, country: string, category: NewsCategory, lang
   const topics = subjects[category].split(', ');
   const start = Math.floor(db.now() / day) * day - newsCategories.indexOf(category) * 0.5 * hour;
 
-  return Array.from({ length: Math.min(MOST_ARTICLES, phrases.length * topics.length) }, (_, index) => {
-    // Shifted with each round through the phrases, so that neighbours share neither phrase nor subject.
-    const turn = (index % phrases.length) + Math.floor(index / phrases.length);
-    return writeArticle(db, {
-      title: capitalized(cycle(phrases, index).replace('%s', cycle(topics, turn)).replace('%c', city)),
+  return phrases.map((phrase, index) =>
+    writeArticle(db, {
+      title: capitalized(phrase.replace('%s', cycle(topics, index)).replace('%c', city)),
       source: randomFrom(`${country} ${category} ${index}`).pick(sources),
-      motif: motifAbout(cycle(presses.en.subjects[category].split(', '), turn)),
+      motif: motifAbout(cycle(presses.en.subjects[category].split(', '), index)),
       section: country.toLowerCase(),
       time: start - index * 5 * hour,
-    });
-  });
+    }),
+  );
 }
 
 const isUnder = (url: string, domains: readonly string[]) =>
