@@ -66,7 +66,7 @@ export const saveEditedDraft =
     const isSamePost = dispatch(watchPost());
     const draft = { ...ideaOf(getState()), id, labels };
     if (!wentThrough(await dispatch(inWorkspace(workspaceId, editDraft(draft))))) return false;
-    if (isSamePost()) dispatch(newPostSetSaved(customizations.default));
+    if (isSamePost()) dispatch(newPostSetSaved({ ...customizations.default, labels }));
     void dispatch(getDrafts(true));
     showSuccess(translate(AppStrings.NEW_POST_DRAFT_EDITED_SUCCESSFULLY));
     return true;
