@@ -167,7 +167,10 @@ test('a refused name can be mended: the message stays, and the way back keeps al
   await expect(button(page, 'Back').last()).toBeDisabled();
   await button(page, 'Back').first().tap();
   await expectRoute(page, 'OnboardingQuestionnaireScreen');
+  const loads = service.requests(list).length;
+  service.next(list, { lost: true });
   refuse();
+  await expect.poll(() => service.requests(list).length).toBeGreaterThan(loads);
   await expect(banner(page, 'Too many.')).toBeVisible();
   await button(page, 'Skip').tap();
   await createBakery(page);

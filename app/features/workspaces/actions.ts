@@ -70,8 +70,8 @@ export const startWorkspace =
  * For whoever has left the creation before its end. Without a list that holds the new workspace, the onboarding would have
  * a new user make it again.
  */
-export const endOnboarding = (): AppThunk => (dispatch, getState) => {
-  if (getState().workspaces.isOnboarded === false) void dispatch(getWorkspaces()).then(result => wentThrough(result));
+export const endOnboarding = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  if (getState().workspaces.isOnboarded === false) wentThrough(await dispatch(getWorkspaces()));
 };
 
 /** Tells the service that the user now works in the workspace just created. */

@@ -64,13 +64,13 @@ export function CreateWorkspaceScreen({ navigation }: RouteProps<'CreateWorkspac
   }, [leadsBack, navigation, setStep]);
 
   const isLast = step === addAccount;
-  useEffect(() => (isLast ? () => dispatch(endOnboarding()) : undefined), [dispatch, isLast]);
+  useEffect(() => (isLast ? () => void dispatch(endOnboarding()) : undefined), [dispatch, isLast]);
 
   // That load may have failed when the user left an earlier creation.
   const holdsWorkspace = useAppSelector(state => Boolean(state.workspaces.workspaces?.length));
   const [hasMadeOne] = useState(holdsWorkspace);
   useEffect(() => {
-    if (hasMadeOne) dispatch(endOnboarding());
+    if (hasMadeOne) void dispatch(endOnboarding());
   }, [dispatch, hasMadeOne]);
 
   async function settleIn(id: Id) {
@@ -83,8 +83,10 @@ export function CreateWorkspaceScreen({ navigation }: RouteProps<'CreateWorkspac
   async function create() {
     setRefusal(undefined);
     const result = await dispatch(startWorkspace(name, translate(industry), picture));
-    if (!isMounted()) dispatch(endOnboarding());
+    const ending = isMounted() ? undefined : dispatch(endOnboarding());
     if (failed(result)) {
+      // Its failure would take the place of this one.
+      await ending;
       setRefusal(firstError(result));
       if (!navigation.isFocused()) showError(firstError(result));
     }
