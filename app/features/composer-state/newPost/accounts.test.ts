@@ -366,6 +366,8 @@ describe('the options of an account', () => {
     expect(state).toMatchObject({ selectedAccounts: [], selectedProviders: [], labels: [], autoshare: null });
     expect([state.locations, state.groupedLocations, state.autoDelete]).toEqual([{}, {}, {}]);
     expect(texts(state)).toEqual({ default: 'Hello' });
+    const story = after(withOptions, tap(facebook), newPostUpdateDetailsType('story', 'instagram'), leave);
+    expect(kinds(after(story, tap(instagram))).instagram).toBe('post');
 
     const edit = composed(prepareEditPost(savedPost({ account: x })));
     expect(after(edit, leave)).toEqual({ ...edit, workspaceId: 1 });

@@ -115,7 +115,12 @@ export function accountRules(on: NewPostRules) {
   on.workspaceLeft(
     changes((state, _entered, left) => {
       if (state.editMode) return { workspaceId: state.workspaceId ?? left };
-      return { ...keepOnly([]), ...noOptions, failures: null };
+      // What was written for a network alone goes along. Other details may name a community of the account.
+      const versions = !isCustomized(state) && {
+        customizations: { default: state.customizations.default },
+        setAside: {},
+      };
+      return { ...keepOnly([]), ...noOptions, ...versions, failures: null };
     }),
   );
 
