@@ -41,14 +41,15 @@ export function useAnswer(question: Question | undefined) {
   const paging = usePaging({ query: asked, load, count, total });
   const isAsked = asked !== undefined && keyOf(asked) === keyOf(question);
 
-  // Until it is over no further page is asked for, which would count on the old ones.
-  const [isRenewing, setIsRenewing] = useState(false);
+  // How many run: a newer one ends those before it. Until all are over no further page is asked for, which would count
+  // on the old ones.
+  const [renewals, setRenewals] = useState(0);
 
   /** Loads all that is held once more: nothing shows it, and the user keeps their place. */
   const renew = async () => {
     if (!isAsked) return;
     if (paging.loading || paging.failed === 'first') return paging.reload();
-    setIsRenewing(true);
+    setRenewals(running => running + 1);
     void loadExtras(asked);
     let renewed = 0;
     for (let page = 0; page === 0 || renewed < (count ?? 0); page++) {
@@ -56,7 +57,7 @@ export function useAnswer(question: Question | undefined) {
       if (!succeeded(result) || result.payload.data.posts.length === 0) break;
       renewed += result.payload.data.posts.length;
     }
-    setIsRenewing(false);
+    setRenewals(running => running - 1);
   };
 
   // The timers keep this function. Whenever they call it, it has to ask what the tab shows by then.
@@ -74,7 +75,7 @@ export function useAnswer(question: Question | undefined) {
   const { key, answers, more } = paging;
   const loading = isAsked ? paging.loading : 'first';
   const failed = isAsked ? paging.failed : null;
-  const hasMore = isAsked && paging.hasMore && !isRenewing;
+  const hasMore = isAsked && paging.hasMore && renewals === 0;
   const shown: Paging = { key, answers, loading, failed, error: paging.error, hasMore, more, reload };
   return { paging: shown, renew, hasPredictions: predicted === predictionsKey(question) };
 }

@@ -136,9 +136,10 @@ test('a new post renews all pages in their places', async () => {
   act(() => void tab.hook.result.current.paging.more());
   expect(await answer(3, 4)).toEqual([1, 2, 3, 4]);
 
-  tab.dispatch(postsListUpdated(['draft']));
-  expect(tab.hook.result.current.paging.hasMore).toBe(false);
+  // The second ends the first in the middle.
+  for (const _change of [1, 2]) tab.dispatch(postsListUpdated(['draft']));
   expect(await answer(9, 1)).toEqual([9, 1, 2, 3]);
+  expect(tab.hook.result.current.paging.hasMore).toBe(false);
   expect(await answer(2, 4)).toEqual([9, 1, 2, 4]);
   expect(tab.hook.result.current.paging.hasMore).toBe(true);
 });
