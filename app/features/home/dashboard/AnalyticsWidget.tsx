@@ -8,7 +8,7 @@ import { sharedStyles, spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
 import { Badge, Card, navigate, Skeleton, Text } from '@/kit';
 import { MetricShapes } from './DashboardShapes';
-import { COMPARISON, leadOverCompetitors, metricRows } from './homeFigures';
+import { COMPARISON, expectsFigures, leadOverCompetitors, metricRows } from './homeFigures';
 import { layout } from './layout';
 
 const openAnalytics = () => navigate('StatisticsNavigation', { screen: 'StatisticsScreen' });
@@ -20,9 +20,8 @@ const TYPICAL_LEAD = 10.5;
 export function AnalyticsWidget() {
   const charts = useAppSelector(state => state.analytics.homeCharts);
   const awaited = useAppSelector(state => state.analytics.awaitedHomeCharts);
-  // Without accounts no figure comes.
-  const hasAccounts = useAppSelector(state => state.accounts.accounts.length > 0);
-  const missing = hasAccounts ? awaited.filter(key => !charts?.current?.[key]) : [];
+  const areExpected = useAppSelector(expectsFigures);
+  const missing = areExpected ? awaited.filter(key => !charts?.current?.[key]) : [];
   const missingRows = missing.filter(key => key !== COMPARISON).length;
   const rows = metricRows(charts);
   const lead = leadOverCompetitors(charts);

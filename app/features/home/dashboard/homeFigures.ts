@@ -1,7 +1,12 @@
+import type { RootState } from '@/core/hooks';
 import { growthOf, metricFigures, seriesOf } from '@/features/analytics';
 import type { ChartData } from '@/foundation/records';
 
 export const COMPARISON = 'growth_rate';
+
+/** Without accounts none come. A scheduled post has one, also where the accounts are still on their way. */
+export const expectsFigures = ({ accounts, posts }: RootState) =>
+  accounts.accounts.length > 0 || Boolean(posts.scheduledPosts?.posts?.length);
 
 /**
  * Followers first, then by key. A metric without days has no row. The keys are the service's, so they need no rules of a

@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
+import { getAccounts } from '@/core/actions/accounts';
 import { getMembers } from '@/core/actions/members';
 import { launchSignedIn, pass, type PlayedCall } from '@/core/testing';
 import { useDashboardLoads } from './useDashboardLoads';
@@ -12,15 +13,18 @@ jest.mock('@react-navigation/native', () => ({
 
 test('what is late for the sections below the posts holds up none above, and those below only for a while', async () => {
   const { dispatch, service, store } = await launchSignedIn();
-  void dispatch(getMembers('1'));
-  await service.next();
+  // Neither is answered. That there are accounts is known by a post.
+  for (const load of [getAccounts(), getMembers('1')]) {
+    void dispatch(load);
+    await service.next();
+  }
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
   const { result } = renderHook(useDashboardLoads, { wrapper });
   let drafts: PlayedCall | undefined;
   while ((await service.untaken()).length > 0) {
     const call = await service.next();
     if (call.line.includes('draft_ideas')) drafts = call;
-    else await act(() => call.answer(call.line.includes('charts') ? [] : {}));
+    else await act(() => call.answer(call.line.includes('charts') ? [] : { posts: [{ id: 1 }] }));
   }
   await act(() => pass(100));
   expect(result.current).toMatchObject({ isLoading: true, isWhole: false });

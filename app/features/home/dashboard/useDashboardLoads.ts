@@ -5,6 +5,7 @@ import { failed, succeeded } from '@/core/request';
 import { onReturn } from '@/device/appState';
 import type { HomeWidget } from '@/foundation/records';
 import { useRetryOnline } from '@/kit';
+import { expectsFigures } from './homeFigures';
 import { loadFigures, loadFirstArticles, loadRecent, loadSections, takeHomeAhead, type HomeLoads } from './loads';
 
 /** Lets the answers that follow on the loads catch up, so that on a fast network no section shows shapes first. */
@@ -12,12 +13,12 @@ const GRACE_TIME = 100;
 /** How long after the loads the home waits for what decides which sections there are. */
 const LONGEST_GRACE = 1500;
 
-/** Of the sections down to the posts. They only ask whether there are accounts. */
-const isLackingUpper = ({ accounts, drafts, posts }: RootState) =>
+/** Of the sections down to the posts. */
+const isLackingUpper = (state: RootState) =>
   Boolean(
-    (accounts.getAccountsLoading && accounts.accounts.length === 0) ||
-    drafts.draftsLoading ||
-    posts.scheduledPostsLoading,
+    (state.accounts.getAccountsLoading && !expectsFigures(state)) ||
+    state.drafts.draftsLoading ||
+    state.posts.scheduledPostsLoading,
   );
 
 const isLackingLower = ({ members, workspaces }: RootState) =>
