@@ -1,7 +1,7 @@
 import { drawPicture } from '../../service/pictures';
 import { photo, pick } from '../composer-media/support';
 import { expect, seededWorkspace, test } from '../support';
-import { expectRoute } from '../support/bridge';
+import { expectRoute, tapPush } from '../support/bridge';
 import { banner, button, field } from '../support/locators';
 import {
   addFrom,
@@ -248,4 +248,20 @@ test('the details keep what was saved, and the star follows each press', async (
   await button(page, 'Close').tap();
   await button(page, 'Use Video').tap();
   await expect(button(page, 'Media 1')).toBeVisible();
+});
+
+test('the details are saved also after a tapped reminder of another workspace', async ({ page, service, signIn }) => {
+  const item = seededWorkspace(service.db, 'main').media.find(({ name }) => name === 'Lofoten 1.png')!;
+  const other = seededWorkspace(service.db, 'asAdmin');
+  await signIn();
+  await openLibrary(page);
+  await tile(page, 'Lofoten 1.png').tap();
+  await field(page, 'Caption').fill('A fjord at dawn');
+  await tapPush(page, { type: 'post_reminder', postId: String(other.posts[0]?.id), workspaceId: String(other.id) });
+  await expectRoute(page, 'ReminderPostScreen');
+  await button(page, 'Back').tap();
+  await button(page, 'Add to favorites').tap();
+  await expect(button(page, 'Remove from favorites')).toBeVisible();
+  await button(page, 'Save').tap();
+  await expect.poll(() => item).toMatchObject({ caption: 'A fjord at dawn', favorite: true });
 });

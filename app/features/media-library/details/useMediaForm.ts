@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { getLabels, getLabelsForType } from '@/core/actions/labels';
-import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { failed, firstError, succeeded } from '@/core/request';
+import { useAppDispatch, useAppSelector, useFormWorkspace } from '@/core/hooks';
+import { failed, firstError, inWorkspace, succeeded } from '@/core/request';
 import { useSaveOnLatest } from '@/core/saveOnLatest';
 import { showError, showSuccess } from '@/foundation/banners';
 import type { ChosenLabel, LibraryMedia } from '@/foundation/records';
@@ -20,6 +20,7 @@ const fieldsOf = ({ name, caption, labels }: LibraryMedia) => ({
 /** The edits of one item, which only `save` sends, and its favourite mark, which is sent at once. */
 export function useMediaForm(opened: LibraryMedia) {
   const dispatch = useAppDispatch();
+  const { workspaceId } = useFormWorkspace();
   const workspaceLabels = useAppSelector(state => state.labels.labels);
   const [fields, setFields] = useState(() => fieldsOf(opened));
   const [favorite, setFavorite] = useState(Boolean(opened.favorite));
@@ -30,7 +31,7 @@ export function useMediaForm(opened: LibraryMedia) {
   const labels = fields.labels.map(label => workspaceLabels?.find(({ id }) => sameId(id, label.id)) ?? label);
 
   async function onFavoritePress() {
-    const result = await dispatch(mediaLibraryAddFavorites([media]));
+    const result = await dispatch(inWorkspace(workspaceId, mediaLibraryAddFavorites([media])));
     if (failed(result)) showError(firstError(result));
     if (!succeeded(result)) return;
     if (result.payload.data.updated_ids.length === 1) setFavorite(!favorite);
@@ -40,9 +41,10 @@ export function useMediaForm(opened: LibraryMedia) {
   /** Tells whether it was saved. */
   async function save() {
     const latest = await dispatch(getLatestMedia(opened));
-    const result = await saveOnLatest(fieldsOf(opened), { ...fields, labels }, fieldsOf(latest), merged =>
-      dispatch(saveMediaChanges(opened.id, merged.name.trim(), merged.caption.trim(), merged.labels)),
-    );
+    const result = await saveOnLatest(fieldsOf(opened), { ...fields, labels }, fieldsOf(latest), merged => {
+      const change = saveMediaChanges(opened.id, merged.name.trim(), merged.caption.trim(), merged.labels);
+      return dispatch(inWorkspace(workspaceId, change));
+    });
     if (failed(result)) showError(firstError(result, translate(AppStrings.MEDIA_SAVE_MEDIA_ERROR)));
     if (!succeeded(result)) return false;
     void dispatch(getLabels());
