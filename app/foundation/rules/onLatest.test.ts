@@ -39,3 +39,10 @@ test('what was sent without an answer can be taken back', () => {
     labels: [entry(1), entry(2), entry(4)],
   });
 });
+
+test('what was typed and sent without an answer is not made once more', () => {
+  const typed: ChosenLabel = { name: 'typed', color: '' };
+  const sent = { labels: [typed] };
+  const latest = { labels: [entry(9, typed)] };
+  expect(onLatest<{ labels: ChosenLabel[] }>([{ labels: [] }, sent], sent, latest)).toEqual(latest);
+});

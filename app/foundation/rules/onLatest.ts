@@ -30,8 +30,9 @@ function listOnLatest(known: readonly Lists[string][], edited: readonly Entry[],
   return [
     ...edited.flatMap(entry => {
       const before = known.flatMap(list => findIn(list, entry) ?? []);
-      if (before.length < known.length) return entry;
       const now = findIn(latest, entry);
+      // What was typed may have got its id since. Without it, the service would make it once more.
+      if (before.length < known.length) return entry.id === undefined && now ? now : entry;
       if (!now) return [];
       return isChanged(before, entry) ? onLatest(before, entry, now) : now;
     }),
