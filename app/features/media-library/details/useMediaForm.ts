@@ -40,7 +40,7 @@ export function useMediaForm(opened: LibraryMedia) {
 
   /** Tells whether it was saved. */
   async function save() {
-    const latest = await dispatch(getLatestMedia(opened));
+    const latest = await dispatch(getLatestMedia(opened, workspaceId));
     const result = await saveOnLatest(fieldsOf(opened), { ...fields, labels }, fieldsOf(latest), merged => {
       const change = saveMediaChanges(opened.id, merged.name.trim(), merged.caption.trim(), merged.labels);
       return dispatch(inWorkspace(workspaceId, change));
