@@ -105,6 +105,7 @@ export { generatePostParams, type PostTiming, shareOf } from './postParams';
 export {
   getEditedText,
   getEditedVersion,
+  getIdea,
   getPostWorkspace,
   getSelectedAccountsSelector,
   getVersion,

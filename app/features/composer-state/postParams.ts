@@ -10,6 +10,7 @@ import type {
 } from '@/foundation/records';
 import { nextClientId } from '@/foundation/utils/clientId';
 import type { AutoShareEntry, NewPostState } from './newPost/state';
+import { getIdea } from './selectors';
 
 /** `labelsToSend` are the labels of the timeslots that the account's post may take. */
 type ScheduledAccount = SelectedAccount & { labelsToSend?: string[] };
@@ -57,7 +58,7 @@ export function generatePostParams(
 ): PostParams & { accounts: AccountParams[] } {
   return {
     id: nextClientId('post'),
-    networks: post.customizations,
+    networks: post.selectedAccounts.length > 0 ? post.customizations : { default: getIdea(post) },
     accounts: accounts.map(account => accountParams(post, account, scheduledAt)),
     // The switch outlives the selection that it was set for.
     delay: post.hasDelay && post.selectedAccounts.length > 1 ? post.delay : undefined,

@@ -8,6 +8,7 @@ import { keepMarkup } from '@/foundation/text/doc';
 import { isSame } from '@/foundation/utils/isSame';
 import { withDefaultOptions } from './accountOptions';
 import { textFor } from './newPost/networkVersion';
+import type { NewPostState } from './newPost/state';
 
 /** A page that is still drawn after its network was unselected gets the common version. */
 export const getVersion = ({ newPost: { customizations } }: RootState, provider: Provider): Version =>
@@ -15,12 +16,13 @@ export const getVersion = ({ newPost: { customizations } }: RootState, provider:
 
 export const getEditedVersion = (state: RootState) => getVersion(state, state.newPost.customizingProvider);
 
-/** Its text. That of the common version has the shortcodes which the common page shows by their names alone. */
-export function getEditedText(state: RootState) {
-  const { customizingProvider, marked } = state.newPost;
-  const { text = '' } = getEditedVersion(state);
-  return customizingProvider === 'default' ? keepMarkup(textFor(undefined, marked?.text, marked?.author), text) : text;
+/** The common version, with the shortcodes which the common page shows by their names alone. */
+export function getIdea({ customizations: { default: common }, marked }: NewPostState) {
+  return { ...common, text: keepMarkup(textFor(undefined, marked?.text, marked?.author), common.text ?? '') };
 }
+
+export const getEditedText = (state: RootState) =>
+  (state.newPost.customizingProvider === 'default' ? getIdea(state.newPost) : getEditedVersion(state)).text ?? '';
 
 /** Where the open post belongs. What it sends at once, or uploads, goes out with `inWorkspace`. */
 export const getPostWorkspace = ({ auth, newPost }: RootState) => newPost.workspaceId ?? auth.workspaceId;

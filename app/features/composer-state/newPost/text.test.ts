@@ -1,6 +1,7 @@
 import type { RootState } from '@/core/store/types';
 import {
   clearSelectedAccounts,
+  generatePostParams,
   getEditedText,
   newPostAddText,
   newPostRemoveLink,
@@ -104,6 +105,12 @@ test("what is styled on the common page has its shortcodes, and nobody else's me
   const written = [tap(facebook), newPostSetText(`${marked}, ${code}`)];
   expect(editedText(written)).toBe(`${marked}, ${code}`);
   expect(editedText(written, tap(x))).toBe(`Hi Jane, ${code}`);
+});
+
+test('a post without an account is an idea, and keeps its shortcodes for the post that is made of it', () => {
+  const versionsSent = (...steps: Step[]) => generatePostParams(composed(steps)).networks;
+  expect(versionsSent(newPostSetText(`Use ${code} `))).toEqual({ default: { type: 'status', text: `Use ${code} ` } });
+  expect(versionsSent(newPostSetText(code), tap(x))).toMatchObject({ twitter: { text: code } });
 });
 
 test('a long common text makes a long post for a verified X account, which a short one does not undo', () => {

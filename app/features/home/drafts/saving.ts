@@ -1,9 +1,9 @@
-import type { AppThunk, RootState } from '@/core/hooks';
+import type { AppThunk } from '@/core/hooks';
 import { inWorkspace, isUncertain, succeeded, wentThrough } from '@/core/request';
 import type { DraftPrivacy } from '@/features/composer';
 import {
   failuresOf,
-  getEditedText,
+  getIdea,
   hasUnfinishedUploads,
   newPostClearContent,
   newPostSetSaved,
@@ -30,14 +30,11 @@ export const isReadyToSave = (): AppThunk<boolean> => (_dispatch, getState) => {
   return false;
 };
 
-/** With the shortcodes of its text, for the post that is made of it. */
-const ideaOf = (state: RootState) => ({ ...state.newPost.customizations.default, text: getEditedText(state) });
-
 /** Shows how it went, and tells whether the idea is stored. */
 export const saveNewDraft =
   (privacy: DraftPrivacy, workspaceId: Id | undefined): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    const bulk = generateDraftPostParams(privacy, { default: ideaOf(getState()) });
+    const bulk = generateDraftPostParams(privacy, { default: getIdea(getState().newPost) });
     const isSamePost = dispatch(watchPost());
     const trace = traceOf(bulk, getState().users.userProfile?.id);
     const result = await dispatch(inWorkspace(workspaceId, createDraft(bulk, trace)));
@@ -64,7 +61,7 @@ export const saveEditedDraft =
     const { id } = customizations.default;
     if (id === undefined) return false;
     const isSamePost = dispatch(watchPost());
-    const draft = { ...ideaOf(getState()), id, labels };
+    const draft = { ...getIdea(getState().newPost), id, labels };
     if (!wentThrough(await dispatch(inWorkspace(workspaceId, editDraft(draft))))) return false;
     if (isSamePost()) dispatch(newPostSetSaved({ ...customizations.default, labels }));
     void dispatch(getDrafts(true));
