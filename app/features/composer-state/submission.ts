@@ -30,7 +30,6 @@ const readyForNextPost =
     dispatch(newPostClearContent(getState().groups.selectedGroup?.delay));
     dispatch(newPostResetPostOptions(accounts));
     dispatch(newPostResetLocations(accounts.map(({ id }) => id)));
-    dispatch(newPostSetFailures(null));
   };
 
 /** So that sending again creates only the posts that are missing. */

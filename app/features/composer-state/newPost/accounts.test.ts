@@ -324,6 +324,13 @@ test('another post has nothing of the versions that were set aside', () => {
   }
 });
 
+test('what a network has refused is shown no longer than its account or its post', () => {
+  const refused = composed(tap(x), newPostSetFailures([{ account_id: 3, provider: 'twitter', message: 'Too long' }]));
+  for (const step of [newPostClearContent(), newPostClear(), reusePost(savedPost()), clearSelectedAccounts()]) {
+    expect(after(refused, step).failures).toBeNull();
+  }
+});
+
 describe('the options of an account', () => {
   const withOptions = composed(
     tap(facebook, instagram),

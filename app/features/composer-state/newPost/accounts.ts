@@ -109,7 +109,7 @@ export function accountRules(on: NewPostRules) {
   );
   on.action(
     CLEAR_SELECTED_ACCOUNTS,
-    changes(() => keepOnly([])),
+    changes(() => ({ ...keepOnly([]), failures: null })),
   );
   // A push message can switch the workspace under the composer. An edit stays what it is, and where it belongs.
   on.workspaceLeft(

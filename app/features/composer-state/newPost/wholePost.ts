@@ -23,6 +23,7 @@ const nextPost = ({ postSerial }: NewPostState): Changes => ({
   postToBeEdited: undefined,
   workspaceId: undefined,
   pick: undefined,
+  failures: null,
 });
 
 const versionsFor = (networks: readonly Provider[], versionOf: (provider: Provider) => Version): Customizations => ({
@@ -39,7 +40,6 @@ const clear = (state: NewPostState): Changes => ({
   customizingProvider: 'default',
   customizations: defaultCustomizations,
   chosenKinds: {},
-  failures: null,
   newPostCreateFromCalendar: false,
   selectedText: null,
 });
@@ -76,7 +76,6 @@ function reuse(state: NewPostState, post: Post): Changes {
     chosenKinds: {},
     editMode: false,
     customizing: false,
-    failures: null,
   };
 }
 
@@ -114,7 +113,6 @@ function prepareEdit(state: NewPostState, post: Post, accounts: readonly Account
     marked: { text: post.text ?? '', author: account?.provider },
     postToBeEdited: common,
     customizing: false,
-    failures: null,
     labels: post.labels ?? [],
   };
 }
