@@ -30,7 +30,7 @@ export const getPostWorkspace = ({ auth, newPost }: RootState) => newPost.worksp
 /** A kind alone is none. */
 export const hasContent = ({ newPost }: RootState) =>
   versionEntries({ ...newPost.setAside, ...newPost.customizations }).some(
-    ([, { text, link, media }]) => text || link || media,
+    ([, { text, link, media }]) => text || link || media?.length,
   );
 
 /** The place that the composer holds for the saved post that is being edited. */

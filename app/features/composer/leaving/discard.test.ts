@@ -2,9 +2,13 @@ import { exchange } from '@/core/testing';
 import {
   newPostCorrectDetails,
   newPostEditMediaOptions,
+  newPostSelectAccounts,
+  newPostSetCustomizing,
   newPostSetLabels,
   newPostSetLocations,
+  newPostSetMediaRemove,
   newPostSetText,
+  newPostUseMedia,
   prepareEditPost,
   saveEditedPost,
 } from '@/features/composer-state';
@@ -43,6 +47,16 @@ test('an edited post may be left without a question while only its user has chan
   app.dispatch(newPostSetText('Changed'));
   await exchange(app, app.dispatch(saveEditedPost()), post);
   expect(mayLeave()).toBe(true);
+});
+
+test('a new post is left without a question once its only photo is taken out, also while customizing', async () => {
+  const networks = [account(1, 'facebook'), account(2, 'twitter')];
+  const app = await composerWith(...networks);
+  for (const step of [newPostSelectAccounts(networks), newPostSetCustomizing(true)]) app.dispatch(step);
+  app.dispatch(newPostUseMedia([{ id: 1, type: 'photo', path: '1.jpg' }]));
+  expect(app.dispatch(canLeave())).toBe(false);
+  app.dispatch(newPostSetMediaRemove(app.state().newPost.customizations.facebook!.media![0]!));
+  expect(app.dispatch(canLeave())).toBe(true);
 });
 
 test('the labels and the place of an edited post are changes as well, until they are as before or saved', async () => {
