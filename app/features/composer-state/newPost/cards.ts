@@ -5,6 +5,7 @@ import {
   providersThatShouldRemoveLinkFromText,
   providerSupportingLinks,
 } from '@/foundation/tables/networks';
+import { extractUrls } from '@/foundation/text';
 import { handleLinkToMedia } from './linkMedia';
 import { changeVersions, isShared } from './versions';
 
@@ -77,6 +78,16 @@ export function textWithLink(network: Provider, text: string, { original_url }: 
     return text;
   return trimmed.slice(0, -original_url.length).trimEnd();
 }
+
+/** The text still holds the address of its card, unless it ended with it. */
+const withAddress = (text: string, { url, original_url }: PostLink) =>
+  extractUrls(text).some(address => address === url || address === original_url) ? text : `${text} ${url}`.trim();
+
+/** For a version that gets what can't stand beside its card: the address goes back into the text. */
+export const withCardAsText = ({ type, link, text = '' }: Version): Partial<Version> | undefined =>
+  type === 'link' && link
+    ? { type: 'status', text: withAddress(text, link), link: undefined, sublinks: undefined }
+    : undefined;
 
 export const isPictureOf = ({ images, original_images }: PostLink, { thumbnail }: VersionMedia) =>
   thumbnail !== undefined && (thumbnail === images?.[0] || thumbnail === original_images?.[0]);

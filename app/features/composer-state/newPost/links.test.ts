@@ -131,6 +131,17 @@ test('a shared link is asked for once, and needs no address in the text', () => 
   expect(types(after(shared, newPostSetText(''), cardArrives(shop))).default).toBe('link');
 });
 
+test.each([newPostUseMedia([photo(1)]), newPostSetMediaStart(upload('a'))])(
+  '$type gives the address of a card, which the text had lost to it, back to the text',
+  takePlace => {
+    const state = composed(tap(x), newPostSetText('See shop.com '), attach(shop));
+    expect(texts(state).twitter).toBe('See');
+    const { default: common, twitter } = after(state, takePlace).customizations;
+    for (const version of [common, twitter])
+      expect(version).toMatchObject({ type: 'photo', text: 'See https://shop.com/', link: undefined });
+  },
+);
+
 test.each([newPostClear(), newPostClearContent()])('$type forgets the address that waits for its card', clear => {
   expect(composed(newPostSetText('shop.com '), askForCard, clear)).toMatchObject({
     shouldGetLink: false,

@@ -16,7 +16,7 @@ import type {
   newPostSetMediaRemove,
   newPostUseMedia,
 } from '../actions/media';
-import { isPictureOf } from './cards';
+import { isPictureOf, withCardAsText } from './cards';
 import { changes, type Changes, type NewPostRules } from './changes';
 import { finderOf, keeping, oneLess, replacing } from './items';
 import { withoutCard } from './links';
@@ -27,7 +27,8 @@ function withAdded(state: NewPostState, first: Media, items: Media[]) {
   const caption = items.length === 1 && first.caption;
   return changeEdited(state, (version, provider) => {
     if (!state.customizing && !isShared(version, provider)) return undefined;
-    return { type: first.type, text: version.text || caption || '', media: [...(version.media ?? []), ...items] };
+    const { text, media = [], ...rest } = { ...version, ...withCardAsText(version) };
+    return { ...rest, type: first.type, text: text || caption || '', media: [...media, ...items] };
   });
 }
 

@@ -4,12 +4,13 @@ import {
   NEW_POST_UPDATE_TITLE,
   UPDATE_SELECTED_TEXT,
 } from '@/core/actionTypes';
-import type { PostLink, Provider, Version } from '@/foundation/records';
+import type { Provider, Version } from '@/foundation/records';
 import { charLimit } from '@/foundation/tables/limits';
-import { extractUrls, markupToPlainText, parseMarkup } from '@/foundation/text';
+import { markupToPlainText, parseMarkup } from '@/foundation/text';
 import { keepMarkup } from '@/foundation/text/doc';
 import { checkLink } from '@/foundation/utils/links';
 import type { newPostAddText, newPostSetText, newPostUpdateTitle, updateSelectedText } from '../actions/text';
+import { withCardAsText } from './cards';
 import { changes, storePayload, type Changes, type NewPostRules } from './changes';
 import { textFor } from './networkVersion';
 import type { NewPostState } from './state';
@@ -64,19 +65,14 @@ function write(state: NewPostState, author: Provider, textOf: (version: Version)
   };
 }
 
-/** The text still holds the address of its card, unless it ended with it. */
-const withAddress = (text: string, { url, original_url }: PostLink) =>
-  extractUrls(text).some(address => address === url || address === original_url) ? text : `${text} ${url}`.trim();
-
 function setTitle(state: NewPostState, title: string): Changes {
-  // A Mastodon post with a title has no card: the address goes back into the text.
+  // A Mastodon post with a title has no card.
   const losesCard = state.customizingProvider === 'mastodon' && editedVersion(state).type === 'link';
   return {
-    customizations: changeWithCommon(state.customizations, state.customizingProvider, ({ type, link, text = '' }) =>
-      losesCard && type === 'link' && link
-        ? { title, type: 'status', text: withAddress(text, link), link: undefined, sublinks: undefined }
-        : { title },
-    ),
+    customizations: changeWithCommon(state.customizations, state.customizingProvider, version => ({
+      title,
+      ...(losesCard && withCardAsText(version)),
+    })),
   };
 }
 

@@ -16,6 +16,7 @@ import type {
   newPostSetMediaUploadError,
   updateProcessingMedia,
 } from '../actions/uploads';
+import { withCardAsText } from './cards';
 import { changes, storePayload, uploadChanges, type Changes, type NewPostRules } from './changes';
 import { keeping, oneLess, replacing } from './items';
 import type { NewPostState } from './state';
@@ -27,9 +28,10 @@ const holds = ({ media }: Version, upload: UploadInfo) => media?.some(belongsTo(
 
 const networkOf = (state: NewPostState, upload: UploadInfo) => upload.metadata?.provider ?? state.customizingProvider;
 
-const withPlaceholder = ({ media = [] }: Version, uploadInfo: UploadInfo): Partial<Version> => ({
+const withPlaceholder = (version: Version, uploadInfo: UploadInfo): Partial<Version> => ({
+  ...withCardAsText(version),
   type: uploadInfo.mediaType,
-  media: [...media, { uploadInfo }],
+  media: [...(version.media ?? []), { uploadInfo }],
 });
 
 function start(state: NewPostState, uploadInfo: UploadInfo, index: number | null): Changes {
