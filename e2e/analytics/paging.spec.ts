@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { expect, test } from '../support';
 import { button, tab } from '../support/locators';
+import { rowsDrawn } from '../support/time';
 import { analyse, choosePeriod, now, openAnalytics, openRow, rows } from './support';
 
 test.use({ now });
@@ -37,8 +38,7 @@ for (const [by, scroll] of Object.entries(ways)) {
       expect(new Set(ids).size).toBe(ids.length);
       ids.forEach(id => seen.add(id));
       await scroll(page);
-      // On a busy machine the next step would otherwise pass rows that were never drawn.
-      await page.evaluate(() => new Promise(drawn => requestAnimationFrame(() => requestAnimationFrame(drawn))));
+      await rowsDrawn(page);
       return seen.size;
     };
     await expect.poll(readOn, { intervals: [50], timeout: 80_000 }).toBe(total);

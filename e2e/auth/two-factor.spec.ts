@@ -189,6 +189,7 @@ test('whoever leaves before it is on is offered the backup codes all the same', 
   await expectRoute(page, 'AccountScreen');
   await expect(codeBoxes(page)).toHaveCount(0);
   answer();
+  await expect.poll(() => user.twoFactor).toBeTruthy();
   await expect(page.getByRole('alertdialog')).toContainText(user.twoFactor?.backupCodes[9] ?? 'no codes');
   await page.goBack();
   await button(page, 'Copy').tap();

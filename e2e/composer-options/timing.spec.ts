@@ -4,6 +4,7 @@ import { expect, seededWorkspace, test } from '../support';
 import { expectRoute, openRoute } from '../support/bridge';
 import { accounts, editor, openComposer, send, watchPosts } from '../support/composer';
 import { button, field } from '../support/locators';
+import { tapInStoppedTime } from '../support/time';
 import { dropdown, fieldsOf, front, lastBody, pick, pickDay, pickUnit, writeWithPicture } from './support';
 
 const { facebook, instagram, twitter } = accounts;
@@ -62,15 +63,17 @@ test('auto-schedule puts the accounts that have a schedule into their slots', as
 
 test('a recurring post has its rule, in the zone of the profile', async ({ page, service, signIn }) => {
   const posts = watchPosts(service);
+  await page.clock.install();
   await signIn();
   await openComposer(page, facebook);
   await editor(page).fill('Every other Sunday');
   await send(page, 'Recurring');
 
   const zone = page.getByRole('button', { name: /^Europe\/Berlin/ });
-  await zone.click();
+  await tapInStoppedTime(zone);
   await expect(page.getByRole('tooltip')).toContainText('according to the timezone');
   await zone.click();
+  await page.clock.resume();
   await expectRoute(page, 'ChangeTimezoneScreen');
   await page
     .getByRole('button', { name: /^(Back|Close)$/ })

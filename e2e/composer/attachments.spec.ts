@@ -12,7 +12,7 @@ import {
   turnTo,
   watchPosts,
 } from '../support/composer';
-import { banner, button, field } from '../support/locators';
+import { banner, button, draggable, field } from '../support/locators';
 
 const { facebook, linkedin, bluesky } = accounts;
 
@@ -97,8 +97,7 @@ test('tiles are reordered by finger', async ({ page, signIn }) => {
   const finger = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
     touch.send('Input.dispatchTouchEvent', { type, touchPoints });
 
-  await tile(page, 1).waitFor();
-  await page.waitForLoadState('networkidle');
+  await draggable(tile(page, 1));
   const { x, y } = await middleOf(tile(page, 1));
   const { width } = (await tile(page, 1).boundingBox())!;
   await finger('touchStart', { x, y });
@@ -121,7 +120,7 @@ test.describe('with a mouse', () => {
     await customize(page);
     const second = await pictureOf(page, 2);
 
-    await page.waitForLoadState('networkidle');
+    await draggable(tile(page, 2));
     await tile(page, 2).hover();
     const { x, y } = await middleOf(tile(page, 2));
     await page.mouse.move(x, y);

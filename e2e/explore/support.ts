@@ -3,6 +3,7 @@ import { expect, type Locator, type Page } from '@playwright/test';
 import type { Service } from '../../service';
 import type { RouteName } from '../../service/routes';
 import { tab } from '../support/locators';
+import { rowsDrawn } from '../support/time';
 
 export const panel = (page: Page) => page.getByRole('tabpanel');
 export const articles = (page: Page) => panel(page).getByRole('link');
@@ -50,6 +51,7 @@ export async function readThrough(
     expect(new Set(drawn).size).toBe(drawn.length);
     for (const card of drawn) seen.add(card);
     await (byFinger ? swipeUp(page) : page.mouse.wheel(0, 300));
+    await rowsDrawn(page);
     expect(seen.size).toBe(count);
   }).toPass({ intervals: [50] });
 }

@@ -141,7 +141,7 @@ test('the figures are those of the analytics tab, and the comparison opens its c
 }) => {
   await signIn();
   const card = page.getByRole('button', { name: /^Followers/ });
-  const [, followers = ''] = /^Followers([\d.]+K)/.exec((await card.textContent()) ?? '') ?? [];
+  const [, followers = ''] = /^Followers([\d.]+[KM])/.exec((await card.textContent()) ?? '') ?? [];
   await card.click();
   await expectRoute(page, 'StatisticsScreen');
   const analysed = page.getByRole('group', { name: 'Followers', exact: true });

@@ -1,4 +1,5 @@
 import { expect, test } from '../support';
+import { tapInStoppedTime } from '../support/time';
 
 test('a button takes no second press until its work has ended, and keeps the focus', async ({ page }) => {
   await page.goto('/?gallery=Buttons');
@@ -53,10 +54,11 @@ test('a field that is validated on submit changes its verdict only then', async 
 });
 
 test('an info icon shows its tooltip for a while, and opens its link on a second press', async ({ page, context }) => {
+  await page.clock.install();
   await page.goto('/?gallery=Notices');
   const info = page.getByRole('button', { name: /^1\.2K/ });
   const tooltip = page.getByRole('tooltip');
-  await info.tap();
+  await tapInStoppedTime(info);
   await expect(tooltip).toHaveText('Number of times the posts were seen');
   await expect(tooltip).toBeInViewport({ ratio: 1 });
   expect(context.pages()).toHaveLength(1);
@@ -64,6 +66,7 @@ test('an info icon shows its tooltip for a while, and opens its link on a second
   const opened = context.waitForEvent('page');
   await info.tap();
   await expect(await opened).toHaveURL(/\/site/);
+  await page.clock.resume();
   await expect(tooltip).toBeHidden();
 });
 

@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 
 import { expect, test } from '../support';
+import { draggable } from '../support/locators';
 
 const named = (page: Page, role: Parameters<Page['getByRole']>[0], name: string) =>
   page.getByRole(role, { name, exact: true });
@@ -112,9 +113,8 @@ test.describe('pagers and tabs', () => {
 
 test('tiles and rows are reordered by mouse and by keyboard, and a tile can still be pressed', async ({ page }) => {
   await page.goto('/?gallery=Reorder');
-  // The drag library loads after the tiles, and measures them first.
-  await page.waitForLoadState('networkidle');
-  await page.waitForTimeout(500);
+  await draggable(named(page, 'button', 'Open A'));
+  await draggable(named(page, 'slider', 'Move Spring'));
   await drag(page, named(page, 'button', 'Open A'), { x: 110 });
   await expect(page.getByText('B A C D E')).toBeVisible();
   await expect(page.getByText('Opened')).toBeHidden();

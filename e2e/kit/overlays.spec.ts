@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 
 import { expect, test } from '../support';
+import { tapInStoppedTime } from '../support/time';
 
 const button = (scope: Page | Locator, name: string) => scope.getByRole('button', { name, exact: true });
 const dialog = (page: Page, name: string) => page.getByRole('dialog', { name });
@@ -108,14 +109,18 @@ test('a tap above a sheet and a swipe close it, unless it is busy', async ({ pag
 });
 
 test('a banner lies above the top layer and outlasts it', async ({ page }) => {
+  await page.clock.install();
+  await page.reload();
   await button(page, 'Sheet').tap();
-  await button(page, 'Fail').tap();
+  await tapInStoppedTime(button(page, 'Fail'));
   const banner = page.getByRole('alert');
   // Fails if anything covers it.
   await banner.hover();
   await page.keyboard.press('Escape');
+  await page.clock.runFor(1000);
   await expect(drawnLayers(page)).toHaveCount(0);
   await expect(banner).toHaveText('It failed');
+  await page.clock.resume();
   await expect(banner).toBeHidden();
 });
 

@@ -5,6 +5,7 @@ import { notify } from '../../service/state/users';
 import { expect, seededUser, seededWorkspace, test } from '../support';
 import { expectRoute } from '../support/bridge';
 import { banner, button, heading, homeTab } from '../support/locators';
+import { rowsDrawn } from '../support/time';
 import { makeDefault } from '../support/workspaces';
 
 const list = 'GET /api/v1/notifications';
@@ -61,6 +62,7 @@ test('pages to its end, each notification once, while some arrive and some are d
     expect(new Set(ids).size).toBe(ids.length);
     ids.forEach(id => seen.add(id));
     await page.mouse.wheel(0, 300);
+    await rowsDrawn(page);
     return seen;
   };
   await expect

@@ -1,11 +1,12 @@
 import type { Page } from '@playwright/test';
 
 import type { PostRow } from '../../service/state/db';
-import { answer, chooseRow, closePost, noteField } from '../post-details/support';
+import { answer, chooseRow, closePost, noteField, postClosed } from '../post-details/support';
 import { expect, seededUser, seededWorkspace, test } from '../support';
 import { expectRoute, openRoute, openRoutes } from '../support/bridge';
 import { account, accounts } from '../support/composer';
 import { banner, button, homeTab, tab } from '../support/locators';
+import { rowsDrawn } from '../support/time';
 import { cards, chooseState, chooseView, drag, expectCells, loadPosts, now, openPosts, seedOnly } from './support';
 
 test.use({ now });
@@ -21,6 +22,7 @@ test.describe('with a mouse', () => {
     await expect(async () => {
       for (const card of await cards(page).allTextContents()) seen.add(/Fjord \d+/.exec(card)?.[0] ?? card);
       await page.mouse.wheel(0, 600);
+      await rowsDrawn(page);
       expect(await page.getByText(text, { exact: true }).count()).toBe(1);
     }).toPass({ intervals: [50] });
     for (const card of await cards(page).allTextContents()) seen.add(/Fjord \d+/.exec(card)?.[0] ?? card);
@@ -194,7 +196,7 @@ test('a list gets what the home makes of a post, and keeps none that a colleague
       .click();
     await chooseRow(page, 'Switch to Draft');
     await answer(page, 'Yes');
-    await expect(noteField(page)).toHaveCount(0);
+    await postClosed(page);
   }
   await tab(page, 'My posts').click();
   await expect(cards(page)).toHaveCount(2);

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
 export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 export const link = (page: Page, name: string) => page.getByRole('link', { name, exact: true });
@@ -9,3 +9,7 @@ export const tab = (page: Page, name: string) => page.getByRole('tab', { name })
 /** Its name begins with that of the workspace. */
 export const drawerButton = (page: Page) => page.getByRole('button', { name: /Workspaces and accounts$/ });
 export const homeTab = (page: Page) => page.getByRole('tab', { name: 'Home' });
+
+/** The drag library takes hold of an item only when it has measured all of them, and placed them itself. */
+export const draggable = (item: Locator) =>
+  item.locator('xpath=ancestor::*[contains(@style, "position: absolute")]').first().waitFor();

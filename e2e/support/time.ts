@@ -8,10 +8,22 @@ export const comeBack = (page: Page, after = 60_000) =>
     document.dispatchEvent(new Event('visibilitychange'));
   }, after);
 
+/** Await it between two steps of scrolling: on a busy machine the second would else pass rows that were never drawn. */
+export const rowsDrawn = (page: Page) =>
+  page.evaluate(() => new Promise(done => requestAnimationFrame(() => requestAnimationFrame(done))));
+
 // These need `page.clock.install()` before the app opens.
 
 /** Stops the app's timers, which `page.clock.runFor` then moves. It jumps a minute: a busy machine overtakes less. */
 export const stopTime = async (page: Page) => page.clock.pauseAt((await page.evaluate(() => Date.now())) + 60_000);
+
+/** What a press shows only for some seconds then stays until `page.clock.resume()`, however busy the machine is. */
+export async function tapInStoppedTime(control: Locator) {
+  await control.waitFor();
+  await stopTime(control.page());
+  await control.tap();
+  await control.page().clock.runFor(500);
+}
 
 /** Two touches on one spot, `pause` milliseconds apart for the app however busy the machine is. */
 export async function tapTwice(control: Locator, pause: number) {

@@ -82,10 +82,11 @@ describe('length', () => {
 
   test.each(['a.', 'a-', 'https://a.com/(', '@mention[', 'www.', '👍\u200d'])('a flood of %s does not hang', piece => {
     const text = piece.repeat(20_000);
-    const started = Date.now();
+    // Its own time: on a busy machine, others' would count too.
+    const started = process.cpuUsage();
     weightedLength('twitter', `${text}.com`);
     parsePostText(text);
-    expect(Date.now() - started).toBeLessThan(2000);
+    expect(process.cpuUsage(started).user).toBeLessThan(2_000_000);
   });
 
   test('an attached link counts on X and Mastodon only', () => {
