@@ -316,7 +316,7 @@ test('a label that a colleague has added stays, also if the post still loads whe
   await expect(badge(page.getByRole('main', { includeHidden: true }), 'Evergreen')).toBeVisible();
   await button(page, 'Save').click();
   await expect(banner(page, 'Labels edited successfully!')).toBeVisible();
-  expect(post).toMatchObject({ labels: [{ name: 'Autumn' }, { name: 'Evergreen' }] });
+  expect(post.labels.map(({ name }) => name).sort()).toEqual(['Autumn', 'Evergreen']);
 });
 
 test('a draft gets its date, follows a label that was renamed before Cancel, and is used', async ({
