@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { drawPicture } from '../../service/pictures';
-import { userByEmail } from '../../service/state/users';
+import { addWorkspace, userByEmail } from '../../service/state/users';
 import { expect, seededUser, seededWorkspace, test, workspaceNames } from '../support';
 import { openSignInScreen } from '../support/auth';
 import { expectRoute, openRoutes } from '../support/bridge';
@@ -167,21 +167,16 @@ test('a refused name can be mended: the message stays, and the way back keeps al
   await expect(button(page, 'Back').last()).toBeDisabled();
   await button(page, 'Back').first().tap();
   await expectRoute(page, 'OnboardingQuestionnaireScreen');
-  const loads = service.requests(list).length;
-  service.next(list, { lost: true });
   refuse();
-  await expect.poll(() => service.requests(list).length).toBeGreaterThan(loads);
   await expect(banner(page, 'Too many.')).toBeVisible();
   await button(page, 'Skip').tap();
   await createBakery(page);
   await expect(button(page, 'Add new account')).toBeEnabled();
   await expect(message).toBeHidden();
 
-  // Without a list that holds the new workspace, the onboarding goes on; it must not make another one.
-  service.next(list, { lost: true });
+  // Also without a connection, whoever leaves now is not asked to make a workspace again.
+  service.always(list, { lost: true });
   await button(page, 'Back').first().tap();
-  await expect(banner(page, 'Something went wrong')).toBeVisible();
-  await button(page, 'Skip').tap();
   await expect(heading(page, 'Select Workspace')).toBeVisible();
 });
 
@@ -231,15 +226,14 @@ test('a double press goes one step, and saving makes up for a lost switch', asyn
   expect(user.workspace).toBe(service.db.workspaces.at(-1)?.id);
 });
 
-test('a profile that names the new workspace has the list loaded, and a failure leaves a way on', async ({
+test('a profile that names a workspace made elsewhere has the list loaded, and a failure leaves a way on', async ({
   page,
   service,
   signIn,
 }) => {
-  await signIn('newcomer');
+  const owner = await signIn('newcomer');
   await button(page, 'Skip').tap();
-  await createBakery(page);
-  await expect(button(page, 'Add new account')).toBeEnabled();
+  owner.workspace = addWorkspace(service.db, { name: 'Bakery', industry: 'Agency', picture: undefined, owner }).id;
 
   const mend = service.always(list, { status: 500 });
   await loadBehindTheScenes(page, 'GET_USER_PROFILE', 'users/me');

@@ -12,6 +12,9 @@ export const EMPTY_ACCOUNTS = 'EMPTY_ACCOUNTS';
 /** Drops the question for a network's authorization page. */
 export const CALL_OFF_AUTHORIZATION = 'CALL_OFF_AUTHORIZATION';
 
+// workspaces
+export const END_ONBOARDING = 'END_ONBOARDING';
+
 // groups
 export const UPDATE_SELECTED_GROUP = 'UPDATE_SELECTED_GROUP';
 

@@ -1,7 +1,8 @@
 import type { HomeWidget, Workspace } from '@/foundation/records';
-import { CREATE_WORKSPACE, GET_THINGS_TO_DO, GET_WORKSPACES } from '../actionTypes';
+import { CREATE_WORKSPACE, END_ONBOARDING, GET_THINGS_TO_DO, GET_WORKSPACES } from '../actionTypes';
 import { endpoints, httpMethods } from '../endpoints';
 import { picturePart, request, type Trace } from '../request';
+import { localAction } from '../store/localAction';
 
 export const getWorkspaces = (isInitial = false) =>
   request<Workspace[]>(GET_WORKSPACES, {
@@ -29,6 +30,9 @@ export const createWorkspace = (name: string, industry: string, picture?: { uri:
     trace,
   });
 };
+
+/** For whoever leaves the creation: a new user who has made a workspace is not to make it again. */
+export const endOnboarding = () => localAction(END_ONBOARDING);
 
 export const getThingsToDo = () =>
   request<{ widgets: HomeWidget[] }>(GET_THINGS_TO_DO, {

@@ -2,7 +2,7 @@ import { device } from '@/device/testing';
 import { deleteAccount, getAccounts } from '../actions/accounts';
 import { getGroups, updateSelectedGroup } from '../actions/groups';
 import { getLabels, getLabelsForType } from '../actions/labels';
-import { createWorkspace, getWorkspaces } from '../actions/workspaces';
+import { createWorkspace, endOnboarding, getWorkspaces } from '../actions/workspaces';
 import { exchange, launchSignedIn, switchWorkspace, type TestApp } from '../testing';
 
 const group = { id: 1, name: 'Shops', accounts: [5], delay: { duration: 0, unit: 'Minute' } };
@@ -50,11 +50,16 @@ test.each([
   },
 );
 
-test('only a loaded list decides on the onboarding', async () => {
+test('the onboarding goes on after a creation, until its screen closes or a loaded list holds the workspace', async () => {
   const app = await launchSignedIn();
   await exchange(app, app.dispatch(getWorkspaces()), []);
+  app.dispatch(endOnboarding());
   await create(app);
   expect(app.state().workspaces).toMatchObject({ isOnboarded: false, workspaces: [{ id: 2 }] });
+  app.dispatch(endOnboarding());
+  expect(app.state().workspaces.isOnboarded).toBe(true);
+  await exchange(app, app.dispatch(getWorkspaces()), []);
+  expect(app.state().workspaces.isOnboarded).toBe(false);
   await exchange(app, app.dispatch(getWorkspaces()), [{ id: 2 }]);
   expect(app.state().workspaces.isOnboarded).toBe(true);
 });

@@ -1,11 +1,17 @@
 import type { Workspace } from '@/foundation/records';
 import type { createWorkspace, getWorkspaces } from '../actions/workspaces';
-import { CREATE_WORKSPACE, GET_THINGS_TO_DO, GET_WORKSPACES, UPDATE_WORKSPACE_ID } from '../actionTypes';
+import {
+  CREATE_WORKSPACE,
+  END_ONBOARDING,
+  GET_THINGS_TO_DO,
+  GET_WORKSPACES,
+  UPDATE_WORKSPACE_ID,
+} from '../actionTypes';
 import { sliceReducer } from '../store/sliceReducer';
 
 interface WorkspacesState {
   workspaces?: Workspace[];
-  /** The last loaded list was not empty. A creation leaves it alone, so that a new user finishes the onboarding. */
+  /** There is a workspace. A creation leaves it alone until its screen closes, so that a new user can finish it. */
   isOnboarded?: boolean;
   /** The service has let the user into a workspace since the list was loaded, so the list may lack that one. */
   hasEnteredSince?: boolean;
@@ -29,5 +35,8 @@ export const workspacesReducer = sliceReducer<WorkspacesState>({}, on => {
   });
   on.success<typeof createWorkspace>(CREATE_WORKSPACE, (state, { data }) => {
     (state.workspaces ??= []).push(data);
+  });
+  on.action(END_ONBOARDING, state => {
+    if (state.workspaces?.length) state.isOnboarded = true;
   });
 });

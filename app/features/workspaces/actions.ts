@@ -6,7 +6,7 @@ import { changeWorkspace, workspaceLoading } from '@/core/actions/posts';
 import { getUserProfile } from '@/core/actions/profile';
 import { updateWorkspaceId } from '@/core/actions/session';
 import { createWorkspace, getWorkspaces } from '@/core/actions/workspaces';
-import { failed, firstError, succeeded, wentThrough, type Result, type ResultOf } from '@/core/request';
+import { failed, firstError, isUncertain, succeeded, type Result, type ResultOf } from '@/core/request';
 import type { AppThunk } from '@/core/store/types';
 import { showError } from '@/foundation/banners';
 import type { Id } from '@/foundation/records';
@@ -63,16 +63,10 @@ export const startWorkspace =
       dispatch(changeWorkspace());
       dispatch(emptyAccounts());
     }
+    // The user is told to check.
+    if (isUncertain(result)) void dispatch(getWorkspaces(true));
     return result;
   };
-
-/**
- * For whoever has left the creation before its end. Without a list that holds the new workspace, the onboarding would have
- * a new user make it again.
- */
-export const endOnboarding = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  if (getState().workspaces.isOnboarded === false) wentThrough(await dispatch(getWorkspaces()));
-};
 
 /** Tells the service that the user now works in the workspace just created. */
 export const settleInWorkspace =

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getWorkspaces } from '@/core/actions/workspaces';
+import { endOnboarding, getWorkspaces } from '@/core/actions/workspaces';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { failed, firstError, succeeded, type Result } from '@/core/request';
 import { onBackButton } from '@/device/backButton';
@@ -10,7 +10,7 @@ import type { Id } from '@/foundation/records';
 import { AppStrings, useTranslation, type TextKey } from '@/i18n';
 import { Button, LiveText, useIsMounted, type RouteProps } from '@/kit';
 import { PageIndicatorView } from '@/kit/pager';
-import { endOnboarding, settleInWorkspace, startWorkspace } from '../actions';
+import { settleInWorkspace, startWorkspace } from '../actions';
 import { CreateWorkspaceStep1 } from './CreateWorkspaceStep1';
 import { CreateWorkspaceStep2 } from './CreateWorkspaceStep2';
 import { CreateWorkspaceStep3 } from './CreateWorkspaceStep3';
@@ -63,15 +63,7 @@ export function CreateWorkspaceScreen({ navigation }: RouteProps<'CreateWorkspac
     return () => stops.forEach(stop => stop());
   }, [leadsBack, navigation, setStep]);
 
-  const isLast = step === addAccount;
-  useEffect(() => (isLast ? () => void dispatch(endOnboarding()) : undefined), [dispatch, isLast]);
-
-  // That load may have failed when the user left an earlier creation.
-  const holdsWorkspace = useAppSelector(state => Boolean(state.workspaces.workspaces?.length));
-  const [hasMadeOne] = useState(holdsWorkspace);
-  useEffect(() => {
-    if (hasMadeOne) void dispatch(endOnboarding());
-  }, [dispatch, hasMadeOne]);
+  useEffect(() => () => void dispatch(endOnboarding()), [dispatch]);
 
   async function settleIn(id: Id) {
     lastSettling.current = dispatch(settleInWorkspace(id));
@@ -83,10 +75,8 @@ export function CreateWorkspaceScreen({ navigation }: RouteProps<'CreateWorkspac
   async function create() {
     setRefusal(undefined);
     const result = await dispatch(startWorkspace(name, translate(industry), picture));
-    const ending = isMounted() ? undefined : dispatch(endOnboarding());
+    if (!isMounted()) dispatch(endOnboarding());
     if (failed(result)) {
-      // Its failure would take the place of this one.
-      await ending;
       setRefusal(firstError(result));
       if (!navigation.isFocused()) showError(firstError(result));
     }
@@ -107,6 +97,7 @@ export function CreateWorkspaceScreen({ navigation }: RouteProps<'CreateWorkspac
     if (succeeded(result) && navigation.isFocused()) navigation.navigate('RootNavigation');
   }
 
+  const isLast = step === addAccount;
   const goOn = step === workspaceName ? checkNameAndIndustry : isLast ? finish : create;
   return (
     <WelcomePage
