@@ -99,6 +99,19 @@ test('a note whose answer is lost goes out once, and one that fails after its sc
   await openPost(page, post);
   await expect(noteField(page)).toHaveValue('Not lost');
 
+  // It stands there also while it is on its way, and may be sent again.
+  const take = service.hold(add);
+  await button(page, 'Send').click();
+  await closePost(page);
+  await openPost(page, post);
+  await button(page, 'Send').click();
+  await expect(button(page, 'Send')).toHaveCount(0);
+  take();
+  await expect(noteField(page)).toHaveValue('');
+  await expect(page.getByText('View all 2 notes')).toBeVisible();
+  expect(post.notes.map(({ text }) => text)).toEqual(['Only once', 'Not lost']);
+
+  await noteField(page).fill('Not yours');
   await dispatch(page, 'LOG_OUT');
   await openRoute(page, 'SignInScreen');
   await enterCredentials(page, cast.admin.email);

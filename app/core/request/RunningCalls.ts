@@ -1,6 +1,7 @@
 import type { Id } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
 import { encodeQuery } from './address';
+import { contentOf } from './Traces';
 import type { RequestAction, RequestRecord } from './types';
 
 type Caller = (result: unknown) => void;
@@ -42,6 +43,24 @@ export class RunningCalls {
   private calls: Call[] = [];
 
   constructor(private readonly currentWorkspace: () => Id | undefined) {}
+
+  /**
+   * What is being sent still stands there where its screen is opened anew, and must not be made twice: whoever sends it
+   * again hears of the call that is under way. Tells whether there is one.
+   */
+  join({ type, payload: { request } }: RequestAction, caller: Caller) {
+    if (!request.trace) return false;
+    const workspaceId = request.workspaceId ?? this.currentWorkspace();
+    const running = this.calls.find(
+      call =>
+        !call.lapsed &&
+        call.action.type === type &&
+        sameWorkspace(call.workspaceId, workspaceId) &&
+        contentOf(call.action.payload.request) === contentOf(request),
+    );
+    running?.callers.push(caller);
+    return running !== undefined;
+  }
 
   begin(action: RequestAction, caller: Caller): Call {
     const workspaceId = action.payload.request.workspaceId ?? this.currentWorkspace();

@@ -55,6 +55,14 @@ test.each<Answer>(['lost', 'empty', 502, 504])(
   },
 );
 
+test('sent again while it is on its way, a note goes out once, and both callers hear of it', async () => {
+  const { lines, result } = await play(Promise.all([send([older]), send([older])]), 'lost', [older, note(4)]);
+  expect([lines, result.map(succeeded)]).toEqual([
+    [SEND, LOOK],
+    [true, true],
+  ]);
+});
+
 test('an older note of the same words is not taken for it, and sending again looks first', async () => {
   const first = await play(send([older]), 'lost', ...Array(4).fill([older]));
   expect([failed(first.result), isUncertain(first.result)]).toEqual([true, false]);

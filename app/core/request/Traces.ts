@@ -34,7 +34,7 @@ const heldBy = (records: Records, isLate = false): Before => ({
 });
 
 /** The same for each attempt, though the app's own ids count on. */
-const contentOf = ({ url, params, data, form }: RequestRecord) =>
+export const contentOf = ({ url, params, data, form }: RequestRecord) =>
   JSON.stringify([url, params, data, form], (name, value: unknown) =>
     name === 'id' && /^post_\d+$/.test(String(value)) ? undefined : value,
   );

@@ -78,6 +78,7 @@ export const apiMiddleware =
 
     const send = (action: RequestAction, announce: () => void) =>
       new Promise((resolve, reject) => {
+        if (calls.join(action, resolve)) return;
         const call = calls.begin(action, resolve);
         run(call, announce).then(result => call.callers.forEach(tell => tell(result)), reject);
       });
