@@ -89,6 +89,10 @@ test('the home keeps room for the first figures, and none at a reload for one th
   const answer = async (current: object) => (await app.service.next()).answer({ current });
   const awaited = () => app.state().analytics.awaitedHomeCharts;
   load();
+  // In place of the first, whose answers count no more.
+  load();
+  for (const _outdated of [1, 2]) await answer({});
+  expect(awaited()).toEqual(['followers', 'reach']);
   await answer({ followers: [] });
   expect(awaited()).toEqual(['reach']);
   await answer({});

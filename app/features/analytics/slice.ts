@@ -151,7 +151,7 @@ export const analyticsReducer = sliceReducer(initialState, on => {
     if (held) state.homeCharts = withoutCharts(held, key => !defined.includes(key));
   });
   on.request<typeof charts.getHomeChartData>(types.GET_HOME_CHART_DATA, (state, _request, { chartIds }) => {
-    if (!state.homeCharts) state.awaitedHomeCharts = [...state.awaitedHomeCharts, ...chartIds];
+    if (!state.homeCharts) state.awaitedHomeCharts = [...new Set([...state.awaitedHomeCharts, ...chartIds])];
   });
   on.end<typeof charts.getHomeChartData>(types.GET_HOME_CHART_DATA, (state, { chartIds }) => {
     state.awaitedHomeCharts = state.awaitedHomeCharts.filter(id => !chartIds.includes(id));
