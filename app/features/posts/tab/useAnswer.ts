@@ -17,6 +17,8 @@ export function useAnswer(question: Question | undefined) {
   const [asked, setAsked] = useState<Question>();
   const [predicted, setPredicted] = useState<string>();
   const extras = useRef<Promise<unknown>>(undefined);
+  // Until it is over no further page is asked for, which would count on the old ones. A newer one or a reload ends it.
+  const [renewal, setRenewal] = useState<object>();
   const isPaged = asked !== undefined && !asked.range;
   const count = useAppSelector(state => (isPaged ? state.posts.posts?.posts.length : undefined));
   const total = useAppSelector(state => (isPaged ? state.posts.posts?.total : undefined));
@@ -34,22 +36,22 @@ export function useAnswer(question: Question | undefined) {
   const load = async (page: number) => {
     if (!asked) return undefined;
     const posts = dispatch(postsFor(asked, page));
-    if (page === 0) extras.current = loadExtras(asked);
+    if (page === 0) {
+      setRenewal(undefined);
+      extras.current = loadExtras(asked);
+    }
     return posts;
   };
 
   const paging = usePaging({ query: asked, load, count, total });
   const isAsked = asked !== undefined && keyOf(asked) === keyOf(question);
 
-  // How many run: a newer one ends those before it. Until all are over no further page is asked for, which would count
-  // on the old ones.
-  const [renewals, setRenewals] = useState(0);
-
   /** Loads all that is held once more: nothing shows it, and the user keeps their place. */
   const renew = async () => {
     if (!isAsked) return;
     if (paging.loading || paging.failed === 'first') return paging.reload();
-    setRenewals(running => running + 1);
+    const thisRenewal = {};
+    setRenewal(thisRenewal);
     void loadExtras(asked);
     let renewed = 0;
     for (let page = 0; page === 0 || renewed < (count ?? 0); page++) {
@@ -57,7 +59,7 @@ export function useAnswer(question: Question | undefined) {
       if (!succeeded(result) || result.payload.data.posts.length === 0) break;
       renewed += result.payload.data.posts.length;
     }
-    setRenewals(running => running - 1);
+    setRenewal(newest => (newest === thisRenewal ? undefined : newest));
   };
 
   // The timers keep this function. Whenever they call it, it has to ask what the tab shows by then.
@@ -75,7 +77,7 @@ export function useAnswer(question: Question | undefined) {
   const { key, answers, more } = paging;
   const loading = isAsked ? paging.loading : 'first';
   const failed = isAsked ? paging.failed : null;
-  const hasMore = isAsked && paging.hasMore && renewals === 0;
+  const hasMore = isAsked && paging.hasMore && !renewal;
   const shown: Paging = { key, answers, loading, failed, error: paging.error, hasMore, more, reload };
   return { paging: shown, renew, hasPredictions: predicted === predictionsKey(question) };
 }

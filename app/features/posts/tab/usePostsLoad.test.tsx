@@ -142,6 +142,13 @@ test('a new post renews all pages in their places', async () => {
   expect(tab.hook.result.current.paging.hasMore).toBe(false);
   expect(await answer(2, 4)).toEqual([9, 1, 2, 4]);
   expect(tab.hook.result.current.paging.hasMore).toBe(true);
+
+  // Nor does one that gets no answer keep the reader from the pages that follow a reload.
+  tab.dispatch(postsListUpdated(['draft']));
+  for (const _unanswered of undated) await tab.service.next();
+  act(() => void tab.hook.result.current.paging.reload());
+  expect(await answer(9, 1)).toEqual([9, 1]);
+  expect(tab.hook.result.current.paging.hasMore).toBe(true);
 });
 
 test("each edit loads the labels, and a list that is filtered; an account's deletions load all", async () => {
