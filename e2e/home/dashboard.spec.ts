@@ -108,9 +108,13 @@ for (const [workspace, title, late] of [
 }
 
 test('the rows and arrows of the posts lead where they say', async ({ page, service, signIn }) => {
+  const releaseAccounts = service.hold('GET /api/v1/accounts');
   await signIn();
-  await homeLoaded(page);
   const firstRow = page.getByTestId(/^overview /).first();
+  await expect(firstRow).toBeVisible();
+  await expect(firstRow.getByRole('img'), "no author in the account's place").toHaveCount(0);
+  releaseAccounts();
+  await homeLoaded(page);
   await expect(firstRow.getByRole('img', { name: /., [A-Z][a-z]+$/ }), 'an account with its network').toBeVisible();
   await openSecondPost(page, 'PostDetailsModalScreen', id => ({ post: { id } }));
   await button(page, 'Upcoming posts').click();

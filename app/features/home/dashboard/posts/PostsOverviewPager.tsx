@@ -69,7 +69,8 @@ function UpcomingPosts({ posts }: { posts: Post[] }) {
       {posts.map(post => (
         <PostCompressed
           key={post.id}
-          post={post}
+          // Its author would stand there until the accounts have come.
+          post={{ ...post, user: undefined }}
           picture={mediaThumbnailUri(post)}
           onPress={() => navigate('PostDetailsModalScreen', { post })}
           rightComponent={
