@@ -106,9 +106,9 @@ export class RunningCalls {
 
   audienceOf({ action, workspaceId, lapsed }: Call): 'everybody' | 'caller' | 'nobody' {
     if (lapsed) return 'nobody';
-    const { belongsTo = 'workspace', method } = action.payload.request;
+    const { belongsTo = 'workspace', method, workspaceId: named } = action.payload.request;
     if (belongsTo !== 'workspace' || sameWorkspace(workspaceId, this.currentWorkspace())) return 'everybody';
-    // A change has happened all the same, and the user is to learn how it went.
-    return method === 'get' ? 'nobody' : 'caller';
+    // A change has happened all the same, and the user is to learn how it went. Who names a workspace waits for its answer.
+    return method === 'get' && named === undefined ? 'nobody' : 'caller';
   }
 }

@@ -60,12 +60,13 @@ describe('after a workspace switch', () => {
     expect(app.state().accounts).toEqual({ accounts: [{ id: 6, name: '' }], getAccountsLoading: false });
   });
 
-  test("a load that is still for the old one leaves the new one's alone, and its flag up", async () => {
+  test("a load for the old one is for its caller alone, and leaves the new one's flag up", async () => {
     const app = await launchSignedIn();
     await switchWorkspace(app, 2);
     const own = app.dispatch(getAccounts());
     const call = await app.service.next();
-    await exchange(app, app.dispatch(inWorkspace(1, getAccounts())), [{ id: 5 }]);
+    const old = await exchange(app, app.dispatch(inWorkspace(1, getAccounts())), [{ id: 5 }]);
+    expect(succeeded(old)).toBe(true);
     expect(app.state().accounts).toEqual({ accounts: [], getAccountsLoading: true });
     await call.answer([{ id: 6 }]);
     expect(succeeded(await own)).toBe(true);

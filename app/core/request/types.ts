@@ -33,7 +33,7 @@ export interface RequestRecord {
   /**
    * How long the answer counts.
    * - "workspace", unless said otherwise: while the workspace in which it was asked is the current one. After a
-   *   switch no reducer sees it; the caller of a GET gets nothing, the caller of a change still gets its result.
+   *   switch no reducer sees it; the caller of a GET without a `workspaceId` gets nothing, any other still gets its result.
    * - "user": until the user signs out.
    * - "app": always.
    */

@@ -1,4 +1,4 @@
-import { launchSignedIn } from '@/core/testing';
+import { exchange, launchSignedIn, switchWorkspace } from '@/core/testing';
 import type { LibraryMedia } from '@/foundation/records';
 import { getLatestMedia } from './latestMedia';
 
@@ -24,4 +24,11 @@ test.each([
   for (const media of answers) await (await service.next()).answer({ media });
   expect(await latest).toEqual({ ...shown, ...answers.at(-1)?.find(({ id }) => id === 4), name });
   expect(await service.untaken()).toEqual([]);
+});
+
+test('an item that was opened before a tapped reminder of another workspace is still looked for in its own', async () => {
+  const app = await launchSignedIn();
+  await switchWorkspace(app, 2);
+  const latest = await exchange(app, app.dispatch(getLatestMedia(shown, 1)), { media: [renamed] });
+  expect(latest.name).toBe('Lake');
 });
