@@ -81,7 +81,9 @@ export function textWithLink(network: Provider, text: string, { original_url }: 
 
 /** The text still holds the address of its card, unless it ended with it. */
 const withAddress = (text: string, { url, original_url }: PostLink) =>
-  extractUrls(text).some(address => address === url || address === original_url) ? text : `${text} ${url}`.trim();
+  extractUrls(text).some(address => address === url || address === original_url)
+    ? text
+    : text + (/\S$/.test(text) ? ' ' : '') + url;
 
 /** For a version that gets what can't stand beside its card: the address goes back into the text. */
 export const withCardAsText = ({ type, link, text = '' }: Version): Partial<Version> | undefined =>

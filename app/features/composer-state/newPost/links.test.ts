@@ -136,9 +136,9 @@ test.each([newPostUseMedia([photo(1)]), newPostSetMediaStart(upload('a'))])(
   takePlace => {
     const state = composed(tap(x), newPostSetText('See shop.com '), attach(shop));
     expect(texts(state).twitter).toBe('See');
-    const { default: common, twitter } = after(state, takePlace).customizations;
+    const { default: common, twitter } = after(state, newPostSetText('See this '), takePlace).customizations;
     for (const version of [common, twitter])
-      expect(version).toMatchObject({ type: 'photo', text: 'See https://shop.com/', link: undefined });
+      expect(version).toMatchObject({ type: 'photo', text: 'See this https://shop.com/', link: undefined });
   },
 );
 
