@@ -9,7 +9,8 @@ test.each([
   ['common', 'common'],
   [undefined, 'own'],
 ])('with the common link %s, a network gets the link %s', (common, expected) => {
-  const post = { customizations: { default: version(common), facebook: version('own') } } as NewPostState;
+  const customizations = { default: version(common), facebook: version('own') };
+  const post = { customizations, selectedAccounts: [{ provider: 'facebook' }] } as NewPostState;
   expect(autoScheduledPost(post, [], { topEnabled: false }, time).networks.facebook?.link?.url).toBe(expected);
   expect(post.customizations.facebook?.link?.url).toBe('own');
 });
