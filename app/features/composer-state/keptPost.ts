@@ -72,10 +72,11 @@ function withoutUploads(version: Version): Version {
 const finished = (versions: Partial<Customizations>) =>
   Object.fromEntries(versionEntries(versions).map(([name, version]) => [name, withoutUploads(version)]));
 
+/** With their types: the address of an Android document has no ending that would tell, and that of a HEIC picture lies. */
 const unsentFiles = (state: RootState): SharedEntry[] =>
-  (getEditedVersion(state).media ?? []).flatMap(item =>
-    isUploading(item) ? { data: item.uploadInfo.file.uri, mimeType: '' } : [],
-  );
+  (getEditedVersion(state).media ?? [])
+    .filter(isUploading)
+    .map(({ uploadInfo: { file } }) => ({ data: file.uri, mimeType: file.type ?? '' }));
 
 /** A pick that is still under way is in no version. */
 const isInUse = (state: RootState) => state.newPost.pick !== undefined || hasContent(state);

@@ -62,7 +62,7 @@ export interface UploadInfo {
   uploadId: string;
   /** Where it began, and stays. */
   workspaceId?: Id;
-  file: { uri: string };
+  file: { uri: string; type?: string };
   mediaType: MediaType;
   /** 0 to 100. At 100 the service may still be working on the file. */
   progress: number;

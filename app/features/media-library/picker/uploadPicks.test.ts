@@ -84,7 +84,8 @@ test.each(['Hello', ''])(
       return { screen: await dispatch(resumeKeptPost()), post: state().newPost };
     };
     jest.mocked(pickers.takeInterruptedPick).mockResolvedValue([film]);
-    const upload = { uploadId: 'a', file: { uri: 'file:///a.jpg' }, mediaType: 'photo', progress: 9 } as const;
+    const document = { uri: 'content://documents/document/image%3A3', type: 'image/png' };
+    const upload = { uploadId: 'a', file: document, mediaType: 'photo', progress: 9 } as const;
     await pick(
       text,
       newPostCreateFromCalendar(),
@@ -97,7 +98,10 @@ test.each(['Hello', ''])(
         customizations: { default: { text } },
         newPostCreateFromCalendar: true,
         newPostLastScheduledDate: '2026-12-24T18:00:00Z',
-        shareData: [{ data: 'file:///a.jpg' }, { data: film.uri, mimeType: film.type }],
+        shareData: [
+          { data: document.uri, mimeType: document.type },
+          { data: film.uri, mimeType: film.type },
+        ],
       },
     });
     expect(await resume()).toMatchObject({ screen: undefined, post: { shareData: null } });
