@@ -1,11 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState, type ReactNode } from 'react';
+import { AccessibilityInfo } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { currentBanner } from '@/foundation/banners';
 import { confirm } from '@/foundation/dialogs';
 import { createAppStore } from '@/shell/root/createAppStore';
 import { Text } from '../base/Text';
+import { Touchable } from '../base/Touchable';
 import { ActionSheet } from './ActionSheet';
 import { OverlayHost } from './OverlayHost';
 import { PopUp } from './PopUp';
@@ -95,4 +97,34 @@ test.each([ActionSheet, PopUp])('what can’t be drawn goes alone, says so, and 
   expect([...reachable(), currentBanner.get()?.kind]).toEqual(['Screen', 'error']);
   await act(async () => fireEvent.press(screen.getByText('Once more')));
   expect(reachable()).toEqual(['Sheet']);
+});
+
+test('a screen reader comes back to what opened a sheet, also from a pop-up that followed on it', async () => {
+  const read = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent');
+
+  function Post() {
+    const [sheet, popUp] = [useOverlay(), useOverlay()];
+    const editLabels = async () => {
+      await sheet.close();
+      popUp.open();
+    };
+    return (
+      <>
+        <Touchable aria-label="Options" onPress={() => sheet.open()} />
+        <ActionSheet {...sheet.props} title="Options">
+          <Touchable aria-label="Edit" onPress={editLabels} />
+        </ActionSheet>
+        <PopUp {...popUp.props} title="Labels">
+          <Touchable aria-label="Save" onPress={popUp.hide} />
+        </PopUp>
+      </>
+    );
+  }
+  render(<Post />, { wrapper: App });
+
+  for (const name of ['Options', 'Edit', 'Save']) {
+    fireEvent.press(screen.getByRole('button', { name }), { currentTarget: name });
+    await act(() => jest.advanceTimersByTimeAsync(1000));
+  }
+  expect(read.mock.lastCall?.[0]).toBe('Options');
 });

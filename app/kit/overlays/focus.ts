@@ -7,8 +7,12 @@ const nothing: Undo = () => {};
 
 /** Call before an overlay opens. The result hands the focus back to the control that had it. */
 export function rememberFocus(): Undo {
-  const opener = focusedControl();
-  return () => void catchFocus([opener]);
+  const opener = lastPressed.current;
+  return () => {
+    // What was pressed in the overlay goes with it, and whatever opens next has to find the way back past it.
+    lastPressed.current = opener;
+    if (opener) moveFocusInto(opener);
+  };
 }
 
 /** Tells a field's `onFocus` that the focus was handed back, and that the user did not come by themselves. */
