@@ -19,7 +19,8 @@ export function ProgressMessage({ outcome, title, text, children }: Props) {
   return (
     <View style={styles.card}>
       <OutcomeMark outcome={outcome} />
-      <View role="status" aria-live="polite" style={styles.texts}>
+      {/* `collapsable`: Android leaves out a view that draws nothing, and TalkBack then hears of no change. */}
+      <View role="status" aria-live="polite" collapsable={false} style={styles.texts}>
         {title ? (
           <Text variant="heading" align="center">
             {title}

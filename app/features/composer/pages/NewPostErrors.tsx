@@ -15,8 +15,9 @@ export function NewPostErrors({ provider }: { provider: Provider }) {
   useSpokenOnIOS(...messages.map(({ text }) => text));
   if (messages.length === 0) return null;
 
+  // `collapsable`: Android leaves out a view that draws nothing, and TalkBack then hears of no change.
   return (
-    <View role="list" aria-live="polite" style={styles.list}>
+    <View role="list" aria-live="polite" collapsable={false} style={styles.list}>
       {messages.map(({ type, text }, index) => (
         <View key={index} role="listitem">
           <InfoText type={infoType[type]} text={text} />
