@@ -69,7 +69,10 @@ test.describe('the labels dialog', () => {
   test('renames, recolours and deletes at the service, and the chosen chips follow', async ({ page, service }) => {
     await pick(page, 'Evergreen');
     await pick(page, 'Offers');
+    // One that a colleague, or the user, has just made with a post.
+    seededWorkspace(service.db, 'main').labels.push({ id: 1, name: 'Just made', color: '#FCB000' });
     await button(page, 'Manage labels').tap();
+    await expect(button(page, 'Add label: Just made')).toBeVisible();
 
     await button(page, 'Edit: Evergreen').tap();
     await type(page, 'Offers');

@@ -33,10 +33,10 @@ export function ManageLabels({ isChosen, onAddLabel, onDeleted }: Props) {
   const [loadError, setLoadError] = useState<string>();
   const isMissing = labels === undefined;
 
-  // They come with the main tabs, unless that has failed.
+  // Those of colleagues, and new ones that came to the service with a post, are not among the held ones yet.
   useEffect(() => {
-    if (isMissing) void dispatch(getLabels()).then(result => failed(result) && setLoadError(firstError(result)));
-  }, [isMissing, dispatch]);
+    void dispatch(getLabels()).then(result => failed(result) && setLoadError(firstError(result)));
+  }, [dispatch]);
 
   const reload = async () => {
     const result = await dispatch(getLabels());
