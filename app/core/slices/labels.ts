@@ -1,6 +1,6 @@
 import type { Label } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
-import type { LabelType } from '@/foundation/tables/labels';
+import { labelsType, type LabelType } from '@/foundation/tables/labels';
 import type { deleteLabel, getLabels, getLabelsForType } from '../actions/labels';
 import { DELETE_LABEL, GET_LABELS, GET_LABELS_FOR_TYPE } from '../actionTypes';
 import { sliceReducer } from '../store/sliceReducer';
@@ -19,6 +19,11 @@ export const labelsReducer = sliceReducer(initialState, on => {
 
   on.success<typeof getLabels>(GET_LABELS, (state, { data }) => {
     state.labels = data.data;
+    // The chips of the posts tab and the library follow what was renamed, recoloured or deleted.
+    for (const kind of Object.values(labelsType)) {
+      const held = state[kind];
+      if (held) state[kind] = held.flatMap(({ id }) => data.data.find(label => sameId(label.id, id)) ?? []);
+    }
   });
   on.success<typeof getLabelsForType>(GET_LABELS_FOR_TYPE, (state, { data }) => {
     state[data.type] = data.data;
