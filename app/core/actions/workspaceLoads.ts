@@ -2,7 +2,9 @@ import { showError } from '@/foundation/banners';
 import type { Id } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
 import { withinTime } from '@/foundation/utils/withinTime';
+import { NEW_POST_POST_LIST_UPDATED } from '../actionTypes';
 import { failed, firstError, isOutage, succeeded } from '../request';
+import { localAction } from '../store/localAction';
 import type { AppDispatch, AppThunk } from '../store/types';
 import { getAccounts } from './accounts';
 import { getGroups } from './groups';
@@ -36,14 +38,15 @@ export const loadMissing = (): AppThunk => (dispatch, getState) => {
 const FRESH_FOR = 30_000;
 
 /**
- * For each return to the app, and of the connection: loads silently what others may have changed meanwhile, which is the
- * user's role and rights, the accounts and the groups.
+ * For each return to the app, and of the connection: loads silently what may have changed meanwhile, which is the user's
+ * role and rights, the accounts, the groups, and the posts of the posts tab.
  */
 export function followOthers(dispatch: AppDispatch) {
   let loadedAt = Date.now();
   return async () => {
     if (Date.now() - loadedAt < FRESH_FOR) return dispatch(loadMissing());
     loadedAt = Date.now();
+    dispatch(localAction(NEW_POST_POST_LIST_UPDATED, { state: [] }));
     const loads = [getAccounts(true), getGroups(true), getWorkspaces(true), getUserProfile(true)];
     const results = await Promise.all([...loads.map(load => dispatch(load)), dispatch(loadMembers(true))]);
     // The next one makes up for it. What is refused will be so again.

@@ -9,6 +9,7 @@ import {
   updateDraftState,
 } from '@/core/actions/posts';
 import { deleteScheduledPosts } from '@/core/actions/socialAccountSettings';
+import { followOthers } from '@/core/actions/workspaceLoads';
 import { launchSignedIn, pass } from '@/core/testing';
 import { postsListUpdated, toggleEditedSuccess } from '@/features/composer-state';
 import type { Account } from '@/foundation/records';
@@ -179,4 +180,16 @@ test("each edit loads the labels, and a list that is filtered; an account's dele
   await tab.askedWithin();
   expect(tab.state().socialAccountSettings.deletedAllScheduledPosts).toBe(false);
   expect(await tab.askedWithin(400)).toEqual(dated);
+});
+
+test('the posts are renewed when the user is back after a while: some have gone out since', async () => {
+  const tab = await openTab();
+  const comeBack = followOthers(tab.store.dispatch);
+  act(() => void comeBack());
+  expect(await tab.askedWithin()).not.toContain('posts');
+
+  await tab.askedWithin(30_000);
+  act(() => void comeBack());
+  expect(await tab.askedWithin()).toEqual(expect.arrayContaining(dated));
+  expect(tab.hook.result.current.paging.loading).toBeNull();
 });
