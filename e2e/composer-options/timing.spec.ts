@@ -100,14 +100,17 @@ test('a recurring post has its rule, in the zone of the profile', async ({ page,
   };
   await expect.poll(posts).toMatchObject([{ state: 'recurring', details }]);
 
-  const saved = { ...posts()[0]!.details, own: 'field', end_date: '2026-05-01T10:00:00+02:00' };
+  // It has run for weeks, each time at 7:15, which has passed today.
+  const dates = { start_date: '2026-02-02T06:15:00.000Z', end_date: '2026-05-01T10:00:00+02:00' };
+  const saved = { ...posts()[0]!.details, own: 'field', ...dates };
   Object.assign(seededWorkspace(service.db, 'main').posts.at(-1)!.details, saved);
   await openSettings(page, posts()[0]);
   await page.getByRole('checkbox', { name: 'Su', exact: true }).click();
+  await pickDay(dropdown(page, 'Start date'), 11);
   await front(page, 'Save').click();
   await expect
     .poll(() => lastBody(service, 'PUT /api/v1/posts/:id/recurring'))
-    .toEqual({ recurring: { ...saved, days_of_week: [0] } });
+    .toEqual({ recurring: { ...saved, start_date: '2026-03-11T06:15:00.000Z', days_of_week: [0] } });
 });
 
 test('a recycled post has its rule, and its settings show and change it', async ({ page, service, signIn }) => {

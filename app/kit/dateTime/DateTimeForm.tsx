@@ -35,10 +35,14 @@ export function DateTimeForm({ mode, date, minimumDate, maximumDate, onConfirm, 
   const wallOf = (limit: number) => (Number.isFinite(limit) ? time.wall(limit) : undefined);
   const limits = { minimum: wallOf(earliest), maximum: wallOf(latest) };
 
-  const draftOf = (wall: Wall) => ({ day: wall, clock: clockOf(wall, time.isMilitary) });
+  // A time of day that a limit forbids on this day may be right on the day that is chosen next.
+  const draftOf = (wall: Wall) => {
+    const day = clamp(wall, limits);
+    return { day, clock: clockOf(mode === 'date' ? wall : day, time.isMilitary) };
+  };
   const [{ day, clock }, setDraft] = useState(() => {
     const given = date == null ? undefined : wallOf(time.instant(date));
-    return draftOf(clamp(given ?? time.wall(), limits));
+    return draftOf(given ?? time.wall());
   });
 
   const typed = atClock(day, clock);
@@ -46,7 +50,7 @@ export function DateTimeForm({ mode, date, minimumDate, maximumDate, onConfirm, 
 
   const chooseDay = (newDay: Wall) => {
     const wall = atClock(newDay, clock);
-    setDraft(wall ? draftOf(clamp(wall, limits)) : { day: newDay, clock });
+    setDraft(wall ? draftOf(wall) : { day: newDay, clock });
   };
 
   const objection = () => {

@@ -54,7 +54,11 @@ export function RecurringOption({ recurring: rule, onRecurringOptionsChange: set
           showsTitle
           title={AppStrings.NEW_POST_START_DATE}
           value={rule.start_date}
-          boundsAt={now => ({ minimumDate: now, maximumDate: latestDate(rule, time, now) })}
+          // The whole of today: each run takes its time of day from the start, also one that has passed today.
+          boundsAt={now => ({
+            minimumDate: time.instant(time.wall(now).startOf('day')),
+            maximumDate: latestDate(rule, time, now),
+          })}
           onChange={start => setRule(withStartDay(rule, start, time))}
           style={sharedStyles.fill}
         />
