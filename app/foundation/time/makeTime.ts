@@ -76,8 +76,9 @@ export function makeTime({ timeZone, language, weekStartsOnMonday = false, isMil
 
   const dayKeyOf = (wall: number) => formatWall(wall, dateFormat.dateFormat, locale());
 
-  const instant = (date: Instant | Wall): number =>
-    typeof date === 'object' ? toInstant(zone(), date.valueOf()) : parse(date, zone());
+  /** `earliest` decides which one is meant where the clocks show a time twice. */
+  const instant = (date: Instant | Wall, earliest?: number): number =>
+    typeof date === 'object' ? toInstant(zone(), date.valueOf(), earliest) : parse(date, zone());
 
   return {
     language,

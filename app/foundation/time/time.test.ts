@@ -71,6 +71,14 @@ describe('zones', () => {
     expect(iso(timeIn('Europe/Rome').instant(wall))).toBe(instant);
   });
 
+  test('of a doubled time, the second counts once the first has passed', () => {
+    const time = timeIn('America/Santiago');
+    const evening = time.wall('2026-04-05T02:40:00Z');
+    const instants = ['02:41', '03:06'].map(now => time.instant(evening, Date.parse(`2026-04-05T${now}:00Z`)));
+    expect(instants.map(iso)).toEqual(['2026-04-05T03:40:00.000Z', '2026-04-05T03:40:00.000Z']);
+    expect(iso(time.instant(evening))).toBe('2026-04-05T02:40:00.000Z');
+  });
+
   test('a day later is the same time of day, across a clock change', () => {
     const time = timeIn('Europe/Rome');
     expect(iso(time.instant(time.wall('2025-03-29T08:00:00Z').add(1, 'day')))).toBe('2025-03-30T07:00:00.000Z');

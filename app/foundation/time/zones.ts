@@ -37,12 +37,13 @@ export function findZone(name: string | undefined): Zone | undefined {
 
 export const zoneOrDevice = (name: string | undefined): Zone => findZone(name) ?? deviceZone;
 
-/** A time that the clocks skip moves on by the gap; of a time that they pass twice, the first counts. */
-export function toInstant(zone: Zone, wall: number): number {
+/** A time that the clocks skip moves on by the gap; of a time that they pass twice, the first from `earliest` on counts. */
+export function toInstant(zone: Zone, wall: number, earliest = -Infinity): number {
   const byOffsetAt = (nearby: number) => wall - (zone(nearby) - nearby);
   const before = byOffsetAt(wall - DAY);
   const after = byOffsetAt(wall + DAY);
-  return zone(before) !== wall && zone(after) === wall ? after : before;
+  const isFirst = zone(before) === wall && before >= earliest;
+  return !isFirst && zone(after) === wall ? after : before;
 }
 
 /** The zones that a user may choose, in alphabetical order. Bare names such as UTC or EST are left out. */

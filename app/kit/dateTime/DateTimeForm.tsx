@@ -62,8 +62,8 @@ export function DateTimeForm({ mode, date, minimumDate, maximumDate, onConfirm, 
   };
   const error = objection();
 
-  // In the hour that the clocks pass twice, an allowed wall clock may still mean too early an instant.
-  const confirm = () => chosen && onConfirm(Math.min(Math.max(time.instant(chosen), earliest), latest));
+  // In the hour that the clocks pass twice, an allowed wall clock may still mean an instant beyond the limits.
+  const confirm = () => chosen && onConfirm(Math.min(Math.max(time.instant(chosen, earliest), earliest), latest));
 
   return (
     <LayerContent
