@@ -69,7 +69,7 @@ test.describe('on a fixed day', () => {
     await expect.poll(() => service.requests(trending)).toHaveLength(2);
   });
 
-  test('the next morning it shows what is to come by then, and the figures up to yesterday', async ({
+  test('after midnight it shows what is to come by then, and the figures up to yesterday', async ({
     page,
     service,
     signIn,
@@ -80,7 +80,8 @@ test.describe('on a fixed day', () => {
     const id = (await first.getAttribute('data-testid'))?.split(' ')[1];
     const post = seededWorkspace(service.db, 'main').posts.find(one => String(one.id) === id)!;
     post.state = 'published';
-    await comeBack(page, 86_400_000);
+    // By then it is Thursday in the profile's zone. The browser has come from Tuesday to Wednesday.
+    for (const hours of [10, 12]) await comeBack(page, hours * 3_600_000);
     await expect(page.getByTestId(`overview ${id}`)).toHaveCount(0);
     await expect
       .poll(() => service.requests('GET /api/v1/analytics/chart_data').at(-1)?.query)

@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 import { getAccounts } from '@/core/actions/accounts';
 import { getMembers } from '@/core/actions/members';
 import { launchSignedIn, pass, type PlayedCall } from '@/core/testing';
+import { TimeProvider } from '@/foundation/time';
 import { useDashboardLoads } from './useDashboardLoads';
 
 jest.mock('@react-navigation/native', () => ({
@@ -18,7 +19,11 @@ test('what is late for the sections below the posts holds up none above, and tho
     void dispatch(load);
     await service.next();
   }
-  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <Provider store={store}>
+      <TimeProvider language="en">{children}</TimeProvider>
+    </Provider>
+  );
   const { result } = renderHook(useDashboardLoads, { wrapper });
   let drafts: PlayedCall | undefined;
   while ((await service.untaken()).length > 0) {

@@ -4,6 +4,7 @@ import { useAppDispatch, useAppSelector, type RootState } from '@/core/hooks';
 import { failed, succeeded } from '@/core/request';
 import { onReturn } from '@/device/appState';
 import type { HomeWidget } from '@/foundation/records';
+import { useTime } from '@/foundation/time';
 import { useRetryOnline } from '@/kit';
 import { expectsFigures } from './homeFigures';
 import { loadFigures, loadFirstArticles, loadRecent, loadSections, takeHomeAhead, type HomeLoads } from './loads';
@@ -23,8 +24,6 @@ const isLackingUpper = (state: RootState) =>
 
 const isLackingLower = ({ members, workspaces }: RootState) =>
   Boolean(members.getMembersLoading || workspaces.getThingsToDoLoading);
-
-const currentDay = () => new Date().toDateString();
 
 /**
  * All is loaded once and with each pull. What changes with every new post is loaded also at each return, be it to the
@@ -85,11 +84,13 @@ export function useDashboardLoads() {
   });
   useEffect(() => loadOnFocus(), [isFocused]);
 
-  const [day, setDay] = useState(currentDay);
+  const time = useTime();
+  const [figuresAt, setFiguresAt] = useState(Date.now);
   const followReturn = useEffectEvent(() => {
     loadOnFocus();
-    if (day === currentDay()) return;
-    setDay(currentDay());
+    const now = Date.now();
+    if (time.dayKey(figuresAt) === time.dayKey(now)) return;
+    setFiguresAt(now);
     void dispatch(loadFigures()).then(hasFailed => hasFailed && setIsIncomplete(true));
   });
   useEffect(() => onReturn(() => followReturn()), []);
