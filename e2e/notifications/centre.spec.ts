@@ -5,7 +5,7 @@ import { notify } from '../../service/state/users';
 import { expect, seededUser, seededWorkspace, test } from '../support';
 import { expectRoute } from '../support/bridge';
 import { banner, button, heading, homeTab } from '../support/locators';
-import { rowsDrawn } from '../support/time';
+import { comeBack, rowsDrawn } from '../support/time';
 import { makeDefault } from '../support/workspaces';
 
 const list = 'GET /api/v1/notifications';
@@ -93,6 +93,10 @@ test('the filter outlasts what arrives under another screen, and a live row show
   await expect(row(page, 'Meanwhile')).toBeVisible();
   await expect(rows(page).filter({ visible: true })).toHaveCount(8);
   await expect.poll(() => user.unread_notifications).toBe(0);
+
+  await expect(row(page, 'Meanwhile')).toContainText('a few seconds ago');
+  await comeBack(page, 3 * 3_600_000);
+  await expect(row(page, 'Meanwhile')).toContainText('3 hours ago');
 });
 
 test('a failed load is not shown as empty, an odd row does no harm, and deleting the last one empties it', async ({

@@ -89,8 +89,8 @@ export function makeTime({ timeZone, language, weekStartsOnMonday = false, isMil
     /** By a selector of `dateFormatterOptions`, following the user's 12-hour or 24-hour clock. */
     format: (date: Shown, selector: FormatSelector) => localizeDate(date, timeFormat(selector, isMilitary)),
 
-    /** "2 hours ago". Never "in a few seconds", though the service's clock may be ahead of the phone's. */
-    ago(date: Instant | null | undefined, now = Date.now()): string {
+    /** "2 hours ago", with `now` from `useNow`. Never "in a few seconds", though the service's clock may be ahead of the phone's. */
+    ago(date: Instant | null | undefined, now: number): string {
       const { name } = locale();
       const then = parse(date ?? now, zone());
       return Number.isNaN(then) ? '' : dayjs(Math.min(then, now)).locale(name).from(now);

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { useAppDispatch } from '@/core/hooks';
 import type { NotificationRecord } from '@/foundation/records';
 import { spacing } from '@/foundation/theme';
-import { useTime } from '@/foundation/time';
+import { useNow, useTime } from '@/foundation/time';
 import { AppStrings, useTranslation } from '@/i18n';
 import { IconButton, Row, Text, Thumbnail } from '@/kit';
 import { openNotification } from './openNotification';
@@ -17,6 +17,7 @@ export function Notification({ notification, onLongPress }: Props) {
   const dispatch = useAppDispatch();
   const { translate } = useTranslation();
   const time = useTime();
+  const now = useNow();
   const { title, description, thumbnail } = notification.details ?? {};
   const showOptions = () => onLongPress(notification);
 
@@ -46,7 +47,7 @@ export function Notification({ notification, onLongPress }: Props) {
         </Text>
       ) : null}
       <Text variant="caption" style={styles.age}>
-        {time.ago(notification.created_at)}
+        {time.ago(notification.created_at, now)}
       </Text>
     </Row>
   );

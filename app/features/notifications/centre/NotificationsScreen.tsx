@@ -1,6 +1,7 @@
 import { useLayoutEffect, useState } from 'react';
 import type { NotificationRecord } from '@/foundation/records';
 import { notificationStates, type NotificationState } from '@/foundation/tables/notifications';
+import { useNow } from '@/foundation/time';
 import { AppStrings, useTranslation } from '@/i18n';
 import {
   ActionItem,
@@ -20,6 +21,7 @@ import { useNotifications } from './useNotifications';
 
 export function NotificationsScreen({ navigation, route: { params } }: RouteProps<'NotificationsScreen'>) {
   const { translate } = useTranslation();
+  const now = useNow();
   const [reason, setReason] = useState<NotificationState>(notificationStates.all);
   const { notifications, paging, remove } = useNotifications(reason);
   const filterSheet = useOverlay();
@@ -54,7 +56,7 @@ export function NotificationsScreen({ navigation, route: { params } }: RouteProp
   return (
     <Screen>
       <PagedList
-        sections={sectionsOf(notifications).map(({ title, data }) => ({ title: translate(title), data }))}
+        sections={sectionsOf(notifications, now).map(({ title, data }) => ({ title: translate(title), data }))}
         keyOf={({ id }) => id}
         renderItem={notification => <Notification notification={notification} onLongPress={optionSheet.open} />}
         paging={paging}

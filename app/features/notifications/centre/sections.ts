@@ -31,7 +31,7 @@ function placeOf({ created_at, isLive }: ListedNotification, now: number) {
 }
 
 /** By age, not by the calendar: last night's notification is still one of today. */
-export function sectionsOf(notifications: readonly ListedNotification[], now = Date.now()) {
+export function sectionsOf(notifications: readonly ListedNotification[], now: number) {
   const places = notifications.map(notification => placeOf(notification, now));
   const at = (...wanted: typeof places) =>
     wanted.flatMap(place => notifications.filter((_notification, index) => places[index] === place));

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { IsoDateTime } from '@/foundation/records';
 import { spacing } from '@/foundation/theme';
-import { useTime } from '@/foundation/time';
+import { useNow, useTime } from '@/foundation/time';
 import { AppStrings, useTranslation } from '@/i18n';
 import { Avatar, IconButton, Text } from '@/kit';
 
@@ -18,6 +18,7 @@ interface Props {
 export function EntryHead({ author, createdAt, mark, onMenuPress }: Props) {
   const { translate } = useTranslation();
   const time = useTime();
+  const now = useNow();
   const menuName = [translate(AppStrings.APP_MORE_ACTIONS), author?.name].filter(Boolean).join(': ');
 
   return (
@@ -27,7 +28,7 @@ export function EntryHead({ author, createdAt, mark, onMenuPress }: Props) {
         <Text variant="tags" numberOfLines={1}>
           {author?.name}
         </Text>
-        <Text variant="caption">{time.ago(createdAt)}</Text>
+        <Text variant="caption">{time.ago(createdAt, now)}</Text>
       </View>
       {mark}
       {onMenuPress && (

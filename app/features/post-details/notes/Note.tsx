@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon, type IconProps } from '@/foundation/icons';
 import type { Note as NoteRecord, Person } from '@/foundation/records';
 import { sharedStyles, spacing } from '@/foundation/theme';
-import { useTime } from '@/foundation/time';
+import { useNow, useTime } from '@/foundation/time';
 import { AppStrings, useTranslation } from '@/i18n';
 import { Card, PostText, Spoken, Text } from '@/kit';
 import { EntryHead } from '../conversation/EntryHead';
@@ -27,6 +27,7 @@ interface Props {
 export function Note({ note, author, isBeingEdited, onMenuPress }: Props) {
   const { translate } = useTranslation();
   const time = useTime();
+  const now = useNow();
   const hasText = !note.automatic_text || note.reason === noteTypes.declined;
   const icon = reasonIcons[note.reason ?? ''];
   const unread = !note.read && (
@@ -42,7 +43,7 @@ export function Note({ note, author, isBeingEdited, onMenuPress }: Props) {
           {icon && <Icon {...icon} size={18} />}
           <Text variant="tags" style={sharedStyles.fill}>
             {note.automatic_text}
-            {!hasText && <Text variant="caption">{` • ${time.ago(note.created_at)}`}</Text>}
+            {!hasText && <Text variant="caption">{` • ${time.ago(note.created_at, now)}`}</Text>}
           </Text>
           {!hasText && unread}
         </View>

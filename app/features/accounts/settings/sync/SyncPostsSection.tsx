@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { syncSocialAccountPosts } from '@/core/actions/socialAccountSettings';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { Icon } from '@/foundation/icons';
-import { dateFormatterOptions, useTime } from '@/foundation/time';
+import { dateFormatterOptions, useNow, useTime } from '@/foundation/time';
 import { AppStrings, useTranslation } from '@/i18n';
 import { Button, ButtonRow, PopUp, Text, TextInput, useOverlay } from '@/kit';
 import { DateTimePicker } from '@/kit/dateTime';
@@ -15,6 +15,7 @@ export function SyncPostsSection() {
   const dispatch = useAppDispatch();
   const { translate } = useTranslation();
   const time = useTime();
+  const now = useNow();
   const { account } = useChosenAccount();
   const isStarting = useAppSelector(state => state.socialAccountSettings.syncSocialAccountPostsLoading);
   const popUp = useOverlay();
@@ -22,7 +23,7 @@ export function SyncPostsSection() {
   const [from, setFrom] = useState(Date.now);
 
   const [purpose = '', lastSync = ''] = translate(AppStrings.SETTINGS_IMPORT_AND_SYNC_POSTS_PUBLISHED_OUTSIDE_KAVORI, {
-    datetime: time.ago(account.last_posts_sync),
+    datetime: time.ago(account.last_posts_sync, now),
   }).split(/\s*\n\s*/);
 
   const start = async () => {
