@@ -34,13 +34,9 @@ export const editLabel = (label: Label) =>
   request(EDIT_LABEL, { url: pathOf(endpoints.labels, label.id), method: httpMethods.put, data: { ...label } });
 
 export const deleteLabel = (labelId: Id, type: LabelType) =>
-  request<unknown, { labelId: Id }>(
-    DELETE_LABEL,
-    {
-      url: pathOf(endpoints.labels, labelId),
-      method: httpMethods.delete,
-      params: { type },
-      trace: traceRemoval(labelId, getLabels(), body => (body as { data: Label[] }).data),
-    },
-    { labelId },
-  );
+  request(DELETE_LABEL, {
+    url: pathOf(endpoints.labels, labelId),
+    method: httpMethods.delete,
+    params: { type },
+    trace: traceRemoval(labelId, getLabels(), body => (body as { data: Label[] }).data),
+  });

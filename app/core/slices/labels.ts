@@ -1,8 +1,8 @@
 import type { Label } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
 import { labelsType, type LabelType } from '@/foundation/tables/labels';
-import type { deleteLabel, getLabels, getLabelsForType } from '../actions/labels';
-import { DELETE_LABEL, GET_LABELS, GET_LABELS_FOR_TYPE } from '../actionTypes';
+import type { getLabels, getLabelsForType } from '../actions/labels';
+import { GET_LABELS, GET_LABELS_FOR_TYPE } from '../actionTypes';
 import { sliceReducer } from '../store/sliceReducer';
 
 /** Under the name of each kind: the labels last loaded for it, such as those of the posts in view. */
@@ -27,10 +27,6 @@ export const labelsReducer = sliceReducer(initialState, on => {
   });
   on.success<typeof getLabelsForType>(GET_LABELS_FOR_TYPE, (state, { data }) => {
     state[data.type] = data.data;
-  });
-  // The posts tab would go on offering its chip.
-  on.success<typeof deleteLabel>(DELETE_LABEL, (state, _answer, { labelId }) => {
-    state.post = state.post?.filter(({ id }) => !sameId(id, labelId));
   });
   on.workspaceLeft(() => initialState);
 });

@@ -1,4 +1,4 @@
-import { getLabelsForType } from '@/core/actions/labels';
+import { getLabels, getLabelsForType } from '@/core/actions/labels';
 import { exchange, launchSignedIn, switchWorkspace, type TestApp } from '@/core/testing';
 import { newPostClear } from '@/features/composer-state';
 import { currentBanner, hideBanner } from '@/foundation/banners';
@@ -95,6 +95,9 @@ test('a chosen label that the media no longer have stops filtering', async () =>
   await answer('post', 7);
   await answer('medium', 8);
   expect(library().selectedLabels).toEqual([8]);
+  // Deleted in the label dialog, or by a colleague.
+  await exchange(app, app.dispatch(getLabels()), { data: [] });
+  expect(library().selectedLabels).toEqual([]);
 });
 
 describe('favourites', () => {

@@ -1,5 +1,5 @@
 import type { Draft } from '@reduxjs/toolkit';
-import type { getLabelsForType } from '@/core/actions/labels';
+import type { getLabels, getLabelsForType } from '@/core/actions/labels';
 import * as types from '@/core/actionTypes';
 import { sliceReducer, type Rules } from '@/core/store/sliceReducer';
 import type { Id, Media, UploadInfo, VersionMedia } from '@/foundation/records';
@@ -191,10 +191,13 @@ function choiceRules(on: Rules<MediaLibraryState>) {
     },
   );
   // A label that has lost its chip could never be switched off again.
-  on.success<typeof getLabelsForType>(types.GET_LABELS_FOR_TYPE, (state, { data }) => {
-    if (data.type !== labelsType.medium) return;
-    state.selectedLabels = state.selectedLabels.filter(id => data.data.some(label => sameId(label.id, id)));
-  });
+  on.success<typeof getLabels | typeof getLabelsForType>(
+    [types.GET_LABELS, types.GET_LABELS_FOR_TYPE],
+    (state, { data }) => {
+      if ('type' in data && data.type !== labelsType.medium) return;
+      state.selectedLabels = state.selectedLabels.filter(id => data.data.some(label => sameId(label.id, id)));
+    },
+  );
 }
 
 const isForeign = ({ workspaceId }: State, upload: UploadInfo) =>

@@ -1,6 +1,6 @@
 import { getAccounts } from '@/core/actions/accounts';
 import { setAnalyticsFilters, setPostFilters } from '@/core/actions/filters';
-import { deleteLabel } from '@/core/actions/labels';
+import { getLabels } from '@/core/actions/labels';
 import { getMembers, removeMember } from '@/core/actions/members';
 import {
   deletePost,
@@ -140,7 +140,11 @@ test('accounts and labels that are gone leave the selection', async () => {
   expect(slice().selectedAccounts).toEqual([{ id: 2 }]);
 
   app.dispatch(postsSelectedLabelsChange([7, 8]));
-  await exchange(app, app.dispatch(deleteLabel(7, 'medium')));
+  const chosen = slice().selectedLabels;
+  const labels = [7, 8].map(id => ({ id, name: 'A', color: '#000000' }));
+  await exchange(app, app.dispatch(getLabels()), { data: labels });
+  expect(slice().selectedLabels).toBe(chosen);
+  await exchange(app, app.dispatch(getLabels()), { data: labels.slice(1) });
   expect(slice().selectedLabels).toEqual([8]);
 });
 

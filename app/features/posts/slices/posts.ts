@@ -1,6 +1,6 @@
 import { freeze, original, type Draft } from '@reduxjs/toolkit';
 import type { DeleteAccountRequest, getAccounts } from '@/core/actions/accounts';
-import type { deleteLabel } from '@/core/actions/labels';
+import type { getLabels } from '@/core/actions/labels';
 import type * as actions from '@/core/actions/posts';
 import {
   ADD_NOTE,
@@ -9,11 +9,11 @@ import {
   DECLINE_POST,
   DELETE_ACCOUNT,
   DELETE_DRAFT,
-  DELETE_LABEL,
   DELETE_POST,
   DESTROY_POST,
   EDIT_NOTE,
   GET_ACCOUNTS,
+  GET_LABELS,
   GET_POST,
   GET_POST_NOTES,
   GET_POSTS,
@@ -188,9 +188,10 @@ export const postsReducer = sliceReducer(initialState, on => {
   on.success<() => DeleteAccountRequest>(DELETE_ACCOUNT, (state, _answer, { accountId }) =>
     keepSelected(state, ({ id }) => !sameId(id, accountId)),
   );
-  on.success<typeof deleteLabel>(DELETE_LABEL, (state, _answer, { labelId }) => {
-    const index = state.selectedLabels.findIndex(id => sameId(id, labelId));
-    if (index >= 0) state.selectedLabels.splice(index, 1);
+  on.success<typeof getLabels>(GET_LABELS, (state, { data }) => {
+    const stays = (id: Id) => data.data.some(label => sameId(label.id, id));
+    // The tab loads anew with each new list.
+    if (!state.selectedLabels.every(stays)) state.selectedLabels = state.selectedLabels.filter(stays);
   });
 
   on.action(CHANGE_WORKSPACE, () => initialState);
