@@ -27,6 +27,7 @@ test.each<[Recurrence['repeat'], Recurrence['repeat_rate'], string]>([
   ['monthly', 3, '2029-03-11'],
   ['yearly', 2, '2036-03-11'],
   ['weekly', '', '2026-03-11'],
-])('%s at the rate %j reaches until %s', (repeat, repeat_rate, day) => {
-  expect(time.localizeDate(latestDate({ ...fresh, repeat, repeat_rate }, time, now), 'YYYY-MM-DD')).toBe(day);
+])('%s at the rate %j reaches until the end of %s', (repeat, repeat_rate, day) => {
+  const latest = latestDate({ ...fresh, repeat, repeat_rate }, time, now);
+  expect(time.localizeDate(latest, 'YYYY-MM-DD HH:mm')).toBe(`${day} 23:59`);
 });

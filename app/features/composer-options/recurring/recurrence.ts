@@ -24,9 +24,9 @@ export const isComplete = (rule: Recurrence): rule is Recurring =>
 /** For each step of the rate. Any other repeat reaches 30 days. */
 const monthsAhead: Partial<Record<Recurring['repeat'], number>> = { weekly: 6, monthly: 12, yearly: 60 };
 
-/** How far the pickers reach. Dates that are already chosen never move for it. */
+/** How far the pickers reach: the whole of the last day, whatever the runs' time of day. Chosen dates never move for it. */
 export function latestDate({ repeat, repeat_rate }: Recurrence, time: Time, now: number): number {
-  const today = time.wall(now);
+  const today = time.wall(now).endOf('day');
   const months = monthsAhead[repeat];
   return time.instant(months ? today.add(months * Number(repeat_rate), 'month') : today.add(30, 'day'));
 }
