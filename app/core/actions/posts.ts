@@ -22,6 +22,7 @@ import {
   GET_POSTS,
   GET_RECYCLE_PREDICTION_POSTS,
   GET_SCHEDULED_POSTS,
+  NEW_POST_POST_LIST_UPDATED,
   NEW_POST_SET_SHOULD_REFRESH_POST,
   POST_NOW,
   POSTS_SELECT_ACCOUNT,
@@ -270,6 +271,9 @@ export const postsSelectedLabelsChange = (selectedLabels: Id[]) =>
 
 export const postsSetShouldRefreshPost = (shouldRefreshPost?: Post) =>
   localAction(NEW_POST_SET_SHOULD_REFRESH_POST, { shouldRefreshPost });
+
+/** The states whose lists have to reload; null once they have. */
+export const postsListUpdated = (state: PostState[] | null) => localAction(NEW_POST_POST_LIST_UPDATED, { state });
 
 export const updatePostList = (post: Post) => localAction(UPDATE_POST_LIST, { post });
 

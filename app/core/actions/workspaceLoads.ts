@@ -2,15 +2,13 @@ import { showError } from '@/foundation/banners';
 import type { Id } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
 import { withinTime } from '@/foundation/utils/withinTime';
-import { NEW_POST_POST_LIST_UPDATED } from '../actionTypes';
 import { failed, firstError, isOutage, succeeded } from '../request';
-import { localAction } from '../store/localAction';
 import type { AppDispatch, AppThunk } from '../store/types';
 import { getAccounts } from './accounts';
 import { getGroups } from './groups';
 import { getLabels } from './labels';
 import { loadMembers } from './members';
-import { changeWorkspace } from './posts';
+import { changeWorkspace, postsListUpdated } from './posts';
 import { getUserProfile, setRemount } from './profile';
 import { updateWorkspaceId } from './session';
 import { getWorkspaces } from './workspaces';
@@ -46,7 +44,7 @@ export function followOthers(dispatch: AppDispatch) {
   return async () => {
     if (Date.now() - loadedAt < FRESH_FOR) return dispatch(loadMissing());
     loadedAt = Date.now();
-    dispatch(localAction(NEW_POST_POST_LIST_UPDATED, { state: [] }));
+    dispatch(postsListUpdated([]));
     const loads = [getAccounts(true), getGroups(true), getWorkspaces(true), getUserProfile(true)];
     const results = await Promise.all([...loads.map(load => dispatch(load)), dispatch(loadMembers(true))]);
     // The next one makes up for it. What is refused will be so again.

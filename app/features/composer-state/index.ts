@@ -83,13 +83,7 @@ export {
   prepareEditPost,
   reusePost,
 } from './actions/post';
-export {
-  editPost,
-  generatePreview,
-  newPostSetFailures,
-  postsListUpdated,
-  toggleEditedSuccess,
-} from './actions/submission';
+export { editPost, generatePreview, newPostSetFailures, toggleEditedSuccess } from './actions/submission';
 export { newPostAddText, newPostSetText, newPostUpdateTitle, updateSelectedText } from './actions/text';
 export {
   incrementSelectedMedia,

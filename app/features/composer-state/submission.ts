@@ -1,3 +1,4 @@
+import { postsListUpdated } from '@/core/actions/posts';
 import { inWorkspace, isUncertain, succeeded, type ResultOf } from '@/core/request';
 import type { AppThunk } from '@/core/store/types';
 import type { Bulk, PostFailure, SelectedAccount, SubmissionPayload } from '@/foundation/records';
@@ -10,7 +11,7 @@ import {
   newPostResetPostOptions,
 } from './actions/options';
 import { newPostClearContent, newPostSetSaved } from './actions/post';
-import { createPost, editPost, newPostSetFailures, postsListUpdated } from './actions/submission';
+import { createPost, editPost, newPostSetFailures } from './actions/submission';
 import { updateProcessingMedia } from './actions/uploads';
 import { getEditedPlace, getPostWorkspace, watchPost } from './selectors';
 import { traceOf } from './traceOf';

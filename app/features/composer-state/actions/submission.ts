@@ -3,7 +3,6 @@ import {
   EDIT_POST,
   GENERATE_POST_PREVIEW,
   NEW_POST_FAILURES,
-  NEW_POST_POST_LIST_UPDATED,
   TOGGLE_EDITED_SUCCESS,
 } from '@/core/actionTypes';
 import { endpoints, httpMethods, pathOf } from '@/core/endpoints';
@@ -16,7 +15,6 @@ import type {
   Place,
   Post,
   PostFailure,
-  PostState,
   SubmissionPayload,
   Version,
 } from '@/foundation/records';
@@ -49,9 +47,6 @@ export const generatePreview = (bulk: Pick<Bulk, 'posts'>) =>
   });
 
 export const newPostSetFailures = (failures: PostFailure[] | null) => localAction(NEW_POST_FAILURES, { failures });
-
-/** The states whose lists have to reload; null once they have. */
-export const postsListUpdated = (state: PostState[] | null) => localAction(NEW_POST_POST_LIST_UPDATED, { state });
 
 export const toggleEditedSuccess = (editedSuccessfully: boolean) =>
   localAction(TOGGLE_EDITED_SUCCESS, { editedSuccessfully });

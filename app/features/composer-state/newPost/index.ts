@@ -1,5 +1,5 @@
 import type { Draft } from '@reduxjs/toolkit';
-import type { approvePost, postNow, reschedulePost } from '@/core/actions/posts';
+import type { approvePost, postNow, postsListUpdated, reschedulePost } from '@/core/actions/posts';
 import {
   APPROVE_POST,
   CHANGE_POST_STATE,
@@ -31,7 +31,7 @@ import { sliceReducer } from '@/core/store/sliceReducer';
 import type { Post } from '@/foundation/records';
 import type { newPostSetMediaFailures, newPostSetMediaWarnings } from '../actions/media';
 import type * as post from '../actions/post';
-import type { newPostSetFailures, postsListUpdated, toggleEditedSuccess } from '../actions/submission';
+import type { newPostSetFailures, toggleEditedSuccess } from '../actions/submission';
 import { accountRules } from './accounts';
 import { storePayload } from './changes';
 import { detailRules } from './details';

@@ -1,3 +1,4 @@
+import { postsListUpdated } from '@/core/actions/posts';
 import type { AppThunk } from '@/core/hooks';
 import { inWorkspace, isUncertain, succeeded, wentThrough } from '@/core/request';
 import type { DraftPrivacy } from '@/features/composer';
@@ -7,7 +8,6 @@ import {
   hasUnfinishedUploads,
   newPostClearContent,
   newPostSetSaved,
-  postsListUpdated,
   traceOf,
   watchPost,
 } from '@/features/composer-state';

@@ -2,22 +2,22 @@ import { StyleSheet } from 'react-native';
 import { useAppDispatch } from '@/core/hooks';
 import type { NotificationRecord } from '@/foundation/records';
 import { spacing } from '@/foundation/theme';
-import { useNow, useTime } from '@/foundation/time';
+import { useTime } from '@/foundation/time';
 import { AppStrings, useTranslation } from '@/i18n';
 import { IconButton, Row, Text, Thumbnail } from '@/kit';
 import { openNotification } from './openNotification';
 
 interface Props {
   notification: NotificationRecord;
+  now: number;
   /** Also by the button at the row's end: a keyboard knows no long press. */
   onLongPress: (notification: NotificationRecord) => void;
 }
 
-export function Notification({ notification, onLongPress }: Props) {
+export function Notification({ notification, now, onLongPress }: Props) {
   const dispatch = useAppDispatch();
   const { translate } = useTranslation();
   const time = useTime();
-  const now = useNow();
   const { title, description, thumbnail } = notification.details ?? {};
   const showOptions = () => onLongPress(notification);
 

@@ -58,7 +58,9 @@ export function NotificationsScreen({ navigation, route: { params } }: RouteProp
       <PagedList
         sections={sectionsOf(notifications, now).map(({ title, data }) => ({ title: translate(title), data }))}
         keyOf={({ id }) => id}
-        renderItem={notification => <Notification notification={notification} onLongPress={optionSheet.open} />}
+        renderItem={notification => (
+          <Notification notification={notification} now={now} onLongPress={optionSheet.open} />
+        )}
         paging={paging}
         empty={<EmptyPlaceholder icon="bell" description={AppStrings.NOTIFICATIONS_YOU_HAVE_NO_NOTIFICATIONS} />}
       />

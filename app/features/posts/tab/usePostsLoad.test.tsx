@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import {
   destroyPost,
+  postsListUpdated,
   postsSelectAccount,
   postsSelectedLabelsChange,
   reschedulePost,
@@ -11,7 +12,7 @@ import {
 import { deleteScheduledPosts } from '@/core/actions/socialAccountSettings';
 import { followOthers } from '@/core/actions/workspaceLoads';
 import { launchSignedIn, pass } from '@/core/testing';
-import { postsListUpdated, toggleEditedSuccess } from '@/features/composer-state';
+import { toggleEditedSuccess } from '@/features/composer-state';
 import type { Account } from '@/foundation/records';
 import { defaultPostsFilters, postStateFilters } from '@/foundation/tables/postFilters';
 import { TimeProvider } from '@/foundation/time';

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
-import { isNarrowed } from '@/core/actions/posts';
+import { isNarrowed, postsListUpdated } from '@/core/actions/posts';
 import { toggleFlagForDeleteScheduledPosts } from '@/core/actions/socialAccountSettings';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { postsListUpdated, toggleEditedSuccess } from '@/features/composer-state';
+import { toggleEditedSuccess } from '@/features/composer-state';
 import type { PostFilters } from '@/foundation/tables/postFilters';
 import { useTime } from '@/foundation/time';
 import { generateStarAndEndDate } from '../calendar/dates';
