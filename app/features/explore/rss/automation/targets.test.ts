@@ -56,6 +56,14 @@ test('an account without a schedule is set aside, and comes back once, also by w
   });
 });
 
+test('without an answer, auto schedule stays only where the feed was saved so, with its accounts and labels', () => {
+  const noAnswer: TargetEvent = { type: 'noSchedules' };
+  const saved = after(opened('auto_schedule', [{ id: 2, label: 'Tips' }] as RssFeed['accounts']), noAnswer);
+  expect(saved).toMatchObject({ action: 'auto_schedule', awaitsSchedules: false });
+  expect(sent(saved)).toEqual(['2 Tips']);
+  expect(after(opened(), pick(plain), to('auto_schedule'), noAnswer).action).toBe('none');
+});
+
 test('an answer after auto schedule was left changes nothing', () => {
   const left = after(opened(), pick(unscheduled), to('auto_schedule'), to('post_now'));
   expect(after(left, answer)).toBe(left);

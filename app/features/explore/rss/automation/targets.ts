@@ -25,7 +25,8 @@ export type TargetEvent =
   | { type: 'action'; action: FeedAction }
   | { type: 'pick' | 'remove'; account: Account }
   | { type: 'label'; account: Account; label: string }
-  | { type: 'schedules'; schedules: readonly TimeslotLabels[] };
+  | { type: 'schedules'; schedules: readonly TimeslotLabels[] }
+  | { type: 'noSchedules' };
 
 const isEligible = (account: Account) => takesShares(account) && !account.locked && !isWordPress(account.provider);
 
@@ -43,9 +44,11 @@ export const labelsOffered = ({ schedules }: Targets, account: Account) =>
 const lacksSchedule = (targets: Targets, account: Account) =>
   targets.schedules !== undefined && labelsOffered(targets, account).length === 0;
 
+const savedAction = ({ action }: RssFeed) => (action === 'none' || action === 'post_now' ? action : 'auto_schedule');
+
 /** A saved target stays picked, whatever has become of it. */
 export function divideAccounts(feed: RssFeed, accounts: readonly Account[]): Targets {
-  const action = feed.action === 'none' || feed.action === 'post_now' ? feed.action : 'auto_schedule';
+  const action = savedAction(feed);
   const picked = accounts.filter(account => savedEntry(feed, account));
   const unpicked = accounts.filter(account => isEligible(account) && !picked.includes(account));
   const labels = savedLabels(feed, picked);
@@ -78,6 +81,11 @@ export function changeTargets(targets: Targets, event: TargetEvent): Targets {
     case 'schedules':
       if (!targets.awaitsSchedules) return targets;
       return { ...targets, schedules: event.schedules, labels: savedLabels(feed, picked), awaitsSchedules: false };
+    // Without them nothing can be chosen for auto schedule. A feed that is saved so stays as it is.
+    case 'noSchedules':
+      return savedAction(feed) === 'auto_schedule'
+        ? { ...targets, awaitsSchedules: false }
+        : withAction(targets, 'none');
   }
 }
 

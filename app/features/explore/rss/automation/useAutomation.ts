@@ -56,9 +56,7 @@ export function useAutomation({ route: { params }, navigation }: RouteProps<'Edi
     void dispatch(getAutoScheduleOptions(accounts)).then(result => {
       if (!isWanted) return;
       if (failed(result)) showError(LABELS_FAILED);
-      tell(
-        succeeded(result) ? { type: 'schedules', schedules: result.payload.data } : { type: 'action', action: 'none' },
-      );
+      tell(succeeded(result) ? { type: 'schedules', schedules: result.payload.data } : { type: 'noSchedules' });
     });
     return () => {
       isWanted = false;
