@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useRef, type RefObject } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import type { Media, VersionMedia } from '@/foundation/records';
 import { isSameItem, isUploading } from '@/foundation/rules/mediaItems';
-import { withinTime } from '@/foundation/utils/withinTime';
 import { AppStrings } from '@/i18n';
 import { navigate } from '@/kit';
 import { usePaging } from '@/kit/list';
@@ -18,9 +17,6 @@ interface Props {
   source: MediaLibrarySource;
   picker?: PickerMode;
 }
-
-/** How long the grid waits for the label chips above it, which would push it down. */
-const LABELS_GRACE = 1500;
 
 const noMedia: VersionMedia[] = [];
 
@@ -51,7 +47,7 @@ export function MediaLibraryList({ source, picker, labelsLoad }: Props & { label
   const count = items.filter(item => !isUploading(item)).length;
   const load = async (page: number) => {
     const result = await dispatch(getMediaLibrary({ ...query, page }));
-    await withinTime(LABELS_GRACE, Promise.resolve(labelsLoad.current));
+    await labelsLoad.current;
     return result;
   };
   const paging = usePaging({ query, load, count, total });
