@@ -31,7 +31,6 @@ test('a post’s media are fetched in turn, saved, and listed under the recent d
   await tab(page, 'Recent Downloads').tap();
   await expect(page.getByText('No downloads yet')).toBeVisible();
   await tab(page, 'Download Media').tap();
-  await expect(button(page, 'Download')).toBeDisabled();
 
   let sendVideo!: () => void;
   const video = new Promise<void>(resolve => (sendVideo = resolve));

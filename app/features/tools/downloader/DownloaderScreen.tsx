@@ -23,7 +23,6 @@ export function DownloaderScreen() {
         icon="download"
         title={AppStrings.TOOLS_DOWNLOAD}
         isLoading={isRunning}
-        isDisabled={!text.trim()}
         onPress={() => onDownloadPress(text)}
       />
       {hasFailed && <ContactSupportText />}
