@@ -1,4 +1,4 @@
-import type { AccountGroup, HomeWidget } from '@/foundation/records';
+import type { AccountGroup, HomeWidget, Id } from '@/foundation/records';
 
 import { is } from '../http/is';
 import { route } from '../http/route';
@@ -24,7 +24,7 @@ export const workspaceRoutes = [
   ),
 
   route.workspace('GET /api/v1/groups', {}, ({ workspace, member }): AccountGroup[] => {
-    const reached = new Set(accountsOf(workspace, member).map(({ id }) => id));
+    const reached = new Set<Id>(accountsOf(workspace, member).map(({ id }) => id));
     return workspace.groups
       .map(group => ({ ...group, accounts: group.accounts.filter(id => reached.has(id)) }))
       .filter(({ accounts }) => accounts.length > 0);

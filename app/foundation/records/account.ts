@@ -161,7 +161,7 @@ export interface TimeslotLabels {
 export interface AccountGroup {
   id: number;
   name: string;
-  accounts: number[];
+  accounts: Id[];
   delay: { duration: number; unit: string };
 }
 

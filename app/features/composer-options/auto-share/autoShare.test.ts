@@ -13,7 +13,8 @@ const unusable = [
 const groupOf = (id: number, members: Account[]) => ({
   id,
   name: `Group ${id}`,
-  accounts: [...members.map(member => member.id), 999],
+  // The service gives them as numbers or as text.
+  accounts: [...members.map(member => String(member.id)), 999],
   delay: { duration: 0, unit: 'Minute' },
 });
 const [mixed, empty] = [groupOf(30, [x, board, ...unusable, facebook]), groupOf(31, unusable)];

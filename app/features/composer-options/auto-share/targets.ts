@@ -1,14 +1,15 @@
 // To whom an account's post can be shared.
 import { isGroupOrProfile } from '@/features/composer-state';
 import type { Account, AccountGroup } from '@/foundation/records';
-import { accountFromId, isSelectedAccount, takesShares } from '@/foundation/rules/accounts';
+import { isSelectedAccount, takesShares } from '@/foundation/rules/accounts';
+import { sameId } from '@/foundation/rules/ids';
 
 type ShareOption = Account | AccountGroup;
 
 const isGroup = (option: ShareOption): option is AccountGroup => 'accounts' in option;
 
 const membersAmong = (accounts: readonly Account[], group: AccountGroup) =>
-  group.accounts.flatMap(id => accountFromId(accounts, id) ?? []);
+  group.accounts.flatMap(id => accounts.find(account => sameId(account.id, id)) ?? []);
 
 /** The choices of one source, among the workspace's accounts and groups. */
 export function targetsFor(source: Account, accounts: readonly Account[], groups: readonly AccountGroup[]) {
