@@ -9,6 +9,7 @@ import { isSame } from '@/foundation/utils/isSame';
 import { withDefaultOptions } from './accountOptions';
 import { textFor } from './newPost/networkVersion';
 import type { NewPostState } from './newPost/state';
+import { isCustomized } from './newPost/versions';
 
 /** A page that is still drawn after its network was unselected gets the common version. */
 export const getVersion = ({ newPost: { customizations } }: RootState, provider: Provider): Version =>
@@ -27,25 +28,39 @@ export const getEditedText = (state: RootState) =>
 /** Where the open post belongs. What it sends at once, or uploads, goes out with `inWorkspace`. */
 export const getPostWorkspace = ({ auth, newPost }: RootState) => newPost.workspaceId ?? auth.workspaceId;
 
-/** A kind alone is none. */
-export const hasContent = ({ newPost }: RootState) =>
-  versionEntries({ ...newPost.setAside, ...newPost.customizations }).some(
-    ([, { text, link, media }]) => text || link || media?.length,
+/** A kind alone is none, and so is what was set aside without Customize: the network would come back without it. */
+export function hasContent({ newPost }: RootState) {
+  const { setAside, customizations, followUpComments } = newPost;
+  const versions = isCustomized(newPost) ? { ...setAside, ...customizations } : customizations;
+  return (
+    versionEntries(versions).some(
+      ([, { type, text, link, media }]) => type === 'poll' || text || link || media?.length,
+    ) || Object.values(followUpComments ?? {}).some(comments => comments.length > 0)
   );
+}
 
 /** The place that the composer holds for the saved post that is being edited. */
 export const getEditedPlace = ({ newPost: { customizations, locations } }: RootState) =>
   locations[customizations.default.account_id ?? ''];
 
-/** Whether Save would change the saved post. Its labels and its place stand beside the versions. */
+/** Whether Save would change the saved post. Its labels, place and album stand beside the versions. */
 export function hasChanges(state: RootState) {
-  const { customizations, labels, postToBeEdited: saved } = state.newPost;
-  const contentOf = (version?: Version) => ({ ...version, labels: undefined, location: undefined });
-  const namesOf = (chosen: readonly ChosenLabel[] = []) => chosen.map(({ id, name }) => String(id ?? name)).sort();
+  const { labels, postToBeEdited: saved, selectedAccounts } = state.newPost;
+  const contentOf = (version?: Version) => ({
+    ...version,
+    text: version?.text ?? '',
+    labels: undefined,
+    location: undefined,
+    album_id: undefined,
+  });
+  const album = selectedAccounts[0]?.selectedAlbumId;
+  const namesOf = (chosen?: readonly ChosenLabel[] | null) => chosen?.map(({ id, name }) => String(id ?? name)).sort();
   return !(
-    isSame(contentOf(customizations.default), contentOf(saved)) &&
-    isSame(namesOf(labels), namesOf(saved?.labels)) &&
-    isSame(getEditedPlace(state) ?? null, saved?.location ?? null)
+    isSame(contentOf(getEditedVersion(state)), contentOf(saved)) &&
+    isSame(namesOf(labels), namesOf(saved?.labels) ?? []) &&
+    isSame(getEditedPlace(state) ?? null, saved?.location ?? null) &&
+    // Google's switch is the only album that waits for Save.
+    (typeof album !== 'boolean' || album === Boolean(saved?.album_id))
   );
 }
 

@@ -87,9 +87,10 @@ export const saveEditedPost =
     const version = customizations[customizingProvider] ?? customizations.default;
     const location = getEditedPlace(getState()) ?? (postToBeEdited?.location ? null : undefined);
     const isSamePost = dispatch(watchPost());
-    const edit = editPost({ ...version, id, labels }, location, selectedAccounts[0]?.selectedAlbumId);
+    const album_id = selectedAccounts[0]?.selectedAlbumId;
+    const edit = editPost({ ...version, id, labels }, location, album_id);
     const result = await dispatch(inWorkspace(getPostWorkspace(getState()), edit));
     // Where a push message has covered the composer, it stays open.
-    if (succeeded(result) && isSamePost()) dispatch(newPostSetSaved({ ...customizations.default, labels, location }));
+    if (succeeded(result) && isSamePost()) dispatch(newPostSetSaved({ ...version, labels, location, album_id }));
     return result;
   };

@@ -111,7 +111,7 @@ function prepareEdit(state: NewPostState, post: Post, accounts: readonly Account
     autoshare: account && post.share ? [shareEntry(account, post.share, accounts)] : null,
     editMode: true,
     marked: { text: post.text ?? '', author: account?.provider },
-    postToBeEdited: common,
+    postToBeEdited: post,
     customizing: false,
     labels: post.labels ?? [],
   };

@@ -1,9 +1,13 @@
 import { exchange } from '@/core/testing';
 import {
+  newPostAddMediaOptions,
+  newPostAddPoll,
   newPostCorrectDetails,
   newPostEditMediaOptions,
+  newPostRemovePoll,
   newPostSelectAccounts,
   newPostSetCustomizing,
+  newPostSetFollowUpComments,
   newPostSetLabels,
   newPostSetLocations,
   newPostSetMediaRemove,
@@ -59,8 +63,31 @@ test('a new post is left without a question once its only photo is taken out, al
   expect(app.dispatch(canLeave())).toBe(true);
 });
 
-test('the labels and the place of an edited post are changes as well, until they are as before or saved', async () => {
-  const app = await composerWith(account(1, 'facebook'));
+test('what a sheet has stored counts before there is a text', async () => {
+  const x = account(1, 'twitter');
+  const app = await composerWith(x);
+  const mayLeave = () => app.dispatch(canLeave());
+  app.dispatch(newPostSelectAccounts([x]));
+  expect(mayLeave()).toBe(true);
+  const poll = { question: '', options: ['A', 'B'], duration: 1 };
+  app.dispatch(newPostAddPoll({ default: poll, twitter: poll }, false));
+  expect(mayLeave()).toBe(false);
+  app.dispatch(newPostRemovePoll({ twitter: poll }));
+  expect(mayLeave()).toBe(true);
+  app.dispatch(
+    newPostSetFollowUpComments({
+      1: [{ text: 'First', delay: { duration: 0, unit: 'Minute' }, media: [], language: 'en' }],
+    }),
+  );
+  expect(mayLeave()).toBe(false);
+});
+
+test('the labels, the place and the album of an edited post are changes as well, until they are as before or saved', async () => {
+  const google = account(1, 'google');
+  const app = await composerWith(google);
+  const withPhotos = (selectedAlbumId: boolean) => newPostAddMediaOptions([{ ...google, selectedAlbumId }]);
+  app.dispatch(prepareEditPost({ ...post, labels: null as never }, [google]));
+  expect(app.dispatch(canLeave())).toBe(true);
   const [offers, news] = [1, 2].map(id => ({ id, name: `Label ${id}`, color: '#000000' })) as [Label, Label];
   const saved = { ...post, labels: [offers, news], location: { name: 'Berlin' } };
   app.dispatch(prepareEditPost(saved, app.state().accounts.accounts));
@@ -70,6 +97,9 @@ test('the labels and the place of an edited post are changes as well, until they
     [newPostSetLocations({}, {}), false],
     [newPostSetLocations({ 1: { name: 'Berlin' } }, {}), true],
     [newPostSetLocations({ 1: { name: 'Oslo' } }, {}), false],
+    [newPostSetLocations({ 1: { name: 'Berlin' } }, {}), true],
+    [withPhotos(true), false],
+    [withPhotos(false), true],
     [newPostSetLabels([{ name: 'Typed', color: '#000000' }]), false],
   ] as const) {
     app.dispatch(change);
