@@ -11,6 +11,10 @@ export const withDefaultOptions = <Entry extends Account>(account: Entry): Entry
   selectedAlbumId: account.default_board || account.add_to_google_photos || account.album_id,
 });
 
+/** The language of a network's posts where the user has chosen none: that of its first account. */
+export const languageOf = (accounts: readonly Account[], network: Provider) =>
+  accounts.find(({ provider }) => provider === network)?.language?.toLowerCase() || 'en';
+
 /** The key in `groupedLocations` that serves the account. None where its network takes no places. */
 export const locationGroupOf = (account: Pick<Account, 'provider'>) =>
   locationsProvider.find(({ supportedProviders }) => supportedProviders.includes(account.provider))?.provider;

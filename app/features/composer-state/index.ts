@@ -2,6 +2,7 @@ export {
   isGroupOrProfile,
   isShareSource,
   locationGroupOf,
+  languageOf,
   offersReminder,
   takesAutoDelete,
   takesComments,

@@ -27,6 +27,7 @@ const keptFields: (keyof NewPostState)[] = [
   'postToBeEdited',
   'workspaceId',
   'chosenKinds',
+  'chosenReminders',
   'customizing',
   'customizesAgain',
   'customizingProvider',

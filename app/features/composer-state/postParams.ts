@@ -4,12 +4,18 @@ import type {
   Duration,
   IsoDateTime,
   PostParams,
+  ProductTag,
   Recurring,
   Recycling,
   SelectedAccount,
 } from '@/foundation/records';
+import { sameId } from '@/foundation/rules/ids';
+import { isUploading } from '@/foundation/rules/mediaItems';
+import { textTraits } from '@/foundation/tables/networkTraits';
 import { nextClientId } from '@/foundation/utils/clientId';
+import { languageOf } from './accountOptions';
 import type { AutoShareEntry, NewPostState } from './newPost/state';
+import { changeVersions } from './newPost/versions';
 import { getIdea } from './selectors';
 
 /** `labelsToSend` are the labels of the timeslots that the account's post may take. */
@@ -51,6 +57,21 @@ function accountParams(post: NewPostState, account: ScheduledAccount, scheduledA
   };
 }
 
+/** Each in the language that its page shows, and without the products of accounts that have left. */
+const sentVersions = ({ customizations, selectedAccounts }: NewPostState) =>
+  changeVersions(customizations, ({ details, media }, provider) => {
+    const language = details?.language ?? languageOf(selectedAccounts, provider);
+    const isOwn = (tag: ProductTag) => selectedAccounts.some(({ id }) => sameId(id, tag.account_id));
+    return {
+      ...(textTraits[provider]?.hasLanguage && { details: { ...details, language } }),
+      media: media?.map(item =>
+        !isUploading(item) && item.product_tags?.length
+          ? { ...item, product_tags: item.product_tags.filter(isOwn) }
+          : item,
+      ),
+    };
+  });
+
 /** The composed post as the service takes it, under a new id. What has no value falls out of the JSON. */
 export function generatePostParams(
   post: NewPostState,
@@ -58,7 +79,7 @@ export function generatePostParams(
 ): PostParams & { accounts: AccountParams[] } {
   return {
     id: nextClientId('post'),
-    networks: post.selectedAccounts.length > 0 ? post.customizations : { default: getIdea(post) },
+    networks: post.selectedAccounts.length > 0 ? sentVersions(post) : { default: getIdea(post) },
     accounts: accounts.map(account => accountParams(post, account, scheduledAt)),
     // The switch outlives the selection that it was set for.
     delay: post.hasDelay && post.selectedAccounts.length > 1 ? post.delay : undefined,

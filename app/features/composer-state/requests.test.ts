@@ -9,6 +9,7 @@ import {
   getAutoScheduleOptions,
   newPostAddLink,
   newPostAddMediaOptions,
+  newPostAddTagsForMedia,
   newPostClear,
   newPostClearContent,
   newPostEditAutoDelete,
@@ -18,6 +19,8 @@ import {
   newPostSetAutoshareOptions,
   newPostSetLocations,
   newPostSetText,
+  newPostUpdateDetail,
+  newPostUseMedia,
   prepareEditPost,
   saveEditedPost,
   submitPost,
@@ -26,7 +29,23 @@ import {
   updateDelay,
   validateMedia,
 } from '.';
-import { account, card, composed, facebook, linkedin, savedPost, tap, texts, x } from './testing';
+import {
+  account,
+  after,
+  card,
+  composed,
+  facebook,
+  instagram,
+  itemAt,
+  linkedin,
+  page,
+  photo,
+  savedPost,
+  tap,
+  texts,
+  x,
+  type Step,
+} from './testing';
 
 const wait = { duration: 2, unit: 'Hour' };
 const berlin = { name: 'Berlin' };
@@ -90,6 +109,21 @@ test("the builder gives each account its own options, and no other's", () => {
   expect(asSent(generatePostParams(state, { accounts: [{ ...linkedin, labelsToSend: [''] }] }).accounts)).toEqual([
     { id: 4, labels: [''] },
   ]);
+});
+
+test('a version goes out in the language of its first account, unless one was chosen, and with no other account’s products', () => {
+  const [german, french] = ['DE', 'fr'].map((language, id) => account(20 + id, 'mastodon', { language }));
+  const product = { account_id: 2, product_id: 5, product_name: 'Mug', catalog_name: 'Shop' };
+  const together = composed(tap(german!, french!, instagram), newPostUseMedia([photo(1)]), state =>
+    newPostAddTagsForMedia(itemAt(state, 'instagram', 0), 'instagram', [], [product], []),
+  );
+  const sent = (...steps: Step[]) => {
+    const { mastodon, instagram: version } = generatePostParams(after(together, ...steps)).networks;
+    return [mastodon?.details?.language, version?.media?.[0]?.product_tags];
+  };
+  expect(sent()).toEqual(['de', [product]]);
+  expect(sent(tap(german!, account(30, 'instagram'), instagram))).toEqual(['fr', []]);
+  expect(sent(page('mastodon'), newPostUpdateDetail('language', 'it'))).toEqual(['it', [product]]);
 });
 
 describe('a submission', () => {

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { getEditedVersion, newPostUpdateDetail } from '@/features/composer-state';
 import { AppStrings, useTranslation } from '@/i18n';
@@ -7,18 +6,13 @@ import { AccessoryItem } from './AccessoryItem';
 import { firstLanguage } from './accessoryRules';
 import { LanguageList } from './LanguageList';
 
-/** Shows the language of the edited version, and gives one to that of a new post. */
+/** Shows the language of the edited version. */
 export function LanguageChip() {
   const dispatch = useAppDispatch();
   const { translate } = useTranslation();
   const stored = useAppSelector(state => getEditedVersion(state).details?.language);
   const first = useAppSelector(state => firstLanguage(state.newPost));
-  const isSaved = useAppSelector(state => state.newPost.editMode);
   const language = stored || first;
-
-  useEffect(() => {
-    if (!stored && !isSaved) dispatch(newPostUpdateDetail('language', first));
-  }, [dispatch, stored, isSaved, first]);
 
   return (
     <ContextMenu

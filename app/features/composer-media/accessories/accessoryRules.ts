@@ -1,5 +1,5 @@
 // Which chips the edited version has, and in what state.
-import type { NewPostState } from '@/features/composer-state';
+import { languageOf, type NewPostState } from '@/features/composer-state';
 import { providersSupportingPolls } from '@/foundation/tables/networks';
 import { contentTraits, textTraits } from '@/foundation/tables/networkTraits';
 
@@ -56,8 +56,6 @@ export function accessoryState(post: EditedPost, id: AccessoryId): { disabled: b
   }
 }
 
-/** What a version without a language shows: in a new post that of its network's first account, which it then gets. */
-export function firstLanguage({ editMode, selectedAccounts, customizingProvider }: EditedPost): string {
-  const account = editMode ? undefined : selectedAccounts.find(({ provider }) => provider === customizingProvider);
-  return account?.language?.toLowerCase() || 'en';
-}
+/** What a version without a language shows: in a new post that of its network's first account, in which it goes out. */
+export const firstLanguage = ({ editMode, selectedAccounts, customizingProvider }: EditedPost) =>
+  languageOf(editMode ? [] : selectedAccounts, customizingProvider);

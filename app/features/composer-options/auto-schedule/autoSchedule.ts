@@ -26,9 +26,10 @@ export function autoScheduledPost(
 ): PostParams {
   const accounts = labelled.map(({ account, label }) => ({ ...account, labelsToSend: label ? [label, ''] : [''] }));
   const boundOf = (date: Placement['afterDate']) => (date ? time.isoWithOffset(date) : null);
+  const params = generatePostParams(post, { accounts });
   return {
-    ...generatePostParams(post, { accounts }),
-    networks: applyDefaultLink(post.customizations),
+    ...params,
+    networks: applyDefaultLink(params.networks),
     auto: true,
     share_next: topEnabled,
     range: { start_date: boundOf(afterDate), end_date: boundOf(beforeDate) },

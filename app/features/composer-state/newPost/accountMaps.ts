@@ -1,6 +1,7 @@
 // The options that are kept for each account, when accounts come and go.
-import type { Id, SelectedAccount } from '@/foundation/records';
+import type { Id, PostDetails } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
+import { isSame } from '@/foundation/utils/isSame';
 import { locationGroupOf } from '../accountOptions';
 import type { NewPostState } from './state';
 
@@ -15,21 +16,19 @@ export function autoshareWithout({ autoshare }: NewPostState, ids: readonly Id[]
   return entries?.some(({ selectedToShare }) => selectedToShare.length > 0) ? entries : null;
 }
 
-/** A group's place that no selected account holds any more would be shown, but not sent. */
-export function heldGroupLocations(
-  { groupedLocations }: NewPostState,
-  accounts: readonly SelectedAccount[],
-  locations: NewPostState['locations'],
-): NewPostState['groupedLocations'] {
-  const isHeld = (group: string) =>
-    accounts.some(account => locationGroupOf(account) === group && locations[account.id]);
-  return Object.fromEntries(Object.entries(groupedLocations).filter(([group]) => isHeld(group)));
+/** A group's place that no selected account holds any more would come back with the next one. */
+export function heldGroupLocations({ groupedLocations, locations, selectedAccounts }: NewPostState) {
+  const isHeld = ([group, place]: [string, unknown]) =>
+    selectedAccounts.some(account => locationGroupOf(account) === group && isSame(locations[account.id], place));
+  return Object.fromEntries(Object.entries(groupedLocations).filter(isHeld));
 }
 
 /** A cleared selection leaves its places behind, which were meant for this post. */
-export function heldLocations(state: NewPostState): Pick<NewPostState, 'locations' | 'groupedLocations'> {
-  const { locations, selectedAccounts } = state;
-  const left = Object.keys(locations).filter(id => !selectedAccounts.some(account => sameId(account.id, id)));
-  const held = withoutAccounts(locations, left);
-  return { locations: held, groupedLocations: heldGroupLocations(state, selectedAccounts, held) };
-}
+export const heldLocations = ({ locations, selectedAccounts }: NewPostState) =>
+  Object.fromEntries(Object.entries(locations).filter(([id]) => selectedAccounts.some(one => sameId(one.id, id))));
+
+const accountDetails = ['community', 'sponsor', 'language', 'privacy', 'comment', 'duet', 'stitch'] as const;
+
+/** What says something of one account alone. Accounts that are selected together share it. */
+export const ownDetailsOf = (details: PostDetails | undefined, shared?: PostDetails): PostDetails =>
+  Object.fromEntries(accountDetails.map(name => [name, shared?.[name] ?? details?.[name]]));

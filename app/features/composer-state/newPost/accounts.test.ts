@@ -1,6 +1,6 @@
 import { WORKSPACE_LEFT } from '@/core/actionTypes';
 import type { RootState } from '@/core/store/types';
-import type { Account } from '@/foundation/records';
+import type { Account, TikTokPrivacy } from '@/foundation/records';
 import {
   clearSelectedAccounts,
   hasContent,
@@ -25,6 +25,7 @@ import {
   newPostSetMediaUploadError,
   newPostSetText,
   newPostUnselectAccounts,
+  newPostUpdateDetail,
   newPostUpdateDetailsType,
   newPostUpdateGoogleDetails,
   newPostUpdateInstagramStory,
@@ -150,19 +151,34 @@ test('a further account gets the shortcodes, and those of the same network the m
   });
 });
 
-test('a TikTok account takes over no interaction that it forbids', () => {
-  const creator_info = {
-    privacy_level_options: [],
-    comment_disabled: false,
-    duet_disabled: true,
-    stitch_disabled: false,
-  };
+test('what was chosen for an account waits for it, and no other takes it over, but for a privacy that it offers', () => {
+  const offering = (...privacy_level_options: TikTokPrivacy[]) => ({
+    creator_info: { privacy_level_options, comment_disabled: false, duet_disabled: false, stitch_disabled: false },
+  });
+  const [first, second] = [account(8, 'tiktok'), account(9, 'tiktok', offering('SELF_ONLY'))];
+  const third = account(10, 'tiktok', offering('PUBLIC_TO_EVERYONE'));
+  const chosen = { privacy: 'SELF_ONLY', comment: false };
   const state = composed(
-    tap(account(8, 'tiktok')),
-    [updateTikTokOptions(true, 'duet'), updateTikTokOptions(true, 'comment')],
-    tap(account(9, 'tiktok', { creator_info })),
+    tap(first),
+    [updateTikTokOptions('SELF_ONLY', 'privacy'), updateTikTokOptions(false, 'comment')],
+    updateTikTokOptions(true, 'auto_add_music'),
   );
-  expect(state.customizations.tiktok?.details).toEqual({ duet: false, comment: true });
+  for (const leave of [[], tap(first), clearSelectedAccounts()]) {
+    const next = after(state, leave, tap(second));
+    expect(next.customizations.tiktok?.details).toEqual({ privacy: 'SELF_ONLY', comment: true, auto_add_music: true });
+    const last = after(next, tap(third));
+    expect(last.customizations.tiktok?.details).toEqual({ comment: true, auto_add_music: true });
+    const back = after(last, updateTikTokOptions('PUBLIC_TO_EVERYONE', 'privacy'), tap(first));
+    expect(back.customizations.tiktok?.details).toMatchObject(chosen);
+  }
+});
+
+test('a sponsor comes back with its page, also beside another one', () => {
+  const sponsor = { id: '1', name: 'Gear', boost: true };
+  const left = composed(tap(facebook), newPostUpdateDetail('sponsor', sponsor), clearSelectedAccounts());
+  const second = after(left, tap(secondPage));
+  expect(second.customizations.facebook?.details?.sponsor).toBeUndefined();
+  expect(after(second, tap(facebook)).customizations.facebook?.details?.sponsor).toEqual(sponsor);
 });
 
 test('a poll reaches the networks that have polls, with a duration that they offer', () => {
@@ -354,6 +370,8 @@ describe('the options of an account', () => {
     expect(after(withOptions, tap(facebook)).groupedLocations).toEqual({ facebook: berlin });
     expect(after(withOptions, tap(facebook, instagram)).groupedLocations).toEqual({});
     expect(after(withOptions, newPostResetLocations([1, 2])).groupedLocations).toEqual({});
+    const moved = newPostSetLocations({ 1: { name: 'Oslo' } }, { facebook: berlin });
+    expect(after(withOptions, moved, tap(secondPage)).locations).toEqual({ 1: { name: 'Oslo' } });
 
     const group = account(20, 'facebook', { type: 'fb_group' });
     expect(Object.keys(after(withOptions, tap(secondPage, group, threads)).locations)).toEqual(['1', '2', '6']);

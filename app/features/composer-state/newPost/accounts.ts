@@ -24,27 +24,31 @@ import type {
   updateAllSelected,
   updateSearchAccounts,
 } from '../actions/accounts';
-import { autoshareWithout, heldGroupLocations, isAmong, withoutAccounts } from './accountMaps';
+import { autoshareWithout, isAmong, ownDetailsOf, withoutAccounts } from './accountMaps';
 import { withSharedCard } from './cards';
 import { changes, storePayload, withNetworks, type Changes, type NewPostRules } from './changes';
 import { withinCreatorInfo, withVersionFor } from './networkVersion';
 import { noOptions, type NewPostState } from './state';
 import { isCustomized } from './versions';
 
-/** Only these accounts stay selected. */
-const keepOnly = (selectedAccounts: SelectedAccount[]): Changes => ({
-  selectedAccounts,
-  customizingProvider: selectedAccounts[0]?.provider ?? 'default',
-});
-
-function drop(state: NewPostState, ids: readonly Id[]): Changes {
-  const remaining = state.selectedAccounts.filter(({ id }) => !isAmong(ids, id));
-  return {
-    ...keepOnly(remaining),
-    autoshare: autoshareWithout(state, ids),
-    groupedLocations: heldGroupLocations(state, remaining, state.locations),
-  };
+/** Takes accounts off the post. What was chosen for them alone waits for them. */
+function without(state: NewPostState, hasLeft: (account: SelectedAccount) => boolean) {
+  const selectedAccounts = state.selectedAccounts.filter(account => !hasLeft(account));
+  const ownDetails = { ...state.ownDetails };
+  for (const { id, provider } of state.selectedAccounts.filter(hasLeft)) {
+    const details = state.customizations[provider]?.details;
+    if (details) ownDetails[id] = ownDetailsOf(details);
+  }
+  const [first] = selectedAccounts;
+  return { selectedAccounts, ownDetails, customizingProvider: first?.provider ?? 'default' } satisfies Changes;
 }
+
+const withoutAny = (state: NewPostState) => without(state, () => true);
+
+const drop = (state: NewPostState, ids: readonly Id[]): Changes => ({
+  ...without(state, ({ id }) => isAmong(ids, id)),
+  autoshare: autoshareWithout(state, ids),
+});
 
 /** The comments were written for the account, and wait for it. */
 const unselect = (state: NewPostState, ids: readonly Id[]): Changes => ({
@@ -56,14 +60,15 @@ const unselect = (state: NewPostState, ids: readonly Id[]): Changes => ({
 function select(state: NewPostState, account: SelectedAccount): Changes {
   const { provider } = account;
   const takesOnlyOne = providersNotAllowingMultipleAccountsSelection.includes(provider);
-  const others = state.selectedAccounts.filter(other => !takesOnlyOne || other.provider !== provider);
-  const customizations = withVersionFor(state, account);
+  const remaining = without(state, other => takesOnlyOne && other.provider === provider);
+  const customizations = withVersionFor({ ...state, ...remaining }, account);
 
   const isShared = state.autoshare?.some(({ selectedAccount }) => selectedAccount.id === account.id);
   const group = !state.customizingLocation && takesLocation(account, customizations) && locationGroupOf(account);
   const place = group && state.groupedLocations[group];
   return {
-    selectedAccounts: [...others, account],
+    ...remaining,
+    selectedAccounts: [...remaining.selectedAccounts, account],
     customizations,
     customizingProvider: state.customizing ? state.customizingProvider : provider,
     autoshare:
@@ -109,7 +114,7 @@ export function accountRules(on: NewPostRules) {
   );
   on.action(
     CLEAR_SELECTED_ACCOUNTS,
-    changes(() => ({ ...keepOnly([]), failures: null })),
+    changes(state => ({ ...withoutAny(state), failures: null })),
   );
   // A push message can switch the workspace under the composer. An edit stays what it is, and where it belongs.
   on.workspaceLeft(
@@ -119,8 +124,10 @@ export function accountRules(on: NewPostRules) {
       const versions = !isCustomized(state) && {
         customizations: { default: state.customizations.default },
         setAside: {},
+        chosenKinds: {},
+        chosenReminders: {},
       };
-      return { ...keepOnly([]), ...noOptions, ...versions, failures: null };
+      return { ...withoutAny(state), ...noOptions, ...versions, failures: null };
     }),
   );
 

@@ -4,6 +4,7 @@ import type { Customizations, Network, Provider, Version } from '@/foundation/re
 import { getMediaFailures, getMediaWarnings } from '@/foundation/rules/mediaProblems';
 import { versionEntries } from '@/foundation/rules/versions';
 import { getTextWarnings } from '@/foundation/text';
+import { heldGroupLocations } from './accountMaps';
 import { withFittingKinds } from './kinds';
 import type { NewPostState } from './state';
 import { isCustomized, isShared } from './versions';
@@ -50,6 +51,7 @@ export function withNetworks(state: NewPostState): NewPostState {
     customizingProvider: showsCommon ? 'default' : state.customizingProvider,
     customizations,
     setAside,
+    groupedLocations: heldGroupLocations(state),
     selectedProviders: unlessEqual(state.selectedProviders, networks),
   };
 }

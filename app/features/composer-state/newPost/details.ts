@@ -48,7 +48,13 @@ export function detailRules(on: NewPostRules) {
     changes((state, { option, value }) => writeEdited(state, { [option]: value })),
   );
   on.action<typeof newPostUpdateInstagramFeed>(NEW_POST_UPDATE_INSTAGRAM_FEED, changes(writeEdited));
-  on.action<typeof newPostUpdateInstagramStory>(NEW_POST_UPDATE_INSTAGRAM_STORY, changes(writeEdited));
+  on.action<typeof newPostUpdateInstagramStory>(
+    NEW_POST_UPDATE_INSTAGRAM_STORY,
+    changes((state, { reminder }) => ({
+      ...writeEdited(state, { reminder }),
+      chosenReminders: { ...state.chosenReminders, default: reminder, [state.customizingProvider]: reminder },
+    })),
+  );
 
   on.action<typeof newPostUpdateDetailsType>(
     NEW_POST_UPDATE_DETAILS_TYPE,

@@ -1,3 +1,4 @@
+import { WORKSPACE_LEFT } from '@/core/actionTypes';
 import {
   newPostClearContent,
   newPostSetCustomizing,
@@ -65,22 +66,33 @@ test("LinkedIn's document is an ordinary post once a video has taken the photos'
 });
 
 describe('"Get a reminder"', () => {
-  const reminder = (...steps: Step[]) => composed(steps).customizations.instagram?.details?.reminder;
+  const reminder = (...steps: Step[]) => Boolean(composed(steps).customizations.instagram?.details?.reminder);
   const story: Step = [tap(instagram), choose('story'), newPostUpdateInstagramStory(true)];
 
   test.each<[string, Step, boolean]>([
     ['stays while the kind offers it', choose('reel'), true],
-    ['goes with a kind that offers it', choose('post'), false],
+    ['rests while the kind knows none', choose('post'), false],
+    ['counts again when the kind does', [choose('post'), choose('story')], true],
+    ['is not that of the next post', [newPostClearContent(), choose('post'), choose('story')], false],
   ])('%s', (_name, change, expected) => expect(reminder(story, change)).toBe(expected));
 
-  test('goes when a further account leaves no choice', () => {
+  test('stays when a further account leaves no choice', () => {
     const reel = [tap(facebook), choose('reel', 'facebook'), newPostUpdateInstagramStory(true)];
     const withProfile = composed(reel, tap(account(9, 'facebook', { type: 'fb_profile' })));
-    expect(inVersions(withProfile, ({ details }) => details?.reminder)).toEqual({ default: false, facebook: false });
+    expect(inVersions(withProfile, ({ details }) => details?.reminder)).toEqual({ default: true, facebook: true });
   });
 
-  test('goes with a reel that was detected', () => {
-    expect(reminder(tap(instagram), film, newPostUpdateInstagramStory(true), removeFirst)).toBe(false);
+  test('rests without the video that made a reel, and counts for the next one, also in another workspace', () => {
+    const reel: Step = [tap(instagram), film, newPostUpdateInstagramStory(true)];
+    expect(reminder(reel, removeFirst)).toBe(false);
+    expect(reminder(reel, removeFirst, film)).toBe(true);
+    const customized = [tap(x), newPostSetCustomizing(true), page('instagram')];
+    const elsewhere = [
+      { type: WORKSPACE_LEFT, payload: { entered: 2, left: 1 } },
+      tap(instagram, x),
+      page('instagram'),
+    ];
+    expect(reminder(reel, customized, elsewhere, removeFirst, film)).toBe(true);
   });
 
   test('stays where a saved post brings it along', () => {

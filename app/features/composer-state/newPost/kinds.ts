@@ -1,7 +1,6 @@
 import type { Customizations, PostKind, PostType, Provider } from '@/foundation/records';
 import { versionEntries } from '@/foundation/rules/versions';
-import { kindTraits } from '@/foundation/tables/networkTraits';
-import { offersReminder } from '../accountOptions';
+import { includesKind, kindTraits } from '@/foundation/tables/networkTraits';
 import type { NewPostState } from './state';
 import { changeVersions } from './versions';
 
@@ -17,14 +16,13 @@ export function lastingKind({ chosenKinds }: Pick<NewPostState, 'chosenKinds'>, 
   return kinds.find(offered => offered === chosenKinds[provider]) ?? kinds[0];
 }
 
-/** The common version mirrors the details of every network. */
-const offersChoice = ({ customizations, selectedAccounts }: NewPostState, provider: Provider) =>
-  versionEntries(customizations).some(
-    ([network, version]) =>
-      (provider === 'default' || provider === network) && offersReminder(network, version, selectedAccounts),
-  );
+/** Whether posts of the version's kind can be published by hand. The common version mirrors the details of every network. */
+const knowsReminder = (versions: Customizations, provider: Provider): boolean =>
+  provider === 'default'
+    ? versionEntries(versions).some(([network]) => network !== 'default' && knowsReminder(versions, network))
+    : includesKind(kindTraits[provider]?.byHand, versions[provider]?.details?.type);
 
-/** A kind goes with the media that have brought it, and a reminder with the choice that has offered it. */
+/** A kind goes with the media that have brought it. A reminder rests while the kind knows none. */
 export function withFittingKinds(before: NewPostState, after: NewPostState): Customizations {
   // A saved post comes as it is.
   if (after.postSerial !== before.postSerial) return after.customizations;
@@ -35,9 +33,10 @@ export function withFittingKinds(before: NewPostState, after: NewPostState): Cus
     if (!earlier || !media || type === media || type === earlier.type) return undefined;
     return { details: { ...details, type: lastingKind(after, provider, details.type) } };
   });
-  const fitting = { ...after, customizations };
   return changeVersions(customizations, ({ details }, provider) => {
-    if (!details?.reminder || !offersChoice(before, provider) || offersChoice(fitting, provider)) return undefined;
-    return { details: { ...details, reminder: false } };
+    const counts = knowsReminder(customizations, provider);
+    if (!versions[provider] || counts === knowsReminder(versions, provider)) return undefined;
+    const reminder = counts && Boolean(after.chosenReminders[provider]);
+    return reminder !== Boolean(details?.reminder) && { details: { ...details, reminder } };
   });
 }

@@ -1,13 +1,5 @@
 // The version that a network starts with when one of its accounts is selected.
-import type {
-  Account,
-  Customizations,
-  Network,
-  PostDetails,
-  Provider,
-  Version,
-  VersionMedia,
-} from '@/foundation/records';
+import type { Account, Customizations, PostDetails, Provider, Version, VersionMedia } from '@/foundation/records';
 import { getCorrectDuration } from '@/foundation/rules/composerOptions';
 import { isSameItem, isUploading } from '@/foundation/rules/mediaItems';
 import { charLimit } from '@/foundation/tables/limits';
@@ -15,6 +7,7 @@ import { providersSupportingPolls } from '@/foundation/tables/networks';
 import { kindTraits } from '@/foundation/tables/networkTraits';
 import { parseMarkup } from '@/foundation/text';
 import { keepMarkup } from '@/foundation/text/doc';
+import { ownDetailsOf } from './accountMaps';
 import { withCommonCard } from './cards';
 import type { NewPostState } from './state';
 import { changeVersions, isCustomized, isShared, withDetectedKind } from './versions';
@@ -40,14 +33,17 @@ function withOwnTags(item: VersionMedia, previous?: Version): VersionMedia {
   return { ...item, user_tags, collaborator_tags, product_tags };
 }
 
-/** TikTok's options outlive the account that they were chosen for, and the present one may forbid some. */
+/** Without what the TikTok account doesn't offer: an interaction that it forbids, or a level that has to be chosen again. */
 export const withinCreatorInfo = (versions: Customizations, { creator_info: info }: Account) =>
   changeVersions(versions, ({ details }, provider) => {
+    if (provider !== 'tiktok' || !details || !info) return undefined;
+    const { privacy_level_options: levels } = info;
     const forbidden = (['comment', 'duet', 'stitch'] as const).filter(
-      option => details?.[option] && info?.[`${option}_disabled`],
+      option => details[option] && info[`${option}_disabled`],
     );
-    if (provider !== 'tiktok' || forbidden.length === 0) return undefined;
-    return { details: { ...details, ...Object.fromEntries(forbidden.map(option => [option, false])) } };
+    const privacy = levels.find(level => level === details.privacy);
+    if (privacy === details.privacy && forbidden.length === 0) return undefined;
+    return { details: { ...details, privacy, ...Object.fromEntries(forbidden.map(option => [option, false])) } };
   });
 
 /**
@@ -62,17 +58,19 @@ export function textFor(provider: Provider | undefined, text: string | null | un
   return parts.join('');
 }
 
-type Post = Pick<NewPostState, 'customizations' | 'customizing' | 'customizesAgain' | 'setAside' | 'marked'>;
-
-/** The version that it has or had. Without Customize, polls and text backgrounds that were set aside are not its own. */
-function previousOf(post: Post, network: Network) {
-  const aside = post.setAside[network];
-  const counts = !aside || isCustomized(post) || isShared(aside, network);
-  return counts ? { ...post.setAside, ...post.customizations }[network] : undefined;
+/** With the details that have waited for the account, in place of those of one that has left. */
+function withOwnDetails({ selectedAccounts, ownDetails }: NewPostState, { id, provider }: Account, version: Version) {
+  const { details } = version;
+  if (!details && !ownDetails[id]) return version;
+  const isJoining = selectedAccounts.some(other => other.provider === provider);
+  // With a privacy at hand, nothing leads to TikTok's page, which would allow the comments.
+  const first = provider === 'tiktok' ? { privacy: details?.privacy, comment: true } : undefined;
+  const own = ownDetailsOf(ownDetails[id] ?? first, isJoining ? details : undefined);
+  return { ...version, details: { ...details, ...own } };
 }
 
 /** The common text with the markup that it lacks, and with what the network's own text has besides. */
-function markedText({ customizations, marked }: Post, provider: Provider, previous?: Version) {
+function markedText({ customizations, marked }: NewPostState, provider: Provider, previous?: Version) {
   const shared = keepMarkup(textFor(provider, marked?.text, marked?.author), customizations.default.text ?? '');
   return keepMarkup(previous?.text ?? '', shared);
 }
@@ -81,15 +79,17 @@ function markedText({ customizations, marked }: Post, provider: Provider, previo
 const ownTitle = ({ account, title }: Version, provider: Provider) =>
   account?.provider === provider && provider !== 'google' ? title : undefined;
 
+const withoutBackground = (details?: PostDetails) => details && { ...details, text_format_preset_id: undefined };
+
 /** The common version as the network can show it, with the details, the title and the tags of its previous one. */
-function commonVersionFor(post: Post, account: Account, previous?: Version): Version {
+function commonVersionFor(post: NewPostState, account: Account, previous?: Version): Version {
   const { provider } = account;
   const { default: common } = post.customizations;
   const version: Version = {
     ...common,
     text: markedText(post, provider, previous),
     media: common.media?.map(item => withOwnTags(item, previous)),
-    details: firstDetails(account, common, previous),
+    details: withoutBackground(firstDetails(account, common, previous)),
     title: previous ? previous.title : ownTitle(common, provider),
   };
   if (common.type === 'poll') {
@@ -105,12 +105,14 @@ function commonVersionFor(post: Post, account: Account, previous?: Version): Ver
  * While customizing, what was written for the network stays, or comes back with it. Otherwise it gets the common
  * version. A poll and a text background of its own take over only the text.
  */
-export function withVersionFor(post: Post, account: Account): Customizations {
+export function withVersionFor(post: NewPostState, account: Account): Customizations {
   const { provider } = account;
-  const previous = previousOf(post, provider);
-  const withVersion = (version: Version) => withinCreatorInfo({ ...post.customizations, [provider]: version }, account);
+  const previous = { ...post.setAside, ...post.customizations }[provider];
+  const withVersion = (version: Version) =>
+    withinCreatorInfo({ ...post.customizations, [provider]: withOwnDetails(post, account, version) }, account);
 
-  if (previous && (isCustomized(post) || !isShared(previous, provider))) {
+  const isOwn = isCustomized(post) || (!post.setAside[provider] && previous && !isShared(previous, provider));
+  if (previous && isOwn) {
     const text = isCustomized(post) ? previous.text : markedText(post, provider, previous);
     return withVersion({ ...previous, text, details: firstDetails(account, { ...previous, text }, previous) });
   }

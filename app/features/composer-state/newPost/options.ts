@@ -21,7 +21,7 @@ import {
 import { withDefaultOptions } from '../accountOptions';
 import type { uploadMediaFromLibrary } from '../actions/media';
 import type * as actions from '../actions/options';
-import { heldGroupLocations, withoutAccounts } from './accountMaps';
+import { withoutAccounts } from './accountMaps';
 import { changes, storePayload, type NewPostRules } from './changes';
 import { changeVersions } from './versions';
 
@@ -44,10 +44,7 @@ export function optionRules(on: NewPostRules) {
   );
   on.action<typeof actions.newPostResetLocations>(
     NEW_POST_RESET_LOCATIONS,
-    changes((state, { accountIds }) => {
-      const locations = withoutAccounts(state.locations, accountIds);
-      return { locations, groupedLocations: heldGroupLocations(state, state.selectedAccounts, locations) };
-    }),
+    changes(({ locations }, { accountIds }) => ({ locations: withoutAccounts(locations, accountIds) })),
   );
   on.action<typeof actions.newPostResetAutoDelete>(NEW_POST_RESET_AUTO_DELETE, (state, { accountIds }) => {
     state.autoDelete = withoutAccounts(state.autoDelete, accountIds);

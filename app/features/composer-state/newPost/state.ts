@@ -11,6 +11,7 @@ import type {
   MediaFailure,
   Network,
   Place,
+  PostDetails,
   PostKind,
   PostFailure,
   PostState,
@@ -66,6 +67,8 @@ export interface NewPostState {
   setAside: Partial<Record<Network, Version>>;
   /** The kinds of post that the user has picked. Others were detected. */
   chosenKinds: Partial<Record<Provider, PostKind | null>>;
+  /** Where the user has picked "Get a reminder". It rests while the version's kind knows none. */
+  chosenReminders: Partial<Record<Provider, boolean>>;
   labels: ChosenLabel[];
   /** Of the last submission. Null counts as none. */
   failures: PostFailure[] | null;
@@ -98,6 +101,8 @@ export interface NewPostState {
   autoDelete?: Record<Id, AutoDelete>;
   /** By account. */
   followUpComments?: Record<Id, FollowUpComment[]>;
+  /** By account that has left the post: the details that were chosen for it alone. */
+  ownDetails: Record<Id, PostDetails>;
   followUpCommentsMediaToUpload?: Media[] | null;
   /** The address whose link card is to be fetched. */
   shouldGetLink?: string | false;
@@ -126,6 +131,7 @@ export const noOptions = {
   autoshare: null,
   autoDelete: {},
   followUpComments: {},
+  ownDetails: {},
 } satisfies Partial<NewPostState>;
 
 export const initialState: NewPostState = {
@@ -140,6 +146,7 @@ export const initialState: NewPostState = {
   customizations: defaultCustomizations,
   setAside: {},
   chosenKinds: {},
+  chosenReminders: {},
   failures: [],
   mediaFailures: [],
   mediaWarnings: [],

@@ -56,10 +56,10 @@ const noProblems = { mediaFailures: [], mediaWarnings: [], textWarnings: [] };
 test('a clear resets every field of the post, but not what waits for the next one', () => {
   const place = { name: 'Berlin' };
   const full = composed(
-    [prepareEditPost(savedPost({ account: x })), tap(linkedin, facebook), page('twitter'), tap(facebook)],
+    [prepareEditPost(savedPost({ account: x })), tap(instagram, facebook), page('twitter'), tap(facebook)],
     newPostUseMedia([1, 2, 3, 4, 5].map(id => photo(id, { validity: { twitter: false } }))),
     [newPostSetText('a'.repeat(300)), updateSelectedText({ start: 0, end: 1 }), newPostSetLabels(labels)],
-    [newPostSetLocations({ 3: place }, { facebook: place }), newPostSetAutoDelete({ 3: { delay: wait, hide: true } })],
+    [newPostSetLocations({ 2: place }, { facebook: place }), newPostSetAutoDelete({ 3: { delay: wait, hide: true } })],
     newPostSetFollowUpComments({ 3: [{ text: 'PS', media: [], delay: wait, language: 'en' }] }),
     newPostSetAutoshareOptions([{ selectedAccount: x, selectedToShare: [linkedin], text: '' }]),
     newPostSetFailures([{ account_id: 3, provider: 'twitter', message: 'No' }]),
@@ -93,6 +93,8 @@ test('a clear resets every field of the post, but not what waits for the next on
     ...full,
     ...reset,
     postSerial: expect.any(Number),
+    ownDetails: {},
+    chosenReminders: {},
     shouldGetLink: false,
     addLinkLoading: false,
   });

@@ -20,6 +20,7 @@ const nextPost = ({ postSerial }: NewPostState): Changes => ({
   marked: undefined,
   customizesAgain: false,
   setAside: {},
+  chosenReminders: {},
   postToBeEdited: undefined,
   workspaceId: undefined,
   pick: undefined,
@@ -48,7 +49,8 @@ const clearContent = (state: NewPostState, delay = initialState.delay): Changes 
   ...nextPost(state),
   ...noOptions,
   labels: state.labels,
-  ...heldLocations(state),
+  locations: heldLocations(state),
+  groupedLocations: state.groupedLocations,
   customizations: versionsFor(state.selectedProviders, provider => {
     const kind = lastingKind(state, provider, state.customizations[provider]?.details?.type);
     const title = provider === 'google' ? firstGoogleTitle(kind) : '';
@@ -74,6 +76,7 @@ function reuse(state: NewPostState, post: Post): Changes {
     customizations: versionsFor(keepsAccounts ? state.selectedProviders : [], versionOf),
     marked: { text: post.text ?? '', author: post.account?.provider },
     chosenKinds: {},
+    ownDetails: {},
     editMode: false,
     customizing: false,
   };
@@ -104,6 +107,7 @@ function prepareEdit(state: NewPostState, post: Post, accounts: readonly Account
     customizingProvider: account?.provider ?? 'default',
     customizations: versionsFor(account ? [account.provider] : [], name => (name === 'default' ? common : post)),
     chosenKinds: account ? { [account.provider]: post.details?.type } : {},
+    chosenReminders: account ? { [account.provider]: post.details?.reminder } : {},
     locations: forAccount(post.location) ?? {},
     groupedLocations: {},
     autoDelete: forAccount(post.delete?.delay && post.delete),
