@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 
 import type { Service } from '../../service';
-import { expect, test } from '../support';
-import { tapPush } from '../support/bridge';
+import { expect, seededWorkspace, test } from '../support';
+import { expectRoute, tapPush } from '../support/bridge';
 import { banner, button, homeTab } from '../support/locators';
 import { chooseRow, dialog, openPost, seededPost, workspaceOf } from './support';
 
@@ -96,6 +96,30 @@ test('stories, profiles, threads and videos each take their road', async ({ page
   expect((await saved).suggestedFilename()).toBe('fjord.mp4');
   await expect(await opened).toHaveURL(/youtube\.com/);
   await expect(published(page)).toBeVisible();
+});
+
+test('a post that was handed over is marked also when another reminder has switched the workspace', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  const other = seededWorkspace(service.db, 'asAdmin');
+  const postId = String(other.posts[0]?.id);
+  await signIn();
+  await openReminder(page, service, 'ig_business');
+  await page.evaluate(() => {
+    navigator.share = () => new Promise(resolve => addEventListener('focus', () => resolve()));
+  });
+  await button(page, 'Open in Instagram').click();
+  await expect.poll(() => lastShare(page)).toBeTruthy();
+  await tapPush(page, { type: 'post_reminder', postId, workspaceId: String(other.id) });
+  await expectRoute(page, 'ReminderPostScreen', { postId });
+
+  await page.evaluate(() => dispatchEvent(new Event('focus')));
+  await expect.poll(() => reminderOf(service, 'ig_business').state).toBe('published');
+  await button(page, 'Back').click();
+  await expect(published(page)).toBeVisible();
+  await expect(button(page, 'Open in Instagram')).toBeEnabled();
 });
 
 test('an account that is new is loaded first; without it the button is off', async ({ page, service, signIn }) => {

@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { getAccounts } from '@/core/actions/accounts';
 import { getPost, postsSetShouldRefreshPost } from '@/core/actions/posts';
-import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { failed, firstError, isOutage, succeeded, wentThrough } from '@/core/request';
+import { useAppDispatch, useAppSelector, useFormWorkspace } from '@/core/hooks';
+import { failed, firstError, inWorkspace, isOutage, succeeded, wentThrough } from '@/core/request';
 import type { Post } from '@/foundation/records';
 import { accountFromId } from '@/foundation/rules/accounts';
 import { sameId } from '@/foundation/rules/ids';
@@ -17,7 +17,11 @@ export function useShownPost(params: PostRouteParams, { needsAccount = false } =
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const postId = params.post ? params.post.id : params.postId;
-  const accounts = useAppSelector(state => state.accounts.accounts);
+  // Those of the post's workspace, also when a tapped reminder has switched to another one.
+  const { workspaceId, isCurrent } = useFormWorkspace();
+  const currentAccounts = useAppSelector(state => state.accounts.accounts);
+  const [accounts, setAccounts] = useState(currentAccounts);
+  if (isCurrent && accounts !== currentAccounts) setAccounts(currentAccounts);
   const [record, setRecord] = useState(params.post);
   const [ended, setEnded] = useState<{ failure?: string }>();
 
@@ -36,10 +40,13 @@ export function useShownPost(params: PostRouteParams, { needsAccount = false } =
   }, [changed, dispatch]);
 
   const load = (isSilent: boolean) =>
-    dispatch(getPost(postId)).then(async result => {
+    dispatch(inWorkspace(workspaceId, getPost(postId))).then(async result => {
       if (succeeded(result)) {
+        setRecord(result.payload.data);
         const isKnown = accountFromId(accounts, result.payload.data.account_id);
-        if (needsAccount && !isKnown) wentThrough(await dispatch(getAccounts()));
+        if (!needsAccount || isKnown) return;
+        const loaded = await dispatch(inWorkspace(workspaceId, getAccounts()));
+        if (wentThrough(loaded)) setAccounts(loaded.payload.data);
         return;
       }
       setEnded({ failure: failed(result) ? firstError(result) : undefined });

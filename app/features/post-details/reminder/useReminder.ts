@@ -1,23 +1,26 @@
-import { changePostState } from '@/core/actions/posts';
-import { useAppDispatch } from '@/core/hooks';
+import { changePostState, postsSetShouldRefreshPost } from '@/core/actions/posts';
+import { useAppDispatch, useFormWorkspace } from '@/core/hooks';
+import { inWorkspace, wentThrough } from '@/core/request';
 import { getAsyncStorageData, setAsyncStorageData } from '@/core/storage';
 import type { Post } from '@/foundation/records';
 import { articleLinks } from '@/foundation/tables/reminders';
 import { asyncStorageKeys } from '@/foundation/tables/storageKeys';
 import { useOverlay, usePressLock } from '@/kit';
-import { changePost } from '../outcome';
 import { handOver } from './handOver';
 
 /** The button of the reminder: the tutorial where one is due, the network's app, and then the mark. */
 export function useReminder(post: Post | undefined) {
   const dispatch = useAppDispatch();
+  const { workspaceId } = useFormWorkspace();
   const progress = useOverlay();
   const tutorial = useOverlay();
   const provider = post?.account?.provider;
 
   const { press: publish, isLocked: isPublishing } = usePressLock(async () => {
     if (!post || !provider || !(await handOver(post, provider, progress))) return;
-    await dispatch(changePost(changePostState(post.id, 'published')));
+    const result = await dispatch(inWorkspace(workspaceId, changePostState(post.id, 'published')));
+    // After a switch of workspace, no reducer sees the answer.
+    if (wentThrough(result)) dispatch(postsSetShouldRefreshPost(result.payload.data));
   });
 
   async function start() {
