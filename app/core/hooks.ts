@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import type { Id } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
 import type { AppDispatch, RootState } from './store/types';
 
@@ -9,11 +10,11 @@ export const useAppDispatch = useDispatch.withTypes<AppDispatch>();
 export const useAppSelector = useSelector.withTypes<RootState>();
 
 /**
- * The workspace in which the form was opened. A tapped reminder can switch to another one underneath it: what the form
- * saves goes out with `inWorkspace`.
+ * The workspace in which the form was opened, or the one that its opener gives. A tapped reminder can switch to another
+ * one underneath it: what the form saves goes out with `inWorkspace`.
  */
-export function useFormWorkspace() {
+export function useFormWorkspace(given?: Id) {
   const current = useAppSelector(state => state.auth.workspaceId);
-  const [workspaceId] = useState(current);
+  const [workspaceId] = useState(given ?? current);
   return { workspaceId, isCurrent: sameId(current, workspaceId) };
 }

@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import type { Service } from '../../service';
 import { feedsOf } from '../../service/state/explore/feeds';
 import { expect, seededWorkspace, test } from '../support';
-import { openRoute } from '../support/bridge';
+import { expectRoute, openRoute, tapPush } from '../support/bridge';
 import { accounts, editor } from '../support/composer';
 import { banner, button, field } from '../support/locators';
 import { answer, articles, expectAsked, openExplore, panel, press, radio, readThrough } from './support';
@@ -160,6 +160,36 @@ test('labels that fail turn the action off, unless auto schedule was left before
   await expect(banner(page, 'An error occurred when attempting to get your timeslots.')).toBeVisible();
   await expect(radio(page, 'No Action')).toBeChecked();
 });
+
+for (const form of ['the automation', "the feed's form"]) {
+  test(`a feed is saved where it is when a reminder switches the workspace under ${form}`, async ({
+    page,
+    service,
+    signIn,
+  }) => {
+    const { record } = feedNamed(service, 'Trail Notes');
+    const targets = structuredClone(record.accounts);
+    const other = seededWorkspace(service.db, 'asAdmin');
+    await signIn();
+    await openExplore(page, 'RSS Feeds');
+    await expect(panel(page)).toContainText('All RSS Feeds');
+    await filterBy(page, 'RSS feed', 'Trail Notes');
+    await press(page, 'Edit RSS Feed');
+    if (form === 'the automation') await press(page, 'Next');
+    await tapPush(page, { type: 'post_reminder', postId: String(other.posts[0]?.id), workspaceId: String(other.id) });
+    await expectRoute(page, 'ReminderPostScreen');
+    await press(page, 'Back');
+    if (form !== 'the automation') await press(page, 'Next');
+
+    await press(page, /^Select where to/);
+    for (const { name } of other.accounts) await expect(page.getByRole('menuitem', { name })).toHaveCount(0);
+    await page.keyboard.press('Escape');
+    await radio(page, 'Auto Schedule').click();
+    await press(page, 'Apply');
+    await expect(banner(page, 'Updated RSS Feed.')).toBeVisible();
+    expect(record).toMatchObject({ action: 'auto_schedule', accounts: targets });
+  });
+}
 
 test('articles are deleted, paged through without a gap, and used', async ({ page, service, signIn }) => {
   const recover = service.always('GET /api/v1/rss_feeds', { status: 500, errors: ['No feeds now'] });

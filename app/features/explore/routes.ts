@@ -32,6 +32,8 @@ export type ExploreRoutes = {
   EditRssScreen: {
     rssFeed: RssFeed;
     editMode: boolean;
+    /** Where the feed's form was opened. */
+    workspaceId?: Id;
     onFiltersChange: (filters: RssFilterChoice) => void;
     /** For an edit, the feed as its form was opened with it. `rssFeed` holds what was typed there. */
     shown?: RssFeed;

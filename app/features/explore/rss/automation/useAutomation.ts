@@ -1,6 +1,6 @@
 import { useEffect, useReducer, useState } from 'react';
-import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { failed, succeeded, wentThrough } from '@/core/request';
+import { useAppDispatch, useAppSelector, useFormWorkspace } from '@/core/hooks';
+import { failed, inWorkspace, succeeded, wentThrough } from '@/core/request';
 import { latestOf, useSaveOnLatest } from '@/core/saveOnLatest';
 import { readUnit } from '@/features/composer-options';
 import { getAutoScheduleOptions } from '@/features/composer-state';
@@ -44,16 +44,19 @@ export function useAutomation({ route: { params }, navigation }: RouteProps<'Edi
   const ownSave = useSaveOnLatest<RssFeed>();
   const { rssFeed, editMode, onFiltersChange, shown = rssFeed, saveOnLatest = ownSave } = params;
   const dispatch = useAppDispatch();
+  const { workspaceId, isCurrent } = useFormWorkspace(params.workspaceId);
   const feeds = useAppSelector(state => state.explore.rssFeeds);
   const ownAccounts = useAppSelector(state => state.accounts.accounts);
-  const [targets, tell] = useReducer(changeTargets, rssFeed, feed => divideAccounts(feed, ownAccounts));
+  const [targets, tell] = useReducer(changeTargets, rssFeed, feed =>
+    divideAccounts(feed, isCurrent ? ownAccounts : []),
+  );
   const [settings, setSettings] = useState(() => settingsOf(rssFeed));
   const { accounts, awaitsSchedules } = targets;
 
   useEffect(() => {
     if (!awaitsSchedules) return;
     let isWanted = true;
-    void dispatch(getAutoScheduleOptions(accounts)).then(result => {
+    void dispatch(inWorkspace(workspaceId, getAutoScheduleOptions(accounts))).then(result => {
       if (!isWanted) return;
       if (failed(result)) showError(LABELS_FAILED);
       tell(succeeded(result) ? { type: 'schedules', schedules: result.payload.data } : { type: 'noSchedules' });
@@ -61,14 +64,14 @@ export function useAutomation({ route: { params }, navigation }: RouteProps<'Edi
     return () => {
       isWanted = false;
     };
-  }, [dispatch, accounts, awaitsSchedules]);
+  }, [dispatch, workspaceId, accounts, awaitsSchedules]);
 
   async function apply() {
-    const present = await dispatch(latestOf(getRSSFeeds(), feeds ?? []));
+    const present = await dispatch(latestOf(inWorkspace(workspaceId, getRSSFeeds()), feeds ?? []));
     const latest = present.find(({ id }) => sameId(id, rssFeed.id)) ?? shown;
     const edited = { ...rssFeed, ...fieldsOf(settings), action: targets.action, accounts: accountsToSend(targets) };
     const result = await saveOnLatest(completed(shown), edited, completed(latest), feed =>
-      dispatch(editRSSFeed(rssFeed.id, feed)),
+      dispatch(inWorkspace(workspaceId, editRSSFeed(rssFeed.id, feed))),
     );
     if (!wentThrough(result)) return;
 

@@ -34,7 +34,7 @@ export function useFeedForm({ route: { params }, navigation }: RouteProps<'AddRs
     if (edited) {
       // The automation's Apply saves both screens in one request.
       const rssFeed = { ...edited, name, include_keywords, exclude_keywords };
-      const edit = { shown: edited, saveOnLatest };
+      const edit = { workspaceId, shown: edited, saveOnLatest };
       return navigation.navigate('EditRssScreen', { rssFeed, editMode: true, onFiltersChange, ...edit });
     }
 
@@ -47,7 +47,8 @@ export function useFeedForm({ route: { params }, navigation }: RouteProps<'AddRs
     // Its automation needs the accounts of its workspace.
     if (!isCurrent) return navigation.isFocused() && navigation.goBack();
     onFiltersChange(rssFiltersFor([...(feeds ?? []), rssFeed], fixedNamesIn(translate), rssFeed.id));
-    if (navigation.isFocused()) navigation.replace('EditRssScreen', { rssFeed, editMode: false, onFiltersChange });
+    if (navigation.isFocused())
+      navigation.replace('EditRssScreen', { rssFeed, editMode: false, workspaceId, onFiltersChange });
   }
 
   return { isEdit: edited !== undefined, name, setName, url, setUrl, include, exclude, submit };
