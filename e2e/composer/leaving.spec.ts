@@ -1,3 +1,5 @@
+import { tileOption } from '../composer-media/support';
+import { front, openOption } from '../composer-options/support';
 import { chooseRow, closePost, openPost } from '../post-details/support';
 import { cast, expect, seededWorkspace, test } from '../support';
 import { enterCredentials } from '../support/auth';
@@ -172,6 +174,22 @@ test('what was begun before a reminder switched the workspace is saved where it 
   await pastePictures(page, 'a.png');
   await expect(button(page, 'Media 1')).toBeVisible();
   expect(savedIn('POST /upload')).toEqual(expected);
+  await tileOption(page, 1, 'Edit Photo');
+  await page.frameLocator('iframe').getByRole('button', { name: 'Done' }).click();
+  await expect.poll(() => savedIn('POST /api/v1/media/upload_data_uri')).toEqual(expected);
+
+  await openOption(page, 'Follow-Up Comments');
+  await front(page, '+ Add follow-up comment').click();
+  await front(page, 'Add media').click();
+  await button(page, 'Media Library').click();
+  await page.getByRole('button', { name: 'Flat white 1.png' }).click();
+  await expect(front(page, 'Options: Media 1')).toBeVisible();
+  expect(savedIn('POST /api/v1/media/from-url')).toEqual(expected);
+  await page.getByRole('dialog').getByRole('button', { name: 'Save' }).click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await front(page, 'Save').click();
+  await expect.poll(() => post.comments).toMatchObject([{ media: { type: 'photo' } }]);
+  await expect(editor(page)).toHaveValue('Changed');
   await button(page, 'Save').click();
   await expect.poll(() => post.text).toBe('Changed');
 });

@@ -118,7 +118,9 @@ test('media from web addresses have no name by which to find them, so they may h
   jest.spyOn(globalThis, 'setTimeout').mockImplementation((run, time = 0) => wait(run, time === 3000 ? 1 : time));
   service().next('POST /api/v1/media/from-url', { lost: true });
   const { media, error } = mediaFromUrlOutcome(
-    await store.dispatch(fetchMedia([{ url: 'https://example.com/one.jpg' }], { fromLibrary: true })),
+    await store.dispatch(
+      fetchMedia([{ url: 'https://example.com/one.jpg' }], { owner: 'mediaLibrary', fromLibrary: true }),
+    ),
     'Ours',
   );
   expect([media, error]).toEqual([[], expect.stringMatching('may have gone through')]);

@@ -3,10 +3,9 @@ import { failed, firstError } from '@/core/request';
 import type { SavedMedia } from '@/device/types';
 import { newPostUseMedia } from '@/features/composer-state';
 import { showError } from '@/foundation/banners';
-import { mediaFromUrlType } from '@/foundation/tables/mediaSources';
 import { AppStrings, translate } from '@/i18n';
-import { generateMediaFromUrl } from './actions';
 import { onBehalfOf } from './onBehalfOf';
+import { fetchMedia } from './panels/useHandOn';
 import { errorsIn, madeBy, sortOutMedia } from './sortOutMedia';
 
 function showAll(errors: string[]) {
@@ -24,12 +23,10 @@ export const addDownloadedMediaToPost =
     dispatch(
       onBehalfOf('composer', async isWanted => {
         const result = await dispatch(
-          generateMediaFromUrl({
-            media: saved.map(({ originalMedia }) => ({ url: originalMedia.path })),
-            type: mediaFromUrlType.single,
-            directUpload: false,
-            inLibrary: false,
-          }),
+          fetchMedia(
+            saved.map(({ originalMedia }) => ({ url: originalMedia.path })),
+            { owner: 'composer' },
+          ),
         );
         if (!result || !isWanted() || !isStillAsked()) return false;
 

@@ -1,17 +1,29 @@
-import type { AppThunk } from '@/core/hooks';
+import type { AppThunk, RootState } from '@/core/hooks';
+import { inWorkspace, type RequestAction, type ResultOf } from '@/core/request';
 import { tusService, type UploadOwner } from '@/core/tusService';
+import { getPostWorkspace } from '@/features/composer-state';
 import { sameId } from '@/foundation/rules/ids';
+
+/** Where this owner's media belong: those of the composer's post, and of its comments, where that post does. */
+export const getOwnersWorkspace = (state: RootState, owner: UploadOwner) =>
+  owner === 'composer' || owner === 'followUpComment' ? getPostWorkspace(state) : state.auth.workspaceId;
+
+/** Sends a request about media of this owner. */
+export const sendFor =
+  <Action extends RequestAction>(owner: UploadOwner, request: Action): AppThunk<Promise<ResultOf<Action>>> =>
+  (dispatch, getState) =>
+    dispatch(inWorkspace(getOwnersWorkspace(getState(), owner), request));
 
 /**
  * Runs work that brings media and may outlast its sheet. Its result is wanted until the owner aborts its uploads, as
- * the composer does when its post is cleared, or the workspace is left.
+ * the composer does when its post is cleared, or has come to belong to another workspace.
  */
 export const onBehalfOf =
   <Outcome>(owner: UploadOwner, work: (isWanted: () => boolean) => Promise<Outcome>): AppThunk<Promise<Outcome>> =>
   (_dispatch, getState) => {
     const job = new AbortController();
-    const { workspaceId } = getState().auth;
+    const workspaceId = getOwnersWorkspace(getState(), owner);
     tusService.setUpload(job, owner);
-    const isWanted = () => !job.signal.aborted && sameId(workspaceId, getState().auth.workspaceId);
+    const isWanted = () => !job.signal.aborted && sameId(workspaceId, getOwnersWorkspace(getState(), owner));
     return work(isWanted).finally(() => tusService.removeUpload(job));
   };

@@ -1,8 +1,8 @@
 import { getLabels, getLabelsForType } from '@/core/actions/labels';
 import { exchange, launchSignedIn, switchWorkspace, type TestApp } from '@/core/testing';
-import { newPostClear } from '@/features/composer-state';
+import { newPostClear, prepareEditPost } from '@/features/composer-state';
 import { currentBanner, hideBanner } from '@/foundation/banners';
-import type { Media, UploadInfo } from '@/foundation/records';
+import type { Media, Post, UploadInfo } from '@/foundation/records';
 import * as actions from './actions';
 import { addDownloadedMediaToPost } from './addDownloadedMediaToPost';
 import type { MediaLibrarySource } from './library/filterOptions';
@@ -285,5 +285,16 @@ describe('downloaded media', () => {
     const added = add();
     app.dispatch(newPostClear());
     expect([await exchange(app, added, [item(1)]), inPost()]).toEqual([false, []]);
+  });
+
+  test('reach a saved post in its own workspace, whichever is the current one', async () => {
+    app.dispatch(prepareEditPost({ id: 5, state: 'scheduled', type: 'status', text: '', details: {} } as Post));
+    await switchWorkspace(app, 2);
+    const added = add();
+    const call = await app.service.next();
+    expect(call.headers['Kavori-Workspace-Id']).toBe('1');
+    await switchWorkspace(app, 3);
+    await call.answer([item(1)]);
+    expect([await added, inPost()]).toEqual([true, [1]]);
   });
 });

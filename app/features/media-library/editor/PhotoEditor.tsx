@@ -12,6 +12,7 @@ import { spacing, themedStyles, useTheme } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
 import { Indicator, Text, type RouteProps } from '@/kit';
 import { DarkScreen } from '../DarkScreen';
+import { sendFor } from '../onBehalfOf';
 import { editorSettings } from './settings';
 
 /** The photo may have moved since `index` was read: an upload before it can fail, or turn into a PDF's pages. */
@@ -51,11 +52,14 @@ export function PhotoEditor({ route, navigation }: RouteProps<'PhotoEditorScreen
     else giveUp(firstError(result));
   });
   const address = media.path || (media.thumbnail ?? '');
-  useEffect(() => void dispatch(urlToDataUri(address)).then(result => takeImage(result)), [dispatch, address]);
+  useEffect(
+    () => void dispatch(sendFor('composer', urlToDataUri(address))).then(result => takeImage(result)),
+    [dispatch, address],
+  );
 
   async function uploadBase64(dest: string | undefined) {
     const isSamePost = dispatch(watchPost());
-    const result = dest ? await dispatch(uploadDataUri(dest)) : undefined;
+    const result = dest ? await dispatch(sendFor('composer', uploadDataUri(dest))) : undefined;
     if (!isOpen()) return;
     if (!succeeded(result) || !result.payload.data.path) {
       if (!dest || result) showError(firstError(result));

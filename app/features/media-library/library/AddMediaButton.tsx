@@ -21,7 +21,9 @@ const addGif =
   dispatch =>
     dispatch(
       onBehalfOf('mediaLibrary', async isWanted => {
-        const result = await dispatch(fetchMedia([{ ...gif, url: gif.path }], { fromLibrary: true }));
+        const result = await dispatch(
+          fetchMedia([{ ...gif, url: gif.path }], { owner: 'mediaLibrary', fromLibrary: true }),
+        );
         const { media, error, isRefused } = mediaFromUrlOutcome(result);
         if (error) showError(error);
         // It may have come all the same.

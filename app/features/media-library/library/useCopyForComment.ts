@@ -1,10 +1,12 @@
 import { useRef, useState } from 'react';
-import { useAppDispatch } from '@/core/hooks';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { removeFollowUpCommentsMedia, uploadMediaFromLibrary } from '@/features/composer-state';
 import { showError } from '@/foundation/banners';
 import type { Media } from '@/foundation/records';
+import { sameId } from '@/foundation/rules/ids';
 import { AppStrings, translate } from '@/i18n';
-import { useHandOn } from '../panels/useHandOn';
+import { getOwnersWorkspace } from '../onBehalfOf';
+import { fetchMedia, useHandOn } from '../panels/useHandOn';
 import type { PanelProps } from '../picker/types';
 import { mediaFromUrlOutcome } from '../sortOutMedia';
 
@@ -12,6 +14,8 @@ import { mediaFromUrlOutcome } from '../sortOutMedia';
 export function useCopyForComment(panel: PanelProps) {
   const dispatch = useAppDispatch();
   const handOn = useHandOn(panel);
+  // The library shows the current workspace's items. That of a saved post knows none of them, but can fetch them.
+  const isForeign = useAppSelector(state => !sameId(getOwnersWorkspace(state, panel.owner), state.auth.workspaceId));
   const [isCopying, setIsCopying] = useState(false);
   // Two taps can come before the next drawing.
   const isTaken = useRef(false);
@@ -24,7 +28,9 @@ export function useCopyForComment(panel: PanelProps) {
     isTaken.current = true;
     setIsCopying(true);
     await handOn(async () => {
-      const result = await dispatch(uploadMediaFromLibrary(path));
+      const result = await (isForeign
+        ? dispatch(fetchMedia([{ url: path }], panel))
+        : dispatch(uploadMediaFromLibrary(path)));
       // Left in the store, it would wait there for another comment.
       dispatch(removeFollowUpCommentsMedia());
       return mediaFromUrlOutcome(result);

@@ -3,20 +3,23 @@ import { showError } from '@/foundation/banners';
 import { mediaFromUrlType } from '@/foundation/tables/mediaSources';
 import { useIsMounted } from '@/kit';
 import { generateMediaFromUrl, reloadMyMedia } from '../actions';
-import { onBehalfOf } from '../onBehalfOf';
+import { onBehalfOf, sendFor } from '../onBehalfOf';
 import type { Destination, PanelProps } from '../picker/types';
 import type { MediaOutcome } from '../sortOutMedia';
 
 type Addresses = Parameters<typeof generateMediaFromUrl>[0]['media'];
 
 /** Has the service make media of what lies at these addresses. */
-export const fetchMedia = (media: Addresses, { fromLibrary = false }: Pick<Destination, 'fromLibrary'>) =>
-  generateMediaFromUrl({
-    media,
-    type: fromLibrary ? mediaFromUrlType.bulk : mediaFromUrlType.single,
-    directUpload: false,
-    inLibrary: fromLibrary,
-  });
+export const fetchMedia = (media: Addresses, { owner, fromLibrary = false }: Destination) =>
+  sendFor(
+    owner,
+    generateMediaFromUrl({
+      media,
+      type: fromLibrary ? mediaFromUrlType.bulk : mediaFromUrlType.single,
+      directUpload: false,
+      inLibrary: fromLibrary,
+    }),
+  );
 
 /**
  * The end of a panel's work: waits for the media, shows what went wrong, closes the sheet and hands the rest on.

@@ -3,10 +3,10 @@ import { tusService } from '@/core/tusService';
 import { reportMessage } from '@/device/crashReports';
 import { getFileSize } from '@/device/files';
 import type { PickedFile } from '@/device/types';
-import { getPostWorkspace } from '@/features/composer-state';
 import { showError } from '@/foundation/banners';
 import type { UploadInfo } from '@/foundation/records';
 import { nextClientId } from '@/foundation/utils/clientId';
+import { getOwnersWorkspace } from '../onBehalfOf';
 import { findMimeType, getMediaType, isTooLarge } from './fileChecks';
 import { uploadTexts } from './texts';
 import type { UploadOrder } from './types';
@@ -34,8 +34,7 @@ export const uploadFile =
 
     const upload = new AbortController();
     const { signal } = upload;
-    const isForPost = order.owner === 'composer' || order.owner === 'followUpComment';
-    const workspaceId = isForPost ? getPostWorkspace(getState()) : getState().auth.workspaceId;
+    const workspaceId = getOwnersWorkspace(getState(), order.owner);
     tusService.setUpload(upload, order.owner);
     try {
       // A file that can't be read fails further on, where its caller hears of it.
