@@ -1,7 +1,11 @@
 import { showAuthPage } from './inAppBrowser';
 
-export type AuthPurpose =
-  { kind: 'login' } | { kind: 'connect' } | { kind: 'reconnect'; accountId: string | number | undefined };
+export type AuthPurpose = (
+  { kind: 'login' } | { kind: 'connect' } | { kind: 'reconnect'; accountId: string | number | undefined }
+) & {
+  /** Where the answer belongs. */
+  workspaceId?: string | number;
+};
 
 const loginLifetime = 10 * 60_000;
 
@@ -23,14 +27,14 @@ export async function openAuthSession(purpose: AuthPurpose, url: string, returnA
 const accountOf = (purpose: AuthPurpose) => (purpose.kind === 'reconnect' ? String(purpose.accountId) : undefined);
 
 /**
- * Any app or web page can send a link of our scheme. True only for the answer that the app is waiting for, and only
- * once; a link that doesn't fit leaves the session pending.
+ * Any app or web page can send a link of our scheme. Gives what the session was opened for, but only to the answer that
+ * the app is waiting for, and only once; a link that doesn't fit leaves the session pending.
  */
-export function takeAuthSession(answer: AuthPurpose) {
-  if (pending?.purpose.kind !== answer.kind || accountOf(pending.purpose) !== accountOf(answer)) return false;
-  const expired = answer.kind === 'login' && Date.now() - pending.openedAt > loginLifetime;
+export function takeAuthSession(answer: AuthPurpose): AuthPurpose | undefined {
+  if (pending?.purpose.kind !== answer.kind || accountOf(pending.purpose) !== accountOf(answer)) return undefined;
+  const { purpose, openedAt } = pending;
   pending = undefined;
-  return !expired;
+  return answer.kind === 'login' && Date.now() - openedAt > loginLifetime ? undefined : purpose;
 }
 
 /** For sign-out: what one user has begun must not be finished in the name of the next. */

@@ -7,6 +7,7 @@ import { expect, seededWorkspace, test } from '../support';
 import { expectRoute, openLink, openRoute, openRoutes } from '../support/bridge';
 import { answer, authorizationOpenedBy, press } from '../support/connection';
 import { button, field } from '../support/locators';
+import { followReminder } from '../support/workspaces';
 
 const row = (page: Page, name: string) => page.getByRole('listitem').filter({ hasText: name });
 const connectButton = (page: Page, name: string) => button(page, `+ Connect: ${name}`);
@@ -305,5 +306,38 @@ test.describe('by hand', () => {
     await press(page, 'Add');
     await expectRoute(page, 'SelectAccountProviderScreen');
     expect(lastAccount(service)).toMatchObject({ provider: 'wordpress_basic', name: 'huts.example' });
+  });
+});
+
+test.describe('after a tapped reminder of another workspace', () => {
+  test('the grid, its dialogs and the forms connect where they were opened', async ({ page, service }) => {
+    await openRoute(page, 'WordPressConnectorScreen');
+    await field(page, 'WordPress site URL').fill('https://huts.example');
+    await field(page, 'Username or email').fill('maya');
+    await page.getByLabel('Password', { exact: true }).fill('the right one');
+    await followReminder(page, service);
+    await press(page, 'Back', 'Add');
+    await expectRoute(page, 'SelectAccountProviderScreen');
+    expect(lastAccount(service)).toMatchObject({ name: 'huts.example' });
+
+    await press(page, 'Facebook', 'Group (via reminders)');
+    await field(page, 'Group Link').fill('https://www.facebook.com/groups/hikers');
+    await press(page, 'Connect');
+    await expect(page.getByText('Successfully connected Facebook Group!')).toBeVisible();
+    expect(lastAccount(service)).toMatchObject({ name: 'hikers' });
+  });
+
+  test('an authorization is finished where it was begun, and its offer stays there', async ({ page, service }) => {
+    const window = await authorizationOpenedBy(page, () => press(page, 'Linkedin', 'Page'));
+    await followReminder(page, service);
+    await answer(window, 'Allow');
+    await expect(row(page, 'Northlight Travel GmbH')).toContainText('Connected');
+
+    await followReminder(page, service);
+    await press(page, 'Back');
+    await expect(row(page, 'Northlight Travel GmbH')).toContainText('Connected');
+    await connectButton(page, 'Fjord Cabins AS').click();
+    await expect(row(page, 'Fjord Cabins AS')).toContainText('Connected');
+    expect(lastAccount(service)).toMatchObject({ name: 'Fjord Cabins AS' });
   });
 });

@@ -8,6 +8,7 @@ import { expectRoute, openAuthSession, openLink, openRoute, openRoutes } from '.
 import { answer, authorizationOpenedBy, press } from '../support/connection';
 import { button, field } from '../support/locators';
 import { stopTime } from '../support/time';
+import { followReminder } from '../support/workspaces';
 
 const ASK = 'GET /api/v1/accounts/connect/:network';
 const FINISH = 'PUT /api/v1/accounts/:network/:id/reauthenticate';
@@ -160,6 +161,19 @@ test('a link counts only for the account that is being reauthorized, and once', 
 
   await expect.poll(() => openRoutes(page)).toEqual(['WorkspaceDrawer']);
   expect(service.requests(FINISH)).toMatchObject([{ body: { code: '' } }]);
+});
+
+test('an account is reauthorized also after a tapped reminder of another workspace', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  const [account] = lapse(service, 'Northlight Films');
+  await openDrawer(page, signIn);
+  const window = await authorizationOpenedBy(page, () => start(page, account));
+  await followReminder(page, service);
+  await answer(window, 'Allow');
+  await expect(report(page)).toHaveText('Successfully reauthorized\nNorthlight Films');
 });
 
 test('for an account that is gone nothing is sent, and the report closes only itself', async ({

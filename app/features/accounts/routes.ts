@@ -1,5 +1,5 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
-import type { Account } from '@/foundation/records';
+import type { Account, Id } from '@/foundation/records';
 
 /** The query of a connect link. It is sent on to the service as it is. */
 export type ConnectParams = { type?: string; code?: string; scope?: string; state?: string; follow?: string };
@@ -28,7 +28,15 @@ export type SocialAccountSettingsStackRoutes = {
 /** In the app's root stack. */
 export type AccountsRoutes = {
   AccountsNavigation: NavigatorScreenParams<AccountsStackRoutes> | undefined;
-  AccountReauthorization: { accountId?: string; code?: string; scope?: string; state?: string; instagram_api?: string };
+  AccountReauthorization: {
+    accountId?: string;
+    code?: string;
+    scope?: string;
+    state?: string;
+    instagram_api?: string;
+    /** The account's, where it is known. */
+    workspaceId?: Id;
+  };
   SocialAccountSettingsNavigation: NavigatorScreenParams<SocialAccountSettingsStackRoutes> | undefined;
   ConnectThreadsScreen: undefined;
 };

@@ -70,7 +70,7 @@ describe('authorization sessions', () => {
       { by: 'authPage', url: 'https://a.test', returnAddress: 'kavori://connect' },
       { by: 'authPage', url: 'https://b.test', returnAddress: 'kavori://reconnect' },
     ]);
-    expect(takeAuthSession({ kind: 'connect' })).toBe(false);
+    expect(takeAuthSession({ kind: 'connect' })).toBeUndefined();
   });
 
   test('of two quick presses only the later one opens a page', async () => {
@@ -86,13 +86,13 @@ describe('authorization sessions', () => {
   });
 
   test('only the awaited answer is taken, and only once', async () => {
-    expect(takeAuthSession({ kind: 'login' })).toBe(false);
-    await opened(openInAppBrowserAuth('https://a.test', true, 42));
-    expect(takeAuthSession({ kind: 'connect' })).toBe(false);
-    expect(takeAuthSession({ kind: 'reconnect', accountId: '43' })).toBe(false);
-    expect(takeAuthSession({ kind: 'reconnect', accountId: undefined })).toBe(false);
-    expect(takeAuthSession({ kind: 'reconnect', accountId: '42' })).toBe(true);
-    expect(takeAuthSession({ kind: 'reconnect', accountId: '42' })).toBe(false);
+    expect(takeAuthSession({ kind: 'login' })).toBeUndefined();
+    await opened(openInAppBrowserAuth('https://a.test', true, 42, 7));
+    expect(takeAuthSession({ kind: 'connect' })).toBeUndefined();
+    expect(takeAuthSession({ kind: 'reconnect', accountId: '43' })).toBeUndefined();
+    expect(takeAuthSession({ kind: 'reconnect', accountId: undefined })).toBeUndefined();
+    expect(takeAuthSession({ kind: 'reconnect', accountId: '42' })).toMatchObject({ workspaceId: 7 });
+    expect(takeAuthSession({ kind: 'reconnect', accountId: '42' })).toBeUndefined();
   });
 
   test.each([
@@ -102,6 +102,6 @@ describe('authorization sessions', () => {
   ] as const)('a %s answer after %d minutes: %s', async (kind, minutes, taken) => {
     await openAuthSession({ kind }, 'https://a.test', 'kavori://any');
     jest.advanceTimersByTime(minutes * 60_000);
-    expect(takeAuthSession({ kind })).toBe(taken);
+    expect(Boolean(takeAuthSession({ kind }))).toBe(taken);
   });
 });

@@ -42,10 +42,15 @@ export const handleOpenAnalyticsFeedback = handleOpenFeedback;
 
 let newestRequest = 0;
 
-/** Opens a network's authorization page. A reauthorization's answer is taken only for the account that is named here. */
+/**
+ * Opens a network's authorization page. Its answer leads to that workspace, and that of a reauthorization is taken only
+ * for the account that is named here.
+ */
 export async function openInAppBrowserAuth(
   url: string | null | undefined,
-  ...[isReauthorize, accountId]: [isReauthorize?: false] | [isReauthorize: true, accountId: Id]
+  isReauthorize = false,
+  accountId?: Id,
+  workspaceId?: Id,
 ) {
   if (!url) return void alert(invalidUrl);
   const request = ++newestRequest;
@@ -53,7 +58,9 @@ export async function openInAppBrowserAuth(
   await new Promise(resolve => setTimeout(resolve, reopenDelay));
   if (request !== newestRequest) return;
 
-  const purpose: AuthPurpose = isReauthorize ? { kind: 'reconnect', accountId } : { kind: 'connect' };
+  const purpose: AuthPurpose = isReauthorize
+    ? { kind: 'reconnect', accountId, workspaceId }
+    : { kind: 'connect', workspaceId };
   const { connectSchema, reauthorizeSchema } = deeplinkingOptions;
   await openAuthSession(purpose, toWebUrl(url), isReauthorize ? reauthorizeSchema : connectSchema);
 }

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { followToWorkspace } from '@/core/actions/workspaceLoads';
 import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/hooks';
 import { onIncomingLink } from '@/device/links';
 import { navigate } from '@/kit';
@@ -7,13 +8,16 @@ import { deeplinking, type LinkTarget } from './deeplinking';
 import { useWhenFree } from './useWhenFree';
 
 const follow =
-  ({ kind, params }: LinkTarget): AppThunk =>
+  ({ kind, params, workspaceId }: LinkTarget): AppThunk =>
   (dispatch, getState) => {
     if (kind === 'login') return void dispatch(completeSocialSignIn(params));
     // A link that had to wait may have outlived its session.
     if (!getState().auth.isSignedIn) return;
-    if (kind === 'connect') navigate('AddNewAccountScreen', params);
-    else navigate('AccountReauthorization', params);
+    if (kind === 'reconnect') return navigate('AccountReauthorization', { ...params, workspaceId });
+    const open = () => navigate('AddNewAccountScreen', params);
+    // A tapped reminder may have led away from where this was begun.
+    if (workspaceId) void dispatch(followToWorkspace(workspaceId, open));
+    else open();
   };
 
 /** Links that arrive while the app runs. The one that launched it answers no session of this run. */

@@ -1,8 +1,10 @@
 import { StackActions } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { reauthorizeAccount } from '@/core/actions/accounts';
-import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { getAccounts, reauthorizeAccount } from '@/core/actions/accounts';
+import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/hooks';
+import { inWorkspace, succeeded } from '@/core/request';
+import type { Account } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
 import { spacing } from '@/foundation/theme';
 import { withinTime } from '@/foundation/utils/withinTime';
@@ -21,6 +23,16 @@ const texts = {
   failed: AppStrings.ACCOUNTS_FAILED_TO_REAUTHORIZE_NAME,
 };
 
+type Link = AccountsRoutes['AccountReauthorization'];
+
+/** For when a tapped reminder has led away from the account's workspace. */
+const findElsewhere =
+  ({ accountId, workspaceId }: Link): AppThunk<Promise<Account | undefined>> =>
+  async dispatch => {
+    const result = await dispatch(inWorkspace(workspaceId, getAccounts(true)));
+    return succeeded(result) ? result.payload.data.find(({ id }) => sameId(id, accountId)) : undefined;
+  };
+
 /** Hands a network's answer to the service, tells how it went and closes itself. */
 export function AccountReauthorization({ navigation, route }: RouteProps<'AccountReauthorization'>) {
   // This very route: a push message may have opened another one above it.
@@ -28,24 +40,28 @@ export function AccountReauthorization({ navigation, route }: RouteProps<'Accoun
   return <Report key={route.params.code} link={route.params} onClosed={close} />;
 }
 
-function Report({ link, onClosed }: { link: AccountsRoutes['AccountReauthorization']; onClosed: () => void }) {
+function Report({ link, onClosed }: { link: Link; onClosed: () => void }) {
   const dispatch = useAppDispatch();
   const { translate } = useTranslation();
   const found = useAppSelector(state => state.accounts.accounts.find(({ id }) => sameId(id, link.accountId)));
-  const [account] = useState(found);
-  const [outcome, setOutcome] = useState<Outcome>(account ? 'pending' : 'failed');
+  const [account, setAccount] = useState(found);
+  const [outcome, setOutcome] = useState<Outcome>('pending');
   const [isVisible, setIsVisible] = useState(true);
 
-  const send = useEffectEvent(() => {
-    if (!account) return;
+  function reauthorize(account: Account | undefined) {
+    setAccount(account);
+    if (!account) return false;
     const { code, scope, state } = link;
     // The link says which way was taken this time. It may differ from the account's earlier one.
     const isThroughFacebook = account.provider === 'instagram' && link.instagram_api !== 'true';
     const provider = isThroughFacebook ? 'facebook' : account.provider;
     const request = reauthorizeAccount({ accountId: account.id, provider, type: account.type, code, scope, state });
-    void withinTime(LONGEST_WAIT, dispatch(changeAccounts(request))).then(isDone =>
-      setOutcome(isDone ? 'succeeded' : 'failed'),
-    );
+    return dispatch(changeAccounts(link.workspaceId, request));
+  }
+
+  const send = useEffectEvent(() => {
+    const search = found ? Promise.resolve(found) : dispatch(findElsewhere(link));
+    void withinTime(LONGEST_WAIT, search.then(reauthorize)).then(isDone => setOutcome(isDone ? 'succeeded' : 'failed'));
   });
   useEffect(() => send(), []);
 

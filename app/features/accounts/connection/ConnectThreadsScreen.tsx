@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { useAppDispatch, useAppSelector, useFormWorkspace } from '@/core/hooks';
 import type { PickedFile } from '@/device/types';
 import { PhotoChangeComponent } from '@/features/media-library';
 import type { Account } from '@/foundation/records';
@@ -18,7 +18,8 @@ export function ConnectThreadsScreen({ navigation }: RouteProps<'ConnectThreadsS
   const dispatch = useAppDispatch();
   const { translate } = useTranslation();
   const styles = useStyles();
-  const dialog = useDialog();
+  const { workspaceId } = useFormWorkspace();
+  const dialog = useDialog(workspaceId);
   const accounts = useAppSelector(state => state.accounts.accounts);
   const isBusy = useAppSelector(state => state.socials.connectThreadsAccountLoading);
   const [candidates] = useState(() => accounts.filter(account => account.provider === 'instagram' && account.name));
@@ -41,7 +42,8 @@ export function ConnectThreadsScreen({ navigation }: RouteProps<'ConnectThreadsS
 
   const connect = async () => {
     const success = translate(AppStrings.WORKSPACES_SUCCESSFULLY_CONNECTED_THREADS_ACCOUNT, { name });
-    const isConnected = await dispatch(changeAccounts(connectThreadsAccount(name, username, picture), success));
+    const account = connectThreadsAccount(name, username, picture);
+    const isConnected = await dispatch(changeAccounts(workspaceId, account, success));
     if (isConnected && navigation.isFocused()) navigation.popToTop();
   };
 

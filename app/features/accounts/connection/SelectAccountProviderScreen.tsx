@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { useAppDispatch, useAppSelector, useFormWorkspace } from '@/core/hooks';
 import type { Network } from '@/foundation/records';
 import { socialOptions, type SocialOption } from '@/foundation/tables/socialOptions';
 import { normalize, spacing } from '@/foundation/theme';
@@ -18,7 +18,8 @@ import { useCallOffOnLeaving } from './useCallOffOnLeaving';
 
 export function SelectAccountProviderScreen() {
   const dispatch = useAppDispatch();
-  const dialog = useDialog();
+  const { workspaceId } = useFormWorkspace();
+  const dialog = useDialog(workspaceId);
   useCallOffOnLeaving();
   const isAskingForPage = useAppSelector(state => state.accounts.accountConnectionRedirectUrlLoading);
   const [chosen, setChosen] = useState<Network>();
@@ -33,7 +34,7 @@ export function SelectAccountProviderScreen() {
     else if (type === 'bluesky') dialog.show(props => <BlueskyConnectModal {...props} />);
     else if (type === 'fb_group') dialog.show(props => <FBGroupsConnectModal {...props} />);
     else if (provider === 'instagram') dialog.show(props => <InstagramConnectModal {...props} type={type} />);
-    else await dispatch(openAuthorizationPage(provider, type));
+    else await dispatch(openAuthorizationPage(workspaceId, provider, type));
   };
 
   return (

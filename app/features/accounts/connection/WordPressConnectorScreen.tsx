@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { addAccount } from '@/core/actions/accounts';
-import { useAppDispatch } from '@/core/hooks';
+import { useAppDispatch, useFormWorkspace } from '@/core/hooks';
 import { validationPatterns } from '@/foundation/rules/validationPatterns';
 import { AppStrings, useTranslation } from '@/i18n';
 import { Button, FormScreen, TextInput, type RouteProps } from '@/kit';
@@ -9,6 +9,7 @@ import { changeAccounts } from './steps';
 /** Connects a self-hosted WordPress site with the sign-in of one of its users. */
 export function WordPressConnectorScreen({ navigation }: RouteProps<'WordPressConnectorScreen'>) {
   const dispatch = useAppDispatch();
+  const { workspaceId } = useFormWorkspace();
   const { translate } = useTranslation();
   const [site, setSite] = useState({ wordpress_url: '', username: '', password: '' });
   const isComplete = Object.values(site).every(text => validationPatterns.fieldNotEmpty.test(text));
@@ -23,9 +24,8 @@ export function WordPressConnectorScreen({ navigation }: RouteProps<'WordPressCo
   });
 
   const add = async () => {
-    const isAdded = await dispatch(
-      changeAccounts(addAccount({ ...site, username: site.username.trim() }, 'wordpress_basic')),
-    );
+    const account = addAccount({ ...site, username: site.username.trim() }, 'wordpress_basic');
+    const isAdded = await dispatch(changeAccounts(workspaceId, account));
     if (isAdded && navigation.isFocused()) navigation.goBack();
   };
 

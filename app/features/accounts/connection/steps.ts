@@ -1,7 +1,8 @@
 // What connecting and reauthorizing have in common. Each step tells the user how it went, and the caller whether it did.
+// It is done in the workspace where the user has begun: a tapped reminder can switch to another one meanwhile.
 import { getAccountConnectionRedirectUrl } from '@/core/actions/accounts';
 import type { AppThunk } from '@/core/hooks';
-import { failed, firstError, succeeded, type RequestAction } from '@/core/request';
+import { failed, firstError, inWorkspace, succeeded, type RequestAction } from '@/core/request';
 import { showError } from '@/foundation/banners';
 import type { AccountType, Id, Network } from '@/foundation/records';
 import { openInAppBrowserAuth } from '@/foundation/utils/browser';
@@ -10,36 +11,39 @@ import { reportChange } from '../reportChange';
 import { getMastodonServerUrl } from './actions';
 
 type Step = AppThunk<Promise<boolean>>;
+type Workspace = Id | undefined;
 
 /** Sends a request that connects or reauthorizes an account, and has the workspace's accounts reloaded after it. */
 export const changeAccounts =
-  (change: RequestAction, successText?: string): Step =>
+  (workspaceId: Workspace, change: RequestAction, successText?: string): Step =>
   async dispatch =>
-    dispatch(reportChange(await dispatch(change), successText));
+    dispatch(reportChange(await dispatch(inWorkspace(workspaceId, change)), successText));
 
 /** Nobody waits for it: on iOS that would last until the page is closed. Its answer comes back as a link. */
-function openPage(url: string | undefined, accountId: Id | undefined) {
-  const session = accountId === undefined ? openInAppBrowserAuth(url) : openInAppBrowserAuth(url, true, accountId);
-  session.catch(() => showError(translate(AppStrings.APP_PAGE_NOT_OPENED)));
+function openPage(url: string | undefined, workspaceId: Workspace, accountId: Id | undefined) {
+  openInAppBrowserAuth(url, accountId !== undefined, accountId, workspaceId).catch(() =>
+    showError(translate(AppStrings.APP_PAGE_NOT_OPENED)),
+  );
 }
 
 /** Opens a network's authorization page: to connect new accounts, or with `accountId` to reauthorize that one. */
 export const openAuthorizationPage =
-  (provider: Network, type: AccountType, accountId?: Id, username?: string): Step =>
+  (workspaceId: Workspace, provider: Network, type: AccountType, accountId?: Id, username?: string): Step =>
   async dispatch => {
     const reauthorize = accountId !== undefined;
-    const result = await dispatch(getAccountConnectionRedirectUrl(provider, type, reauthorize, accountId, username));
+    const question = getAccountConnectionRedirectUrl(provider, type, reauthorize, accountId, username);
+    const result = await dispatch(inWorkspace(workspaceId, question));
     if (failed(result)) showError(firstError(result));
-    if (succeeded(result)) openPage(result.payload.data?.url, accountId);
+    if (succeeded(result)) openPage(result.payload.data?.url, workspaceId, accountId);
     return succeeded(result);
   };
 
 /** The same for Mastodon, where each server has a page of its own. */
 export const openMastodonPage =
-  (server: string | undefined, accountId?: Id): Step =>
+  (workspaceId: Workspace, server: string | undefined, accountId?: Id): Step =>
   async dispatch => {
-    const result = await dispatch(getMastodonServerUrl(server, accountId));
+    const result = await dispatch(inWorkspace(workspaceId, getMastodonServerUrl(server, accountId)));
     if (failed(result)) showError(firstError(result));
-    if (succeeded(result)) openPage(result.payload.data?.login_url, accountId);
+    if (succeeded(result)) openPage(result.payload.data?.login_url, workspaceId, accountId);
     return succeeded(result);
   };

@@ -26,7 +26,8 @@ import { useCallOffOnLeaving } from './useCallOffOnLeaving';
 export function useReauthorization(place: 'drawer' | 'settings') {
   const dispatch = useAppDispatch();
   const userId = useAppSelector(state => state.users.userProfile?.id);
-  const dialog = useDialog();
+  const workspaceId = useAppSelector(state => state.auth.workspaceId);
+  const dialog = useDialog(workspaceId);
   useCallOffOnLeaving();
 
   const reauthorize = async (account: Account) => {
@@ -42,14 +43,13 @@ export function useReauthorization(place: 'drawer' | 'settings') {
       const type = await chooseAccountType(provider);
       if (type) dialog.show(props => <InstagramConnectModal {...props} type={type} accountId={id} />);
     } else if (provider === 'mastodon') {
-      await dispatch(openMastodonPage(account.server, id));
+      await dispatch(openMastodonPage(workspaceId, account.server, id));
     } else if (provider === 'facebook' && account.type === 'fb_group') {
       const success = translate(AppStrings.DRAWER_SUCCESSFULLY_REAUTHORIZED, { name });
-      await dispatch(changeAccounts(reauthorizeFBGroupAccount(id), success));
+      await dispatch(changeAccounts(workspaceId, reauthorizeFBGroupAccount(id), success));
     } else {
-      await dispatch(
-        openAuthorizationPage(redirectUrlProviderFromAccount(account), redirectUrlTypeFromAccount(account), id),
-      );
+      const network = redirectUrlProviderFromAccount(account);
+      await dispatch(openAuthorizationPage(workspaceId, network, redirectUrlTypeFromAccount(account), id));
     }
   };
 

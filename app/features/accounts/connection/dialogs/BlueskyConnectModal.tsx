@@ -14,7 +14,7 @@ import { DialogField } from './DialogField';
 import type { DialogProps } from './useDialog';
 
 /** Connects a Bluesky account, or reauthorizes `account`. */
-export function BlueskyConnectModal({ account, onClosed }: DialogProps & { account?: Account }) {
+export function BlueskyConnectModal({ account, workspaceId, onClosed }: DialogProps & { account?: Account }) {
   const dispatch = useAppDispatch();
   const { translate } = useTranslation();
   const isBusy = useAppSelector(
@@ -30,7 +30,7 @@ export function BlueskyConnectModal({ account, onClosed }: DialogProps & { accou
     const success = account
       ? AppStrings.SOCIAL_ACCOUNTS_REAUTHORIZED_BLUESKY
       : AppStrings.SOCIAL_ACCOUNTS_CONNECTED_BLUESKY;
-    return dispatch(changeAccounts(request, translate(success)));
+    return dispatch(changeAccounts(workspaceId, request, translate(success)));
   };
 
   return (

@@ -5,7 +5,7 @@ import { AppStrings, type TextKey } from '@/i18n';
 import { Button, ButtonRow, PopUp } from '@/kit';
 import type { DialogProps } from './useDialog';
 
-interface Props extends DialogProps {
+interface Props extends Pick<DialogProps, 'onClosed'> {
   /** Translated. */
   title: string;
   confirmTitle?: TextKey;

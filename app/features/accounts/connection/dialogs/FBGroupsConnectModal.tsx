@@ -13,16 +13,16 @@ import type { DialogProps } from './useDialog';
 /** The same in every language. */
 const title = 'Connect FB Group';
 
-export function FBGroupsConnectModal({ onClosed }: DialogProps) {
+export function FBGroupsConnectModal({ workspaceId, onClosed }: DialogProps) {
   const dispatch = useAppDispatch();
   const { translate } = useTranslation();
   const isBusy = useAppSelector(state => state.socials.connectFBGroupAccountLoading);
   const [link, setLink] = useState('');
 
-  const send = () =>
-    dispatch(
-      changeAccounts(connectFBGroupAccount(link), translate(AppStrings.SOCIAL_ACCOUNTS_CONNECTED_FACEBOOK_GROUP)),
-    );
+  const send = () => {
+    const success = translate(AppStrings.SOCIAL_ACCOUNTS_CONNECTED_FACEBOOK_GROUP);
+    return dispatch(changeAccounts(workspaceId, connectFBGroupAccount(link), success));
+  };
 
   return (
     <ConnectDialog

@@ -17,13 +17,13 @@ interface Props extends DialogProps {
 }
 
 /** Weighs the chosen way to Instagram against the other one before its authorization starts. */
-export function InstagramConnectModal({ type, accountId, onClosed }: Props) {
+export function InstagramConnectModal({ type, accountId, workspaceId, onClosed }: Props) {
   const dispatch = useAppDispatch();
   const { translate } = useTranslation();
   const way = instagramWayOf(type);
 
   const goOn = () => {
-    void dispatch(openAuthorizationPage(way.provider, way.type, accountId));
+    void dispatch(openAuthorizationPage(workspaceId, way.provider, way.type, accountId));
     return true;
   };
 

@@ -11,7 +11,7 @@ import { DialogField } from './DialogField';
 import { LinkedText } from './LinkedText';
 import type { DialogProps } from './useDialog';
 
-export function MastodonConnectModal({ onClosed }: DialogProps) {
+export function MastodonConnectModal({ workspaceId, onClosed }: DialogProps) {
   const dispatch = useAppDispatch();
   const { translate } = useTranslation();
   const isBusy = useAppSelector(state => state.accounts.accountConnectionRedirectUrlLoading);
@@ -24,7 +24,7 @@ export function MastodonConnectModal({ onClosed }: DialogProps) {
       confirmTitle={AppStrings.PLACEHOLDERS_ADD}
       canConfirm={hasReadPolicy && server !== ''}
       isBusy={isBusy}
-      onConfirm={() => dispatch(openMastodonPage(server))}
+      onConfirm={() => dispatch(openMastodonPage(workspaceId, server))}
       onClosed={onClosed}
     >
       <DialogField

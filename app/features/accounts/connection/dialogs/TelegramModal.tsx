@@ -13,7 +13,7 @@ import { LinkedText } from './LinkedText';
 import type { DialogProps } from './useDialog';
 
 /** Connects a channel or a group, or reauthorizes `account`. */
-export function TelegramModal({ account, onClosed }: DialogProps & { account?: Account }) {
+export function TelegramModal({ account, workspaceId, onClosed }: DialogProps & { account?: Account }) {
   const dispatch = useAppDispatch();
   const { translate } = useTranslation();
   const isBusy = useAppSelector(state => state.socials.accountsLoading);
@@ -25,7 +25,7 @@ export function TelegramModal({ account, onClosed }: DialogProps & { account?: A
     const success = account
       ? AppStrings.SETTINGS_SUCCESSFULLY_REAUTH_TELEGRAM
       : AppStrings.SETTINGS_SUCCESSFULLY_ADDED_TELEGRAM;
-    return dispatch(changeAccounts(request, translate(success, { telegram: identifier })));
+    return dispatch(changeAccounts(workspaceId, request, translate(success, { telegram: identifier })));
   };
 
   return (

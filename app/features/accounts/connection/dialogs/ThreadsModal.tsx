@@ -10,7 +10,7 @@ import { DialogField } from './DialogField';
 import type { DialogProps } from './useDialog';
 
 /** Reauthorizes an account that was added by hand, whose user name nobody has checked yet. */
-export function ThreadsModal({ account, onClosed }: DialogProps & { account: Account }) {
+export function ThreadsModal({ account, workspaceId, onClosed }: DialogProps & { account: Account }) {
   const dispatch = useAppDispatch();
   const { translate } = useTranslation();
   const isBusy = useAppSelector(state => state.accounts.accountConnectionRedirectUrlLoading);
@@ -18,7 +18,7 @@ export function ThreadsModal({ account, onClosed }: DialogProps & { account: Acc
 
   // It stays open: a wrong name shows only after the network's page, and is then mended here.
   const send = async () => {
-    await dispatch(openAuthorizationPage(account.provider, account.type, account.id, username));
+    await dispatch(openAuthorizationPage(workspaceId, account.provider, account.type, account.id, username));
     return false;
   };
 
