@@ -7,7 +7,14 @@ import { openSignInScreen } from '../support/auth';
 import { expectRoute, openRoutes } from '../support/bridge';
 import { banner, button, field, heading, homeTab, link } from '../support/locators';
 import { stopTime } from '../support/time';
-import { choose, loadBehindTheScenes, makeDefault, openDrawer, workspaceTile } from '../support/workspaces';
+import {
+  choose,
+  followReminder,
+  loadBehindTheScenes,
+  makeDefault,
+  openDrawer,
+  workspaceTile,
+} from '../support/workspaces';
 
 const list = 'GET /api/v1/workspaces';
 const create = 'POST /api/v1/workspaces';
@@ -284,6 +291,23 @@ test('a further workspace is current at once, with the rights of its owner; only
   await openDrawer(page);
   await expect(workspaceTile(page, 'Bakery')).toBeChecked();
   await expect(button(page, '+ Add Account')).toBeVisible();
+});
+
+test('accounts are added to the new workspace also after a tapped reminder of another one', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn();
+  await openDrawer(page);
+  await button(page, 'Add workspace').tap();
+  await createBakery(page);
+  await expect(button(page, 'Add new account')).toBeEnabled();
+  await followReminder(page, service);
+  await button(page, 'Back').tap();
+  await button(page, 'Add new account').tap();
+  await expectRoute(page, 'SelectAccountProviderScreen');
+  expect(service.requests(makeDefault).at(-1)?.body).toEqual({ workspace_id: service.db.workspaces.at(-1)?.id });
 });
 
 test('the chooser stays through a creation, a refusal and a lost profile, and then lets the user in', async ({

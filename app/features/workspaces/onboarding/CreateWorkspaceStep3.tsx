@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { useAppSelector } from '@/core/hooks';
+import { followToWorkspace } from '@/core/actions/workspaceLoads';
+import { useAppDispatch, useAppSelector, useFormWorkspace } from '@/core/hooks';
 import { failed, firstError, succeeded, type Result } from '@/core/request';
 import { sharedStyles, spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
@@ -17,11 +18,16 @@ interface Props {
 export function CreateWorkspaceStep3({ settling, onRetry }: Props) {
   const { translate } = useTranslation();
   const navigation = useNavigation();
-  const accounts = useAppSelector(state => state.accounts.accounts);
+  const dispatch = useAppDispatch();
+  const { workspaceId, isCurrent } = useFormWorkspace();
+  const current = useAppSelector(state => state.accounts.accounts);
+  const accounts = isCurrent ? current : [];
   const isSettled = succeeded(settling);
   const isEmpty = accounts.length === 0;
   const invitation = translate(AppStrings.ACCOUNTS_ADD_NEW_ACCOUNT);
   const ink = isSettled ? 'link' : 'placeholder';
+
+  const add = () => navigation.navigate('AccountsNavigation', { screen: 'SelectAccountProviderScreen' });
 
   return (
     <>
@@ -29,7 +35,8 @@ export function CreateWorkspaceStep3({ settling, onRetry }: Props) {
         <Touchable
           aria-label={invitation}
           disabled={!isSettled}
-          onPress={() => navigation.navigate('AccountsNavigation', { screen: 'SelectAccountProviderScreen' })}
+          // A tapped reminder may have led away from the new workspace.
+          onPress={() => workspaceId && dispatch(followToWorkspace(workspaceId, add))}
           style={[styles.add, isEmpty && sharedStyles.fill]}
         >
           <Disc icon="plus" tone={isSettled ? 'accent' : 'neutral'} size={PICTURE_SIZE}>
