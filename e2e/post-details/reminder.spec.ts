@@ -122,6 +122,22 @@ test('a post that was handed over is marked also when another reminder has switc
   await expect(button(page, 'Open in Instagram')).toBeEnabled();
 });
 
+test('"Post Now" hands over the post from which it was chosen, also above the reminder of another one', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn();
+  await openReminder(page, service, 'threads');
+  await expectRoute(page, 'ReminderPostScreen');
+  await tapPush(page, { type: 'post_note', postId: String(reminderOf(service, 'ig_business').id) });
+  await chooseRow(page, 'Post Now');
+  await button(page, 'Open in Instagram').click();
+  await expect(published(page)).toBeVisible();
+  expect(reminderOf(service, 'ig_business').state).toBe('published');
+  expect(reminderOf(service, 'threads').state).toBe('scheduled');
+});
+
 test('an account that is new is loaded first; without it the button is off', async ({ page, service, signIn }) => {
   const workspace = workspaceOf(service);
   const all = workspace.accounts;

@@ -53,18 +53,13 @@ export function followOthers(dispatch: AppDispatch) {
 }
 
 /**
- * Goes to the workspace of what is about to be opened, unless the user is there, and loads what its screens need: the
- * profile too, which holds the user's rights there. Tells whether the user is in that workspace when the loads have
- * ended, however they did. `meanwhile` runs as soon as the user is there, and is waited for with them.
+ * Goes to the workspace of a post that is about to be opened, and loads what the post's screens need: the profile
+ * too, which holds the user's rights there. Tells whether the user is in that workspace when the loads have ended,
+ * however they did. `meanwhile` runs right after the switch, and is waited for with them.
  */
 export const followToWorkspace =
   (workspaceId: Id, meanwhile?: () => unknown): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    const isThere = () => sameId(getState().auth.workspaceId, workspaceId);
-    if (isThere()) {
-      await meanwhile?.();
-      return true;
-    }
     const user = getState().users.userProfile;
     if (!user) return false;
     const result = await dispatch(updateWorkspaceId(user.id, workspaceId));
@@ -72,6 +67,7 @@ export const followToWorkspace =
     if (!succeeded(result)) return false;
 
     dispatch(changeWorkspace());
+    const isThere = () => sameId(getState().auth.workspaceId, workspaceId);
     const loadRights = async () => {
       const isLoaded = await dispatch(loadWorkspacesAndProfile());
       // The app would keep the rights of the workspace that was left. The main tabs try until they have both.

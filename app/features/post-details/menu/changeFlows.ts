@@ -16,7 +16,7 @@ import { alert, confirm, confirmDeletion } from '@/foundation/dialogs';
 import type { Recurring } from '@/foundation/records';
 import { humanizeSocialNetworkName } from '@/foundation/utils/text';
 import { AppStrings, translate, type TextKey } from '@/i18n';
-import { navigate } from '@/kit';
+import { navigate, pushRoute } from '@/kit';
 import { changePost, getLatest } from '../outcome';
 import type { Flow } from './flows';
 import { isDeletable, isPostedByHand } from './rules';
@@ -46,7 +46,8 @@ export const remove: Flow = async ({ post, dispatch, goBack }) => {
 };
 
 export const postNow: Flow = async ({ post, dialogs }) => {
-  if (isPostedByHand(post)) return navigate('ReminderPostScreen', { post });
+  // The reminder of another post may be open beneath this one.
+  if (isPostedByHand(post)) return pushRoute('ReminderPostScreen', { post });
   if (await ask(AppStrings.POST_DETAILS_POST_NOW_QUERY, AppStrings.POST_DETAILS_POST_NOW_QUERY_DESCRIPTION))
     await dialogs.publish();
 };
