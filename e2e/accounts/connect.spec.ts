@@ -4,9 +4,9 @@ import type { Service } from '../../service';
 import type { Fault } from '../../service/http/faults';
 import { beginAuthorization } from '../../service/state/connections';
 import { expect, seededWorkspace, test } from '../support';
-import { expectRoute, openLink, openRoute, openRoutes } from '../support/bridge';
+import { expectRoute, openLink, openRoute, openRoutes, tapPush } from '../support/bridge';
 import { answer, authorizationOpenedBy, press } from '../support/connection';
-import { button, field } from '../support/locators';
+import { banner, button, field } from '../support/locators';
 import { followReminder } from '../support/workspaces';
 
 const row = (page: Page, name: string) => page.getByRole('listitem').filter({ hasText: name });
@@ -339,5 +339,24 @@ test.describe('after a tapped reminder of another workspace', () => {
     await connectButton(page, 'Fjord Cabins AS').click();
     await expect(row(page, 'Fjord Cabins AS')).toContainText('Connected');
     expect(lastAccount(service)).toMatchObject({ name: 'Fjord Cabins AS' });
+  });
+
+  test('an authorization that ends beside an open post leaves both where they are', async ({ page, service }) => {
+    const window = await authorizationOpenedBy(page, () => press(page, 'Linkedin', 'Page'));
+    await followReminder(page, service);
+    await openRoute(page, 'NewPostNavigation');
+    await answer(window, 'Allow');
+    await expect(banner(page, 'We couldn’t load the accounts')).toBeVisible();
+    expect((await openRoutes(page)).at(-1)).toBe('NewPostNavigation');
+  });
+
+  test('the drawer adds an account to its own workspace, whatever is open beneath it', async ({ page, service }) => {
+    await followReminder(page, service);
+    await tapPush(page, { type: 'reauth' });
+    await press(page, '+ Add Account', 'Facebook', 'Group (via reminders)');
+    await field(page, 'Group Link').fill('https://www.facebook.com/groups/hikers');
+    await press(page, 'Connect');
+    await expect(page.getByText('Successfully connected Facebook Group!')).toBeVisible();
+    expect(seededWorkspace(service.db, 'asAdmin').accounts.at(-1)).toMatchObject({ name: 'hikers' });
   });
 });

@@ -4,7 +4,7 @@ import { hasRightToConnect } from '@/core/selectors';
 import { spacing } from '@/foundation/theme';
 import { AppStrings } from '@/i18n';
 import { Button } from '../buttons/Button';
-import { navigate } from '../navigation/navigationRef';
+import { pushRoute } from '../navigation/navigationRef';
 import { EmptyPlaceholder } from '../notices/EmptyPlaceholder';
 import { Indicator } from '../notices/Indicator';
 import { AccountsFailed } from './AccountsFailed';
@@ -28,7 +28,7 @@ export function NoAccounts({ isList, isPlain }: Props) {
       small={!isList}
       buttonType="tertiary"
       title={AppStrings.HOME_ADD_SOCIAL_ACCOUNT_BUTTON}
-      onPress={() => navigate('AccountsNavigation')}
+      onPress={() => pushRoute('AccountsNavigation')}
     />
   );
   if (!isList) return <View style={styles.strip}>{connect}</View>;

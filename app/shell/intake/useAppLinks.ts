@@ -2,6 +2,10 @@ import { useEffect, useEffectEvent } from 'react';
 import { followToWorkspace } from '@/core/actions/workspaceLoads';
 import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/hooks';
 import { onIncomingLink } from '@/device/links';
+import { findComposer } from '@/features/composer-state/keptPost';
+import { showError } from '@/foundation/banners';
+import { sameId } from '@/foundation/rules/ids';
+import { AppStrings, translate } from '@/i18n';
 import { navigate } from '@/kit';
 import { completeSocialSignIn } from './completeSocialSignIn';
 import { deeplinking, type LinkTarget } from './deeplinking';
@@ -15,9 +19,10 @@ const follow =
     if (!getState().auth.isSignedIn) return;
     if (kind === 'reconnect') return navigate('AccountReauthorization', { ...params, workspaceId });
     const open = () => navigate('AddNewAccountScreen', params);
-    // A tapped reminder may have led away from where this was begun.
-    if (workspaceId) void dispatch(followToWorkspace(workspaceId, open));
-    else open();
+    if (!workspaceId || sameId(workspaceId, getState().auth.workspaceId)) return open();
+    // A tapped reminder has led away from where this was begun. An open post would lose its accounts on the way back.
+    if (findComposer()) return showError(translate(AppStrings.SOCIAL_ACCOUNTS_OFFER_FAILED));
+    void dispatch(followToWorkspace(workspaceId, open));
   };
 
 /** Links that arrive while the app runs. The one that launched it answers no session of this run. */

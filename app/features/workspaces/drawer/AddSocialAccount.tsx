@@ -1,15 +1,13 @@
-import { useNavigation } from '@react-navigation/native';
 import { useAppSelector } from '@/core/hooks';
 import { isInvitedUser } from '@/core/selectors';
 import { AppStrings } from '@/i18n';
+import { pushRoute } from '@/kit';
 import { AddLink } from './AddLink';
 
 export function AddSocialAccount() {
-  const navigation = useNavigation();
   const mayAdd = useAppSelector(state => isInvitedUser(state) && state.users.userProfile?.post_actions);
   if (!mayAdd) return null;
 
-  return (
-    <AddLink title={AppStrings.DRAWER_ADD_SOCIAL_ACCOUNT} onPress={() => navigation.navigate('AccountsNavigation')} />
-  );
+  // Networks that are still open beneath a push message may be for another workspace.
+  return <AddLink title={AppStrings.DRAWER_ADD_SOCIAL_ACCOUNT} onPress={() => pushRoute('AccountsNavigation')} />;
 }

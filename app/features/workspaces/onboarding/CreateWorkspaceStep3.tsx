@@ -1,11 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { followToWorkspace } from '@/core/actions/workspaceLoads';
 import { useAppDispatch, useAppSelector, useFormWorkspace } from '@/core/hooks';
 import { failed, firstError, succeeded, type Result } from '@/core/request';
 import { sharedStyles, spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
-import { Account, Card, Disc, FailedState, Indicator, Strip, Text, Touchable } from '@/kit';
+import { Account, Card, Disc, FailedState, Indicator, pushRoute, Strip, Text, Touchable } from '@/kit';
 
 const PICTURE_SIZE = 56;
 
@@ -17,7 +16,6 @@ interface Props {
 
 export function CreateWorkspaceStep3({ settling, onRetry }: Props) {
   const { translate } = useTranslation();
-  const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const { workspaceId, isCurrent } = useFormWorkspace();
   const current = useAppSelector(state => state.accounts.accounts);
@@ -27,7 +25,10 @@ export function CreateWorkspaceStep3({ settling, onRetry }: Props) {
   const invitation = translate(AppStrings.ACCOUNTS_ADD_NEW_ACCOUNT);
   const ink = isSettled ? 'link' : 'placeholder';
 
-  const add = () => navigation.navigate('AccountsNavigation', { screen: 'SelectAccountProviderScreen' });
+  const openNetworks = () => pushRoute('AccountsNavigation', { screen: 'SelectAccountProviderScreen' });
+  // A tapped reminder may have led away from the new workspace.
+  const add = () =>
+    isCurrent || !workspaceId ? openNetworks() : dispatch(followToWorkspace(workspaceId, openNetworks));
 
   return (
     <>
@@ -35,8 +36,7 @@ export function CreateWorkspaceStep3({ settling, onRetry }: Props) {
         <Touchable
           aria-label={invitation}
           disabled={!isSettled}
-          // A tapped reminder may have led away from the new workspace.
-          onPress={() => workspaceId && dispatch(followToWorkspace(workspaceId, add))}
+          onPress={add}
           style={[styles.add, isEmpty && sharedStyles.fill]}
         >
           <Disc icon="plus" tone={isSettled ? 'accent' : 'neutral'} size={PICTURE_SIZE}>

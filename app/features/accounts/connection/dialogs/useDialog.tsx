@@ -10,13 +10,23 @@ export interface DialogProps {
 
 type Render = (props: DialogProps) => ReactNode;
 
+interface Opening {
+  count: number;
+  render?: Render;
+  workspaceId?: Id;
+}
+
 /** The place of one connect dialog. It exists only while it is shown, so nothing that was typed outlives it. */
 export function useDialog(workspaceId: Id | undefined) {
-  const [{ count, render }, setOpening] = useState<{ count: number; render?: Render }>({ count: 0 });
+  const [{ count, render, ...opened }, setOpening] = useState<Opening>({ count: 0 });
 
   return {
-    show: (next: Render) => setOpening(last => ({ count: last.count + 1, render: next })),
+    show: (next: Render) => setOpening(last => ({ count: last.count + 1, render: next, workspaceId })),
     // The key starts it afresh also while the last one still fades.
-    element: <Fragment key={count}>{render?.({ workspaceId, onClosed: () => setOpening({ count }) })}</Fragment>,
+    element: (
+      <Fragment key={count}>
+        {render?.({ workspaceId: opened.workspaceId, onClosed: () => setOpening({ count }) })}
+      </Fragment>
+    ),
   };
 }
