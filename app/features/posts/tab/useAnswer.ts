@@ -19,6 +19,7 @@ export function useAnswer(question: Question | undefined) {
   const extras = useRef<Promise<unknown>>(undefined);
   // Until it is over no further page is asked for, which would count on the old ones. A newer one or a reload ends it.
   const [renewal, setRenewal] = useState<object>();
+  const dropFurtherPage = useRef<(_: undefined) => void>(undefined);
   const isPaged = asked !== undefined && !asked.range;
   const count = useAppSelector(state => (isPaged ? state.posts.posts?.posts.length : undefined));
   const total = useAppSelector(state => (isPaged ? state.posts.posts?.total : undefined));
@@ -36,10 +37,10 @@ export function useAnswer(question: Question | undefined) {
   const load = async (page: number) => {
     if (!asked) return undefined;
     const posts = dispatch(postsFor(asked, page));
-    if (page === 0) {
-      setRenewal(undefined);
-      extras.current = loadExtras(asked);
-    }
+    // A renewal drops it, but that call may take a minute to end.
+    if (page > 0) return Promise.race([posts, new Promise<undefined>(drop => (dropFurtherPage.current = drop))]);
+    setRenewal(undefined);
+    extras.current = loadExtras(asked);
     return posts;
   };
 
@@ -49,12 +50,13 @@ export function useAnswer(question: Question | undefined) {
   /** Loads all that is held once more: nothing shows it, and the user keeps their place. */
   const renew = async () => {
     if (!isAsked) return;
-    if (paging.loading || paging.failed === 'first') return paging.reload();
+    if (paging.loading === 'first' || paging.loading === 'reload' || paging.failed === 'first') return paging.reload();
     const thisRenewal = {};
     setRenewal(thisRenewal);
     void loadExtras(asked);
     let renewed = 0;
     for (let page = 0; page === 0 || renewed < (count ?? 0); page++) {
+      dropFurtherPage.current?.(undefined);
       const result = await dispatch(postsFor(asked, page, renewed));
       if (!succeeded(result) || result.payload.data.posts.length === 0) break;
       renewed += result.payload.data.posts.length;
@@ -75,9 +77,11 @@ export function useAnswer(question: Question | undefined) {
   const [reload] = useState(() => async () => latestAsk.current?.());
 
   const { key, answers, more } = paging;
-  const loading = isAsked ? paging.loading : 'first';
-  const failed = isAsked ? paging.failed : null;
-  const hasMore = isAsked && paging.hasMore && !renewal;
+  const hasMore = isAsked && paging.hasMore;
+  const loading = !isAsked ? 'first' : renewal && hasMore ? 'more' : paging.loading;
+  // A further page that was dropped has no error: the list asks for it again by itself.
+  const isDropped = paging.failed === 'more' && !paging.error;
+  const failed = isAsked && !isDropped ? paging.failed : null;
   const shown: Paging = { key, answers, loading, failed, error: paging.error, hasMore, more, reload };
   return { paging: shown, renew, hasPredictions: predicted === predictionsKey(question) };
 }

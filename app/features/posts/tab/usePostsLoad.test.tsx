@@ -141,16 +141,27 @@ test('a new post renews all pages in their places', async () => {
   // The second ends the first in the middle.
   for (const _change of [1, 2]) tab.dispatch(postsListUpdated(['draft']));
   expect(await answer(9, 1)).toEqual([9, 1, 2, 3]);
-  expect(tab.hook.result.current.paging.hasMore).toBe(false);
+  expect(tab.hook.result.current.paging.loading).toBe('more');
   expect(await answer(2, 4)).toEqual([9, 1, 2, 4]);
-  expect(tab.hook.result.current.paging.hasMore).toBe(true);
+  const isReadyForMore = { hasMore: true, loading: null, failed: null };
+  expect(tab.hook.result.current.paging).toMatchObject(isReadyForMore);
 
-  // Nor does one that gets no answer keep the reader from the pages that follow a reload.
+  // It also ends the wait for a further page, which then comes after it.
+  act(() => void tab.hook.result.current.paging.more());
+  const unanswered = await tab.service.next();
+  tab.dispatch(postsListUpdated(['draft']));
+  expect([await answer(9, 1), await answer(2, 4)]).toEqual(Array(2).fill([9, 1, 2, 4]));
+  expect(tab.hook.result.current.paging).toMatchObject(isReadyForMore);
+  act(() => void tab.hook.result.current.paging.more());
+  await act(() => unanswered.lose());
+  expect(await answer(3)).toEqual([9, 1, 2, 4, 3]);
+
+  // One that gets no answer doesn't keep the reader from the pages that follow a reload.
   tab.dispatch(postsListUpdated(['draft']));
   for (const _unanswered of undated) await tab.service.next();
   act(() => void tab.hook.result.current.paging.reload());
   expect(await answer(9, 1)).toEqual([9, 1]);
-  expect(tab.hook.result.current.paging.hasMore).toBe(true);
+  expect(tab.hook.result.current.paging).toMatchObject(isReadyForMore);
 });
 
 test("each edit loads the labels, and a list that is filtered; an account's deletions load all", async () => {
