@@ -212,6 +212,24 @@ test('a JPEG of 24 million pixels is stored as a JPEG of 16 million', async ({ p
   expect(await colorsAt(page, stored.path, [onTheLine, left, farCorner])).toEqual(['#FFFFFF', '#000000', '#FFFFFF']);
 });
 
+for (const [type, storedType, ground] of [
+  ['image/webp', 'image/jpeg', '#FFFFFF'],
+  // Nothing at all: it is still open.
+  ['image/png', 'image/png', '#000000'],
+] as const) {
+  test(`what ${type} leaves open is stored as ${ground}`, async ({ page, service, signIn }) => {
+    await signIn();
+    const data = await page.evaluate(format => document.createElement('canvas').toDataURL(format), type);
+    service.next('POST /api/v1/media/url_to_data_uri', { answer: { data } });
+    const { press } = await openEditor(page, service);
+    await press('Done');
+    await expect.poll(() => openRoutes(page)).toEqual(['NewPostNavigation']);
+    const { path } = newest(service);
+    expect((await page.request.get(path)).headers()['content-type']).toBe(storedType);
+    expect(await colorsAt(page, path, [[299, 149]])).toEqual([ground]);
+  });
+}
+
 test('the edit finds its photo after an upload before it has failed', async ({ page, service, signIn }) => {
   await signIn();
   await button(page, 'Create post').tap();

@@ -12,12 +12,25 @@ export interface Gesture {
   end: () => void;
 }
 
+/** A PNG stays one; as PNG, a photo would be huge. */
+export const formatOf = ({ src }: HTMLImageElement) => (src.startsWith('data:image/png') ? 'image/png' : 'image/jpeg');
+
+/** A JPEG knows no transparency: what a WebP leaves open would be black. */
+export function fillGround(canvas: HTMLCanvasElement, image: HTMLImageElement) {
+  const pen = canvas.getContext('2d');
+  if (!pen || formatOf(image) === 'image/png') return;
+  pen.globalCompositeOperation = 'destination-over';
+  pen.fillStyle = 'white';
+  pen.fillRect(0, 0, canvas.width, canvas.height);
+}
+
 function smallCopyOf(image: HTMLImageElement) {
   const scale = Math.min(1, LONGEST_SHOWN_SIDE / Math.max(image.naturalWidth, image.naturalHeight));
   const canvas = document.createElement('canvas');
   canvas.width = Math.ceil(image.naturalWidth * scale);
   canvas.height = Math.ceil(image.naturalHeight * scale);
   canvas.getContext('2d')?.drawImage(image, 0, 0, canvas.width, canvas.height);
+  fillGround(canvas, image);
   return canvas;
 }
 

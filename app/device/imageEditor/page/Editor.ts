@@ -1,5 +1,5 @@
 import type { CropPreset, EditorSettings } from '../messages';
-import { Board } from './Board';
+import { Board, fillGround, formatOf } from './Board';
 import { Crop } from './Crop';
 import { cutOf, shorterSide, type Box, type Point } from './geometry';
 import { Group, Picture, type Shape } from './konva';
@@ -103,16 +103,14 @@ export class Editor {
     this.setTool(this.tool);
   }
 
-  /** Cut from the original, not from the small copy on screen. A PNG stays one; as PNG, a photo would be huge. */
+  /** Cut from the original, not from the small copy on screen. */
   toDataUri() {
     const { cut, scale, width, height } = cutOf(this.crop.frame, this.board.photo);
     const whole = new Group({ x: -cut.x * scale, y: -cut.y * scale, scaleX: scale, scaleY: scale });
     whole.add(new Picture({ image: this.image, ...this.board.photo }), ...this.marks.copies());
     const canvas = whole.toCanvas({ x: 0, y: 0, width, height, pixelRatio: 1 });
-    const dataUri = canvas.toDataURL(
-      this.image.src.startsWith('data:image/png') ? 'image/png' : 'image/jpeg',
-      JPEG_QUALITY,
-    );
+    fillGround(canvas, this.image);
+    const dataUri = canvas.toDataURL(formatOf(this.image), JPEG_QUALITY);
     // iOS counts a canvas against its limit until it is emptied.
     canvas.width = canvas.height = 0;
     whole.destroy();
