@@ -100,6 +100,13 @@ test('replies have their screen and their own attachment, and are deleted throug
   await attachment(page).click();
   await button(page, 'Remove').click();
   await attachFrom(page, 'Media Library');
+  await tile(dialog(page), 'fjord.mp4').click();
+  await button(page, 'Play video').click();
+  await expect(page.locator('video')).toBeVisible();
+  await button(page, 'Close').click();
+  await attachment(page).click();
+  await button(page, 'Remove').click();
+  await attachFrom(page, 'Media Library');
   await tile(dialog(page), 'Lofoten 1.png').click();
   await expect(attachment(page)).toBeVisible();
   await button(page, 'Send').click();

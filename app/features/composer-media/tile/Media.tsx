@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { useAppSelector } from '@/core/hooks';
 import { Image } from '@/device/image';
@@ -6,7 +6,7 @@ import type { Media as MediaRecord, VersionMedia } from '@/foundation/records';
 import { isUploading } from '@/foundation/rules/mediaItems';
 import { radii, sharedStyles, TAP_TARGET } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
-import { Card, Indicator, Touchable, useOverlay } from '@/kit';
+import { Card, IconButton, Indicator, Touchable, useOverlay } from '@/kit';
 import { FullScreenVideo } from '@/kit/media';
 import { CornerButton } from './CornerButton';
 import { TileMarks } from './TileMarks';
@@ -47,26 +47,34 @@ export function Media(props: Props) {
   const options = (
     <TileOptions {...{ media, index, place, rights, sheet, onMediaRemove, customAltTextSave }} label={optionsName} />
   );
+  const isVideo = media.type === 'video';
+  const video = isVideo && <FullScreenVideo url={media.path} visible={player.isVisible} onDismiss={player.hide} />;
 
-  // Too small for a button in its corner.
+  // Too small for a button in its corner: a photo's press opens the options, a video's are beside it.
   if (place.isComment) {
     return (
-      <>
+      <View style={styles.row}>
         <Touchable
-          aria-label={translate(AppStrings.APP_OPTIONS_OF_NAME, { name: shown })}
-          onPress={() => sheet.open()}
+          aria-label={
+            isVideo
+              ? translate(AppStrings.POST_DETAILS_PLAY_VIDEO)
+              : translate(AppStrings.APP_OPTIONS_OF_NAME, { name: shown })
+          }
+          onPress={() => (isVideo ? player : sheet).open()}
           style={styles.smallPlace}
         >
           <Card flush kind="quiet" style={styles.small}>
             <Image source={picture} draggable={false} style={sharedStyles.fill} />
+            {isVideo && <TileMarks media={media} place={place} />}
           </Card>
         </Touchable>
+        {isVideo && <IconButton icon="ellipsis" color="textMuted" label={optionsName} onPress={() => sheet.open()} />}
         {options}
-      </>
+        {video}
+      </View>
     );
   }
 
-  const isVideo = media.type === 'video';
   return (
     <>
       <Card flush kind="quiet" style={tileSize(isVertical)}>
@@ -86,12 +94,13 @@ export function Media(props: Props) {
         {!rights.isLocked && <CornerButton icon="ellipsis" label={optionsName} onPress={() => sheet.open()} />}
       </Card>
       {options}
-      {isVideo && <FullScreenVideo url={media.path} visible={player.isVisible} onDismiss={player.hide} />}
+      {video}
     </>
   );
 }
 
 const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
   smallPlace: { width: TAP_TARGET, height: TAP_TARGET, alignItems: 'center', justifyContent: 'center' },
   small: { ...smallTileSize, borderRadius: radii.sm },
 });

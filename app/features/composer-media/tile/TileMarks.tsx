@@ -11,8 +11,8 @@ export function TileMarks({ media, place }: { media: Media; place: TilePlace }) 
   return (
     <View style={styles.layer}>
       {media.type === 'video' && (
-        <Disc tone="scrim" size={32}>
-          <Icon name="play" size={15} color="onScrim" filled />
+        <Disc tone="scrim" size={place.isComment ? 18 : 32}>
+          <Icon name="play" size={place.isComment ? 8 : 15} color="onScrim" filled />
         </Disc>
       )}
       {media.type === 'gif' && <Badge tone="scrim" text={AppStrings.MEDIA_GIF} style={styles.left} />}
