@@ -88,6 +88,9 @@ describe('zones', () => {
     ['Europe/Rome', 'IT'],
     ['Europe/Oslo', 'NO'],
     ['Asia/Calcutta', 'IN'],
+    ['Canada/Eastern', 'CA'],
+    ['Singapore', 'SG'],
+    ['CET', undefined],
     ['UTC', undefined],
   ])('%s lies in %s', (zone, country) => expect(countryOfZone(zone)).toBe(country));
 });
