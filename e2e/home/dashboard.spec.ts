@@ -50,8 +50,14 @@ test.describe('on a fixed day', () => {
       .toMatchObject([{ query: { from: '2026-02-01', to: '2026-02-28', competitors: 'true' } }]);
     await expect(page.getByRole('progressbar')).toBeVisible();
     await expect(heading(page, 'Things to do')).toBeHidden();
+    const shapes = page.getByRole('progressbar').locator('> *');
+    const places = await shapes.evaluateAll(all => all.map(one => one.getBoundingClientRect().y));
     release();
     await homeLoaded(page);
+    const cards = [page.getByRole('button', { name: /^Followers/ }), button(page, 'Upcoming posts')];
+    const [figures, upcoming] = await Promise.all(cards.map(async card => (await card.boundingBox())!.y));
+    // The second stands within its card's edge.
+    expect([figures, upcoming! - 1], 'the content stands where its shapes stood').toEqual(places.slice(1));
     expect(service.requests('GET /api/v1/analytics/chart_data')[0]?.query).toMatchObject({
       from: '2026-03-04',
       to: '2026-03-10',

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type Animated } from 'react-native';
 import { isBrowser } from '@/device/platform';
-import { normalize } from '@/foundation/theme';
+import { normalize, TAP_TARGET } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
 import { LiveText } from '../base/LiveText';
 import { Text } from '../base/Text';
@@ -9,6 +9,9 @@ import { IconButton } from '../buttons/IconButton';
 import { PageIndicatorView } from './PageIndicatorView';
 
 const MOST_DOTS = 12;
+
+/** In a browser, that of the arrows. */
+export const PAGER_CONTROLS_HEIGHT = isBrowser ? TAP_TARGET : normalize(32);
 
 interface Props {
   page: number;
@@ -73,5 +76,5 @@ export function PagerControls({ page, pages, position, onTurn }: Props) {
 }
 
 const styles = StyleSheet.create({
-  controls: { minHeight: normalize(32), flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  controls: { minHeight: PAGER_CONTROLS_HEIGHT, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
 });
