@@ -53,10 +53,10 @@ export function useAnswer(question: Question | undefined) {
     if (paging.loading === 'first' || paging.loading === 'reload' || paging.failed === 'first') return paging.reload();
     const thisRenewal = {};
     setRenewal(thisRenewal);
+    dropFurtherPage.current?.(undefined);
     void loadExtras(asked);
     let renewed = 0;
     for (let page = 0; page === 0 || renewed < (count ?? 0); page++) {
-      dropFurtherPage.current?.(undefined);
       const result = await dispatch(postsFor(asked, page, renewed));
       if (!succeeded(result) || result.payload.data.posts.length === 0) break;
       renewed += result.payload.data.posts.length;
