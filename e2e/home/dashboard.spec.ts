@@ -56,8 +56,10 @@ test.describe('on a fixed day', () => {
     await homeLoaded(page);
     const cards = [page.getByRole('button', { name: /^Followers/ }), button(page, 'Upcoming posts')];
     const [figures, upcoming] = await Promise.all(cards.map(async card => (await card.boundingBox())!.y));
-    // The second stands within its card's edge.
-    expect([figures, upcoming! - 1], 'the content stands where its shapes stood').toEqual(places.slice(1));
+    const [, figureShapes, postShapes] = places;
+    // Short ideas leave room. The posts' button stands within its card's edge.
+    expect(figures, 'the content stands no lower than its shapes').toBeLessThanOrEqual(figureShapes!);
+    expect(upcoming! - 1 - figures!).toBe(postShapes! - figureShapes!);
     expect(service.requests('GET /api/v1/analytics/chart_data')[0]?.query).toMatchObject({
       from: '2026-03-04',
       to: '2026-03-10',

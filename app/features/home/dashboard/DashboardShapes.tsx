@@ -3,9 +3,8 @@ import { useAppSelector } from '@/core/hooks';
 import { normalize, radii, sharedStyles, spacing, TAP_TARGET } from '@/foundation/theme';
 import { Card, Divider, Shape, Skeleton, Text } from '@/kit';
 import { PAGER_CONTROLS_HEIGHT } from '@/kit/pager';
-import { expectsFigures } from './homeFigures';
 import { HomeGrowthChart } from './HomeGrowthChart';
-import { IDEA_HEIGHT, layout, MOST_POSTS, POST_ROW } from './layout';
+import { layout, MOST_POSTS, POST_ROW } from './layout';
 
 const lineWidths = ['34%', '48%', '28%', '42%'] as const;
 
@@ -41,39 +40,8 @@ export function PostShapes() {
   ));
 }
 
-/** An idea, with room for the dots below. */
-const IdeaShapes = () => (
-  <Card kind="outlined" style={styles.idea}>
-    <View style={styles.row}>
-      <Dot size={30} />
-      <Shape width="40%" />
-    </View>
-    <View style={styles.row}>
-      <Shape width={normalize(80)} height={normalize(65)} borderRadius={radii.md} />
-      <View style={styles.lines}>
-        <Shape />
-        <Shape />
-        <Shape width="60%" />
-      </View>
-    </View>
-  </Card>
-);
-
-/** The card that stands alone where there are no ideas. */
-const LeadShapes = () => (
-  <Card kind="outlined" style={styles.lead}>
-    <Dot size={40} />
-    <View style={styles.metric}>
-      <Shape width={normalize(140)} />
-      <Text variant="menu"> </Text>
-    </View>
-  </Card>
-);
-
-/** The sections that fill the first screen, in their places, but none that is known by then not to come. */
+/** The sections that fill the first screen, in their places. */
 export function DashboardShapes() {
-  const hasIdeas = useAppSelector(state => state.drafts.drafts?.posts?.length !== 0);
-  const hasFigures = useAppSelector(state => state.accounts.getAccountsLoading !== false || expectsFigures(state));
   const hasCompetitors = useAppSelector(state => state.analytics.homeCompetitors?.length !== 0);
 
   return (
@@ -81,17 +49,28 @@ export function DashboardShapes() {
       <View>
         <View style={[styles.row, styles.apart, styles.head]}>
           <Shape width="32%" height={normalize(16)} />
-          {hasIdeas && <Shape width="26%" height={normalize(32)} borderRadius={radii.round} />}
+          <Shape width="26%" height={normalize(32)} borderRadius={radii.round} />
         </View>
-        {hasIdeas ? <IdeaShapes /> : <LeadShapes />}
+        <Card kind="outlined" style={styles.idea}>
+          <View style={styles.row}>
+            <Dot size={30} />
+            <Shape width="40%" />
+          </View>
+          <View style={styles.row}>
+            <Shape width={normalize(80)} height={normalize(65)} borderRadius={radii.md} />
+            <View style={styles.lines}>
+              <Shape />
+              <Shape />
+              <Shape width="60%" />
+            </View>
+          </View>
+        </Card>
       </View>
-      {hasFigures && (
-        <View style={styles.figures}>
-          <MetricShapes />
-          {hasCompetitors && <HomeGrowthChart />}
-        </View>
-      )}
-      <Card flush style={styles.posts}>
+      <View style={styles.figures}>
+        <MetricShapes />
+        {hasCompetitors && <HomeGrowthChart />}
+      </View>
+      <Card flush>
         <View style={[styles.metric, styles.title]}>
           <Shape width="44%" height={normalize(16)} />
           <Text variant="heading"> </Text>
@@ -117,10 +96,9 @@ const styles = StyleSheet.create({
   head: { minHeight: TAP_TARGET, marginBottom: spacing.sm },
   metric: { flexDirection: 'row', alignItems: 'center' },
   row: { minHeight: normalize(30), flexDirection: 'row', alignItems: 'center', gap: spacing.md },
-  idea: { height: IDEA_HEIGHT, marginBottom: spacing.sm + PAGER_CONTROLS_HEIGHT + layout.pager.marginBottom },
-  lead: { marginBottom: spacing.sm, alignItems: 'center', gap: spacing.sm },
+  // With four lines of text, the most that it shows, and room for the dots below.
+  idea: { height: normalize(160), marginBottom: spacing.sm + PAGER_CONTROLS_HEIGHT + layout.pager.marginBottom },
   figures: { gap: spacing.md },
-  posts: { paddingBottom: spacing.sm },
   title: { padding: spacing.lg },
   columns: { paddingTop: spacing.md, paddingBottom: spacing.xs },
   post: {

@@ -7,7 +7,7 @@ import { Button, Card, Disc, FailedState, navigate, SectionHead, Text, Touchable
 import { Pager } from '@/kit/pager';
 import { DraftItem } from '../drafts/DraftItem';
 import { useDrafts } from '../drafts/useDrafts';
-import { IDEA_HEIGHT, layout } from './layout';
+import { layout } from './layout';
 
 const MOST_DRAFTS = 5;
 
@@ -19,7 +19,7 @@ type Page = Post | 'seeAll' | 'addNew';
 function renderPage(page: Page) {
   if (page === 'addNew') return <LeadCard icon="plus" title={AppStrings.HOME_ADD_FIRST_DRAFT} onPress={addDraft} />;
   if (page === 'seeAll') return <LeadCard icon="arrowRight" title={AppStrings.HOME_SEE_ALL_DRAFTS} onPress={seeAll} />;
-  return <DraftItem post={page} style={[layout.page, styles.idea]} />;
+  return <DraftItem post={page} style={layout.page} />;
 }
 
 /** The first draft ideas, a card to a page. */
@@ -80,7 +80,5 @@ const styles = StyleSheet.create({
     gap: spacing.md,
   },
   title: { ...sharedStyles.fill, minHeight: TAP_TARGET, justifyContent: 'center' },
-  // However short the ideas are, what follows stands where its shapes have stood.
-  idea: { minHeight: IDEA_HEIGHT },
   lead: { alignItems: 'center', justifyContent: 'center', gap: spacing.sm },
 });

@@ -6,9 +6,6 @@ export const MOST_POSTS = 5;
 /** The height of a post's row in it. */
 export const POST_ROW = normalize(56);
 
-/** Of an idea's card with four lines of text, the most that it shows. */
-export const IDEA_HEIGHT = normalize(160);
-
 /** The strips reach the screen's edges, so every section brings its own margins. */
 export const layout = StyleSheet.create({
   section: { marginHorizontal: spacing.xl, gap: spacing.md },
