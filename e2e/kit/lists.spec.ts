@@ -111,6 +111,23 @@ test.describe('pagers and tabs', () => {
   });
 });
 
+test('the way from one click to the next drags no strip, however late the browser ends the first', async ({ page }) => {
+  await page.goto('/?gallery=Lists');
+  const drag = (buttons: number) =>
+    named(page, 'checkbox', 'Offline').evaluate((chip, pressed) => {
+      const tell = (type: string, clientX: number, buttons: number) =>
+        chip.dispatchEvent(new MouseEvent(type, { bubbles: true, clientX, buttons }));
+      tell('mousedown', 200, 1);
+      if (!pressed) tell('mouseup', 200, 0);
+      tell('mousemove', 180, pressed);
+      if (pressed) tell('mouseup', 180, 0);
+      let scroller = chip.parentElement!;
+      while (scroller.scrollWidth <= scroller.clientWidth) scroller = scroller.parentElement!;
+      return scroller.scrollLeft;
+    }, buttons);
+  expect([await drag(0), await drag(1)]).toEqual([0, 20]);
+});
+
 test('tiles and rows are reordered by mouse and by keyboard, and a tile can still be pressed', async ({ page }) => {
   await page.goto('/?gallery=Reorder');
   await draggable(named(page, 'button', 'Open A'));

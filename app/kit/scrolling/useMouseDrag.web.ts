@@ -32,7 +32,9 @@ function follow(scroller: HTMLElement, down: MouseEvent, paged: boolean, left: A
   let isDragging = false;
   left.addEventListener('abort', () => released.abort(), { signal: released.signal });
 
-  const move = ({ clientX }: MouseEvent) => {
+  const move = ({ clientX, buttons }: MouseEvent) => {
+    // In a busy browser, the way to the next click comes before the end below.
+    if (buttons === 0) return;
     isDragging ||= Math.abs(clientX - down.clientX) > SLOP;
     if (!isDragging) return;
     // Snapping would pull each step back to the page's edge. It returns with the next finger or wheel.
