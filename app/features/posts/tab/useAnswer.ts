@@ -79,9 +79,10 @@ export function useAnswer(question: Question | undefined) {
   const { key, answers, more } = paging;
   const hasMore = isAsked && paging.hasMore;
   const loading = !isAsked ? 'first' : renewal && hasMore ? 'more' : paging.loading;
-  // A further page that was dropped has no error: the list asks for it again by itself.
-  const isDropped = paging.failed === 'more' && !paging.error;
-  const failed = isAsked && !isDropped ? paging.failed : null;
+  // A further page that was dropped has no error: the list asks for it again by itself. One that has failed waits for
+  // the renewal too.
+  const isHidden = paging.failed === 'more' && (renewal !== undefined || !paging.error);
+  const failed = isAsked && !isHidden ? paging.failed : null;
   const shown: Paging = { key, answers, loading, failed, error: paging.error, hasMore, more, reload };
   return { paging: shown, renew, hasPredictions: predicted === predictionsKey(question) };
 }

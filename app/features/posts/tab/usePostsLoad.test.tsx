@@ -146,6 +146,15 @@ test('a new post renews all pages in their places', async () => {
   const isReadyForMore = { hasMore: true, loading: null, failed: null };
   expect(tab.hook.result.current.paging).toMatchObject(isReadyForMore);
 
+  // One that has failed can't be asked for in its middle.
+  act(() => void tab.hook.result.current.paging.more());
+  const lost = await tab.service.next();
+  await act(() => lost.lose());
+  tab.dispatch(postsListUpdated(['draft']));
+  expect(tab.hook.result.current.paging).toMatchObject({ loading: 'more', failed: null });
+  expect([await answer(9, 1), await answer(2, 4)]).toEqual(Array(2).fill([9, 1, 2, 4]));
+  expect(tab.hook.result.current.paging).toMatchObject({ loading: null, failed: 'more' });
+
   // It also ends the wait for a further page, which then comes after it.
   act(() => void tab.hook.result.current.paging.more());
   const unanswered = await tab.service.next();
