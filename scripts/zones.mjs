@@ -34,21 +34,15 @@ function ruleOf({ untils, offsets }) {
   return [offsets.slice(first, last + 1).map(west => -west), changes.map((at, i) => at - (changes[i - 1] ?? 0))];
 }
 
-/** Old names of places whose clocks are shared with other countries. What such a name is a link to may lie abroad. */
+/**
+ * Old names whose clocks are shared with other countries, for those that have news of their own. What such a name is a
+ * link to may lie abroad.
+ */
 const oldNames = {
-  AS: 'Pacific/Samoa US/Samoa',
   CA: 'America/Coral_Harbour America/Montreal America/Nipigon America/Thunder_Bay Canada/Eastern',
-  ER: 'Africa/Asmera',
-  FM: 'Pacific/Ponape Pacific/Truk Pacific/Yap',
   GB: 'Europe/Belfast GB GB-Eire',
-  IS: 'Iceland',
-  ML: 'Africa/Timbuktu',
-  MM: 'Asia/Rangoon',
   NZ: 'NZ',
   SG: 'Singapore',
-  SJ: 'Atlantic/Jan_Mayen',
-  US: 'US/Arizona',
-  VI: 'America/Virgin',
 };
 
 /** Other old names such as Asia/Calcutta, which phones still report, take the country of their twins. */
