@@ -22,6 +22,7 @@ const phone = ({ watchPlugins: _unsupportedInProjects, ...preset }) => ({
     // The presets transform no `.mjs` file.
     '^lucide-react-native/icons/(.*)$': '<rootDir>/node_modules/lucide-react-native/dist/cjs/icons/$1.js',
     '/checkSerializable\\.js$': '<rootDir>/scripts/metro/checkSerializable.js',
+    '^stacktrace-js$': '<rootDir>/scripts/jest/stackTrace.js',
   },
   setupFilesAfterEnv: ['react-native-gesture-handler/jestSetup', '<rootDir>/app/device/testing/setupPhone.ts'],
   transformIgnorePatterns: preset.transformIgnorePatterns.map(pattern =>

@@ -3,7 +3,9 @@ const { spawnSync } = require('node:child_process');
 const { cpSync, mkdtempSync, readFileSync, rmSync } = require('node:fs');
 const { tmpdir } = require('node:os');
 const path = require('node:path');
+const { runInThisContext } = require('node:vm');
 const withMendedLibraries = require('../plugins/withMendedLibraries');
+const { getSync } = require('./jest/stackTrace');
 
 const root = path.join(__dirname, '..');
 
@@ -42,6 +44,11 @@ test('a copy of the example settings changes nothing', () => {
   const { defaultSettings } = require('../app.config');
   const lines = readFileSync(path.join(root, '.env.example'), 'utf8').matchAll(/^(\w+)=(.+)$/gm);
   expect(defaultSettings).toMatchObject(Object.fromEntries([...lines].map(([, name, value]) => [name, value])));
+});
+
+test('a stack trace keeps the parentheses of a folder', () => {
+  const callFrom = runInThisContext('call => call()', { filename: '/kavori (1)/app.js' });
+  expect(callFrom(getSync)).toContainEqual({ fileName: '/kavori (1)/app.js' });
 });
 
 test("the mends fit the installed libraries' sources, also a second time", async () => {

@@ -4,12 +4,19 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { request } from 'node:http';
 import { text } from 'node:stream/consumers';
 import { format } from 'node:util';
+import { AccessibilityInfo } from 'react-native';
 import { logOut, signIn } from '@/core/actions/session';
 import { setChosenAccount } from '@/core/actions/socialAccountSettings';
 import { pickFromGallery } from '@/device/pickers';
 import '@/device/testing/wholeApp';
 import type { PickedFile } from '@/device/types';
-import { newPostClear, newPostSelectAccount, newPostSetCustomizing, newPostUseMedia } from '@/features/composer-state';
+import {
+  newPostClear,
+  newPostSelectAccount,
+  newPostSetCustomizing,
+  newPostSetText,
+  newPostUseMedia,
+} from '@/features/composer-state';
 import { notificationSettingsSections } from '@/features/settings/notifications/notificationSettings';
 import { baseUrl } from '@/foundation/config';
 import { defaultPostsFilters } from '@/foundation/tables/postFilters';
@@ -239,6 +246,20 @@ test('a video that the phone is still copying stands in the post, and "Next" wai
   await look();
   expect(screen.queryByLabelText('Media 1')).toBeNull();
   expect([...faults]).toEqual([]);
+});
+
+test('a phone says why an account was refused, once that can be heard', async () => {
+  await launch('demo');
+  await act(async () => navigationRef.navigate('NewPostNavigation'));
+  const account = store.getState().accounts.accounts.find(({ provider }) => provider === 'bluesky')!;
+  await act(async () => [newPostSelectAccount(account), newPostSetText('a'.repeat(301))].forEach(store.dispatch));
+  await look();
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
+
+  for (const name of ['Next', 'Publish']) await press(screen.getAllByRole('button', { name }).at(-1)!);
+  await act(() => jest.advanceTimersByTimeAsync(4000));
+  await look();
+  expect(announce.mock.lastCall).toEqual([`${account.name}: The text is longer than 300 characters.`]);
 });
 
 test('the posts tab shows its week and its list on a phone, and the sheets of an hour', async () => {

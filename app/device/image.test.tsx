@@ -1,4 +1,5 @@
-import { render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { Image } from './image';
 import { isIOS } from './platform';
 
@@ -19,4 +20,22 @@ test('an iPhone makes a fresh photo small before it decodes it, but lets a GIF m
     return screen.getByTestId('picture').props.enforceEarlyResizing;
   };
   expect(['file:///a.jpeg', 'file:///a.GIF', 'https://a.test/1.jpg'].map(isMadeSmall)).toEqual([true, false, false]);
+});
+
+test('a picture that could not be loaded is asked for again when the user comes back, but not its successor', () => {
+  const pictureOf = (source: string) => <Image source={source} testID="picture" />;
+  const picture = () => screen.getByTestId('picture');
+  const fail = () => fireEvent(picture(), 'error', { nativeEvent: {} });
+  const isNewAfter = (step: () => void) => {
+    const before = picture();
+    step();
+    const listeners = jest.mocked(AppState.addEventListener).mock.calls.map(([, listener]) => listener);
+    act(() => listeners.forEach(listener => listener('active')));
+    return picture() !== before;
+  };
+  render(pictureOf('https://a.test/1.jpg'));
+  expect(isNewAfter(fail)).toBe(true);
+  expect(isNewAfter(() => {})).toBe(false);
+  fail();
+  expect(isNewAfter(() => screen.rerender(pictureOf('https://a.test/2.jpg')))).toBe(false);
 });

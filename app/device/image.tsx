@@ -1,9 +1,13 @@
 import { Image as ExpoImage, type ImageProps as ExpoImageProps, type ImageSource } from 'expo-image';
+import { useEffect, useState } from 'react';
+import { onReturn } from './appState';
+import { createChannel } from './channel';
 import { mediaAddress } from './mediaAddress';
 import { mediaHeaders } from './mediaHeaders';
+import { watchConnection } from './network';
 import { isIOS } from './platform';
 
-interface ImageProps extends Omit<ExpoImageProps, 'source'> {
+interface ImageProps extends Omit<ExpoImageProps, 'source' | 'onError'> {
   /** An address, a record with one, or a picture of the app. */
   source: string | ImageSource | number | null | undefined;
 }
@@ -17,13 +21,37 @@ function withHeaders(source: ImageProps['source']) {
   return { ...record, uri: mediaAddress(record.uri), headers: record.headers ?? mediaHeaders(record.uri) };
 }
 
-/** Cached, and decoded in the size in which it is shown. In a recycled row, give it a `recyclingKey`. */
+/** The connection or the user has come back. Only pictures that could not be loaded listen. */
+const newChance = createChannel<void>();
+onReturn(() => newChance.emit());
+watchConnection(isOnline => isOnline && newChance.emit());
+
+/**
+ * Cached, and decoded in the size in which it is shown. In a recycled row, give it a `recyclingKey`. What could not be
+ * loaded is asked for again at the next chance: neither an iPhone nor a browser does that by itself.
+ */
 export function Image({ source, ...props }: ImageProps) {
   const loaded = withHeaders(source);
+  const address = typeof loaded === 'object' ? loaded?.uri : undefined;
+  const [attempt, setAttempt] = useState(0);
+  const [missing, setMissing] = useState<string>();
+  // A recycled row has gone on to another picture.
+  if (missing !== undefined && missing !== address) setMissing(undefined);
+
+  useEffect(() => {
+    if (missing === undefined) return;
+    return newChance.listen(() => {
+      setMissing(undefined);
+      setAttempt(count => count + 1);
+    });
+  }, [missing]);
+
   return (
     <ExpoImage
+      key={attempt}
       source={loaded}
-      enforceEarlyResizing={typeof loaded === 'object' && isWholePhoto(loaded?.uri)}
+      onError={() => setMissing(address)}
+      enforceEarlyResizing={isWholePhoto(address)}
       // In the browser the library drops `alt`, and a picture without one is read out by its address.
       accessibilityLabel={props.alt ?? ''}
       // Else VoiceOver skips it. TalkBack finds the label by itself, and would stop at a badge within a row.

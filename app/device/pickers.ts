@@ -41,7 +41,7 @@ export async function pickFromCamera(filter: MediaFilter) {
   return filesOf(await ImagePicker.launchCameraAsync(optionsFor(filter)));
 }
 
-/** A limit of 0 is none. */
+/** A limit of 0 is none. The browser's dialog and older Android versions know no limit, and may give more. */
 export async function pickFromGallery(filter: MediaFilter, selectionLimit: number) {
   deleteEarlierFiles();
   const result = await ImagePicker.launchImageLibraryAsync({
@@ -53,8 +53,7 @@ export async function pickFromGallery(filter: MediaFilter, selectionLimit: numbe
     preferredAssetRepresentationMode: ImagePicker.UIImagePickerPreferredAssetRepresentationMode.Compatible,
     shouldDownloadFromNetwork: true,
   });
-  // The browser's dialog and older Android versions know no limit.
-  return filesOf(result).slice(0, selectionLimit || undefined);
+  return filesOf(result);
 }
 
 /** `mimeTypes` such as "image/*". On Android another app only lends the files, under "content://" addresses. */

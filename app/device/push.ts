@@ -79,3 +79,8 @@ export function showForegroundMessages(): Unsubscribe {
 export async function clearPushBadge() {
   if (isIOS) await Notifications.setBadgeCountAsync(0);
 }
+
+/** The system goes on showing what has arrived, until somebody taps it or swipes it away. Never rejects. */
+export async function dismissPushMessages() {
+  await Promise.allSettled([Notifications.dismissAllNotificationsAsync(), clearPushBadge()]);
+}

@@ -21,3 +21,5 @@ export const onPushTap = incoming.pushTap.listen;
 export const showForegroundMessages = () => () => {};
 
 export async function clearPushBadge() {}
+
+export async function dismissPushMessages() {}

@@ -19,6 +19,7 @@ export type BrowserTwins = [
   Alike<typeof import('./localStorage'), typeof import('./localStorage.web')>,
   Alike<typeof import('./locale'), typeof import('./locale.web')>,
   Alike<typeof import('./network'), typeof import('./network.web')>,
+  Alike<typeof import('./pageGuard'), typeof import('./pageGuard.web')>,
   Alike<typeof import('./pasteArea'), typeof import('./pasteArea.web')>,
   Alike<typeof import('./push'), typeof import('./push.web')>,
   Alike<typeof import('./secureStore'), typeof import('./secureStore.web')>,

@@ -5,7 +5,7 @@ import { expectRoute, openRoute } from '../support/bridge';
 import { accounts, choose, editor } from '../support/composer';
 import { homeLoaded } from '../support/home';
 import { banner, button, heading, tab } from '../support/locators';
-import { stopTime } from '../support/time';
+import { comeBack, stopTime } from '../support/time';
 import { analyse, bars, card, choosePeriod, facebookPage, lastQuery, now, openAnalytics, panel } from './support';
 
 test.use({ now });
@@ -53,6 +53,31 @@ test('every chart tells its figures, and an hour leads to the composer', async (
     .poll(() => JSON.stringify(service.requests('POST /api/v1/posts/schedule')[0]?.body))
     .toMatch(/2026-03-18T(18:00:00\+01|17:00)/);
   expect(lastQuery(service, 'GET /api/v1/analytics/best_times')).toEqual({ from: '2026-03-04', to: '2026-03-10' });
+});
+
+test("the next morning, the last days end with the day that was today's", async ({ page, service, signIn }) => {
+  await signIn();
+  await openAnalytics(page);
+  await comeBack(page, 24 * 3_600_000);
+  await expect
+    .poll(() => lastQuery(service, 'GET /api/v1/analytics/best_times'))
+    .toEqual({ from: '2026-03-05', to: '2026-03-11' });
+});
+
+test('the notification that a sync has ended leads to the new figures', async ({ page, service, signIn }) => {
+  await signIn();
+  await openAnalytics(page);
+  await button(page, 'Sync Insights').click();
+  await button(page, 'Sync').click();
+  await expect(page.getByText('You will receive a notification once the syncing is complete')).toBeVisible();
+  const workspace = seededWorkspace(service.db, 'main');
+  workspace.posts = workspace.posts.filter(({ state }) => state !== 'published');
+  await page.getByRole('button', { name: /^Notifications/ }).click();
+  await page
+    .getByTestId(/^notification /)
+    .filter({ hasText: 'have been synced' })
+    .click();
+  await expect(card(page, 'Reach')).toContainText(/^Reach0/);
 });
 
 test('late and failed answers leave no figure of the account before', async ({ page, service, signIn }) => {

@@ -95,10 +95,15 @@ test('signature, watermark, album and place reach their own account, and the nex
   await expect.poll(posts).toHaveLength(6);
   expect(options()).toEqual([
     { watermark: { id: `${accountNamed(service, bluesky).id}-credit` } },
-    { album_id: pageAccount.albums?.[1]?.id },
+    { album_id: pageAccount.albums?.[1]?.id, location: pageAccount.location },
     { signature: `${igAccount.id}-newsletter`, location: expect.objectContaining({ name: 'Bergen, Norway' }) },
     {},
-    { signature: pageAccount.signature, watermark: pageAccount.watermark, album_id: pageAccount.album_id },
+    {
+      signature: pageAccount.signature,
+      watermark: pageAccount.watermark,
+      album_id: pageAccount.album_id,
+      location: pageAccount.location,
+    },
     {},
   ]);
 });

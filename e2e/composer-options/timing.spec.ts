@@ -113,6 +113,32 @@ test('a recurring post has its rule, in the zone of the profile', async ({ page,
     .toEqual({ recurring: { ...saved, start_date: '2026-03-11T06:15:00.000Z', days_of_week: [0] } });
 });
 
+test('nine o’clock stays nine o’clock when the zone of a recurring post is put right', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  const posts = watchPosts(service);
+  await signIn();
+  await openComposer(page, facebook);
+  await editor(page).fill('Good morning');
+  await send(page, 'Recurring');
+  await page.getByRole('checkbox', { name: 'Mo', exact: true }).click();
+  await dropdown(page, 'Time').click();
+  await field(page, 'Hours').fill('9');
+  await field(page, 'Minutes').fill('0');
+  await button(page, 'Confirm').click();
+
+  await openRoute(page, 'SettingsNavigation', { screen: 'ChangeTimezoneScreen' });
+  await pick(dropdown(page, 'Timezone'), 'Europe/Athens');
+  await front(page, 'Save').click();
+  await expect(dropdown(page, 'Time')).toHaveText('09:00 AM');
+  await front(page, 'Schedule').click();
+  // Nobody has picked the end.
+  const details = { start_date: '2026-03-11T07:00:00.000Z', end_date: expect.stringMatching(/^2026-04-10T08:0/) };
+  await expect.poll(posts).toMatchObject([{ details }]);
+});
+
 test('a recycled post has its rule, and its settings show and change it', async ({ page, service, signIn }) => {
   const posts = watchPosts(service);
   await signIn();

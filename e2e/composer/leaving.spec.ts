@@ -35,6 +35,16 @@ test('a new post asks before its content is lost, and is gone afterwards', async
   await expect(button(page, 'Accounts')).toBeVisible();
 });
 
+test('the browser asks before it closes the page of a post that is begun', async ({ page, signIn }) => {
+  await signIn();
+  await openComposer(page);
+  await editor(page).fill('Nearly lost');
+  const question = page.waitForEvent('dialog');
+  await page.close({ runBeforeUnload: true });
+  await (await question).dismiss();
+  await expect(editor(page)).toHaveValue('Nearly lost');
+});
+
 test('an edit asks only about changes, waits for its uploads, and closes when it is saved', async ({
   page,
   service,
@@ -76,6 +86,27 @@ test('an edit asks only about changes, waits for its uploads, and closes when it
   await expect.poll(() => openRoutes(page)).toEqual(['PostDetailsModalScreen']);
   await expect(page.getByText('Changed', { exact: true }).last()).toBeVisible();
   expect(post).toMatchObject({ text: 'Changed', type: 'photo', state: 'scheduled' });
+});
+
+test('what is changed while an edit is being saved stays open, and is saved next', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  const post = scheduledPost(service, 'youtube');
+  await signIn();
+  await openPost(page, post);
+  await chooseRow(page, 'Edit');
+  await field(page, 'Title').fill('Ferries');
+  const answer = service.hold('PUT /api/v1/posts/:id');
+  await button(page, 'Save').click();
+  await field(page, 'Title').fill('Ferries and trains');
+  answer();
+  await expect(banner(page, 'Post edited successfully!')).toBeVisible();
+  expect(post.title).toBe('Ferries');
+  await button(page, 'Save').click();
+  await expect.poll(() => openRoutes(page)).toEqual(['PostDetailsModalScreen']);
+  expect(post.title).toBe('Ferries and trains');
 });
 
 test('what the app sets in a saved post is no change, and no language is sent that nobody chose', async ({
@@ -234,6 +265,7 @@ test('a share during an edit starts a new post, and so do the tools', async ({ p
   await expect(editor(page)).toHaveValue('From elsewhere');
 
   await dispatch(page, 'SHOULD_POST_TEXT_TO_SOCIALS', { textToBePostedToSocials: 'From a tool' });
+  await button(page, 'Discard').click();
   await expect(editor(page)).toHaveValue('From a tool');
 
   const [photo] = seededWorkspace(service.db, 'main').media.filter(({ type }) => type === 'photo');
@@ -285,4 +317,25 @@ test('so does the edit of a saved post, which is still saved over it', async ({ 
   await expect(editor(page)).toHaveValue('As it is to be');
   await button(page, 'Save').click();
   await expect.poll(() => post.text).toBe('As it is to be');
+});
+
+test('what a tool has made before the sign-in replaces such a post only with its writer’s consent', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn();
+  await homeLoaded(page);
+  await openComposer(page, accounts.facebook);
+  await editor(page).fill('Long thoughts');
+  service.endSessions();
+  await send(page, 'Publish');
+  await expect(banner(page, 'Your session has ended.')).toBeVisible();
+
+  await openRoute(page, 'CharacterCounterToolScreen');
+  await page.getByRole('textbox').fill('Counted');
+  await button(page, 'Post to your socials').click();
+  await enterCredentials(page, cast.demo.email);
+  await button(page, 'Cancel').click();
+  await expect(editor(page)).toHaveValue('Long thoughts');
 });

@@ -31,6 +31,16 @@ test('accounts are chosen by tap, group and search, and those that cannot post s
   await expect(page.getByRole('searchbox')).toHaveValue('');
 });
 
+test('the row shows an account that was chosen in the list, however far away it stands', async ({ page, signIn }) => {
+  await signIn();
+  await openComposer(page);
+  await button(page, 'Accounts').click();
+  await page.getByRole('searchbox').fill('Maya on');
+  await account(page, accounts.plainX).and(onPage(page)).click();
+  await button(page, 'Back').click();
+  await expect(account(page, accounts.plainX)).toBeInViewport({ ratio: 1 });
+});
+
 test('accounts that could not be loaded are asked for again from their place', async ({ page, service, signIn }) => {
   const recover = service.always('GET /api/v1/accounts', { status: 500 });
   await signIn();

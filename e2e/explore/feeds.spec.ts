@@ -5,7 +5,7 @@ import { feedsOf } from '../../service/state/explore/feeds';
 import { expect, seededWorkspace, test } from '../support';
 import { expectRoute, openRoute, tapPush } from '../support/bridge';
 import { accounts, editor } from '../support/composer';
-import { banner, button, field } from '../support/locators';
+import { banner, button, field, tab } from '../support/locators';
 import { answer, articles, expectAsked, openExplore, panel, press, radio, readThrough } from './support';
 
 const labels = 'GET /api/v1/timeslot_labels';
@@ -27,6 +27,16 @@ async function pick(page: Page, name: string) {
     .filter({ has: page.getByText(name, { exact: true }) })
     .click();
 }
+
+test('on a small phone an article has its whole word for sharing', async ({ page, signIn }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await signIn('demo', { language: 'es_ES' });
+  await tab(page, 'Explorar').click();
+  await tab(page, 'Feeds RSS').click();
+  const share = panel(page).getByRole('button', { name: 'Compartir' }).first();
+  // Two lines are higher.
+  expect((await share.boundingBox())!.height).toBeLessThan(40);
+});
 
 test('a feed is added, automated, renamed, synced and deleted', async ({ page, service, signIn }) => {
   await signIn();

@@ -265,4 +265,9 @@ test('what could not be loaded is not shown as missing', async ({ page, service,
   await expect(button(page, 'Add new')).toBeVisible();
   await button(page, 'Try again').click();
   await expect(articles(page).first()).toBeVisible();
+
+  // Nothing on the screen offers to load the figures.
+  await expect(page.getByRole('button', { name: /^Followers/ })).toBeHidden();
+  await comeBack(page);
+  await expect(page.getByRole('button', { name: /^Followers/ })).toBeVisible();
 });

@@ -111,6 +111,22 @@ test('every way out of a new idea asks first, and the composer then opens empty'
   await expect(editor(page)).toHaveValue('');
 });
 
+test('an idea that is deleted after its use cannot be left before it has become a post', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn();
+  await idea(page, newest).click();
+  const release = service.hold('DELETE /api/v1/posts');
+  await act(page, 'Use');
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Delete', exact: true }).click();
+  await expect(page.getByRole('dialog', { name: 'Loading' })).toBeVisible();
+  await page.goBack();
+  release();
+  await expect(editor(page)).toHaveValue(new RegExp(newest));
+});
+
 test('the details, the list and the strip follow an edit, a switch and a deletion', async ({
   page,
   service,
@@ -198,9 +214,10 @@ test('"Delete after use" opens the composer only when the idea is gone', async (
   await expect(banner(page, "You're not allowed to delete this post")).toBeVisible();
   await expectRoute(page, 'DraftDetailsScreen');
 
+  stored(service, newest)!.text = `${newest}, and what was written elsewhere since`;
   await act(page, 'Use');
   await page.getByRole('alertdialog').getByRole('button', { name: 'Delete', exact: true }).click();
-  await expect(editor(page)).toHaveValue(new RegExp(newest));
+  await expect(editor(page)).toHaveValue(/written elsewhere since$/);
   expect(stored(service, newest)).toBeUndefined();
 });
 

@@ -28,6 +28,20 @@ test.describe('the date picker', () => {
     await expect(page.getByText('Mar 30 2026 21:05')).toBeVisible();
   });
 
+  test('shows the sixth week of a month on a small phone', async ({ page, signIn }) => {
+    await page.setViewportSize({ width: 320, height: 568 });
+    await signIn();
+    await openPicker(page, 'Schedule');
+    await expect(named(page, 'radio', 'Tuesday 31 March 2026')).toBeInViewport({ ratio: 1 });
+  });
+
+  test('shows the days that can be chosen in a split screen', async ({ page, signIn }) => {
+    await page.setViewportSize({ width: 360, height: 400 });
+    await signIn();
+    await openPicker(page, 'Schedule');
+    await expect(named(page, 'radio', 'Wednesday 11 March 2026, Today')).toBeInViewport({ ratio: 1 });
+  });
+
   test('where the bounds cross, the earliest time can be confirmed', async ({ page, signIn }) => {
     await signIn();
     await openPicker(page, 'Crossed bounds');
@@ -41,15 +55,39 @@ test.describe('the date picker', () => {
     await openPicker(page, 'Schedule');
     await expect(named(page, 'radio', 'Tuesday 10 March 2026')).toBeDisabled();
     await expect(named(page, 'button', 'Previous month')).toBeDisabled();
-    await named(page, 'textbox', 'Hours').fill('13');
+    await named(page, 'textbox', 'Hours').fill('24');
     await expect(page.getByText('Enter a valid time.')).toBeVisible();
     await named(page, 'textbox', 'Hours').fill('12');
     await named(page, 'textbox', 'Minutes').fill('30');
     await expect(page.getByText(/^Earliest: Mar 11 2026 10:0\d AM$/)).toBeVisible();
     await expect(named(page, 'button', 'Confirm')).toBeDisabled();
+    // Today allows no such time, but the next day does.
+    for (const [day, hours] of [
+      [/^Thursday 12/, '12'],
+      [/^Wednesday 11/, '10'],
+      [/^Thursday 12/, '12'],
+      [/^Wednesday 11/, '10'],
+    ] as const) {
+      await page.getByRole('radio', { name: day }).click();
+      await expect(named(page, 'textbox', 'Hours')).toHaveValue(hours);
+    }
+    await named(page, 'textbox', 'Hours').fill('12');
+    await named(page, 'textbox', 'Minutes').fill('30');
     await named(page, 'radio', 'PM').click();
     await named(page, 'button', 'Confirm').click();
     await expect(page.getByText('2026-03-11T11:30:00.000Z')).toBeVisible();
+  });
+
+  test('takes "18" for 6 PM on the 12-hour clock', async ({ page, service, signIn }) => {
+    seededUser(service.db, 'demo').settings.is_military = false;
+    await signIn();
+    await openPicker(page, 'Schedule');
+    await named(page, 'textbox', 'Hours').fill('18');
+    await expect(named(page, 'radio', 'PM')).toBeChecked();
+    await named(page, 'textbox', 'Minutes').fill('30');
+    await expect(named(page, 'textbox', 'Hours')).toHaveValue('06');
+    await named(page, 'button', 'Confirm').click();
+    await expect(page.getByText('2026-03-11T17:30:00.000Z')).toBeVisible();
   });
 
   test("speaks the profile's language, and a day in the past keeps the time of day", async ({ page, signIn }) => {

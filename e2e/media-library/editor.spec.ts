@@ -151,6 +151,39 @@ test('a free crop follows its corner; closed during the upload, the editor chang
   await expectRoute(page, 'MediaCollectionScreen', { media: media.map(({ id }) => ({ id })) });
 });
 
+test('a finger moves even the small frame on a long screenshot', async ({ page, service, signIn }) => {
+  await signIn();
+  const data = await page.evaluate(() => {
+    const canvas = Object.assign(document.createElement('canvas'), { width: 600, height: 5000 });
+    const pen = canvas.getContext('2d')!;
+    pen.fillStyle = 'white';
+    pen.fillRect(0, 0, 600, 500);
+    return canvas.toDataURL();
+  });
+  service.next('POST /api/v1/media/url_to_data_uri', { answer: { data } });
+  const { press } = await openEditor(page, service);
+  await press('Landscape');
+  await drag(page, 'finger', 0.12, [0.7, 0.52], [0.7, 0]);
+  await press('Done');
+  await expect.poll(() => openRoutes(page)).toEqual(['NewPostNavigation']);
+  const { path, width, height } = newest(service);
+  expect([width, height]).toEqual([600, 450]);
+  expect(await colorsAt(page, path, [[300, 440]])).toEqual(['#FFFFFF']);
+});
+
+test.describe('with a mouse', () => {
+  test.use({ viewport: { width: 910, height: 430 }, isMobile: false, hasTouch: false });
+
+  test('the presets leave room for the photo in a low window', async ({ page, service, signIn }) => {
+    await signIn();
+    await button(page, 'Create post').click();
+    await dispatch(page, 'NEW_POST_USE_MEDIA', { media: libraryOf(service).slice(0, 1), index: null });
+    const { frame } = await edit(page, 1);
+    const photo = frame.getByRole('application', { name: 'Photo' });
+    await expect.poll(async () => (await photo.boundingBox())?.height).toBeGreaterThan(150);
+  });
+});
+
 test('the keyboard crops, and moves and removes what lies on the photo', async ({ page, service, signIn }) => {
   await signIn();
   const { frame, press } = await openEditor(page, service);
@@ -212,16 +245,23 @@ test('a JPEG of 24 million pixels is stored as a JPEG of 16 million', async ({ p
   expect(await colorsAt(page, stored.path, [onTheLine, left, farCorner])).toEqual(['#FFFFFF', '#000000', '#FFFFFF']);
 });
 
-for (const [type, storedType, ground] of [
-  ['image/webp', 'image/jpeg', '#FFFFFF'],
-  // Nothing at all: it is still open.
-  ['image/png', 'image/png', '#000000'],
+for (const [type, storedType, ground, shown] of [
+  ['image/webp', 'image/jpeg', '#FFFFFF', 255],
+  // Nothing at all: it is still open. Dark lettering has to be seen all the same.
+  ['image/png', 'image/png', '#000000', 128],
 ] as const) {
-  test(`what ${type} leaves open is stored as ${ground}`, async ({ page, service, signIn }) => {
+  test(`what ${type} leaves open is stored as ${ground}, and never black on screen`, async ({
+    page,
+    service,
+    signIn,
+  }) => {
     await signIn();
     const data = await page.evaluate(format => document.createElement('canvas').toDataURL(format), type);
     service.next('POST /api/v1/media/url_to_data_uri', { answer: { data } });
-    const { press } = await openEditor(page, service);
+    const { frame, press } = await openEditor(page, service);
+    const colorOnScreen = (canvas: HTMLCanvasElement) =>
+      canvas.getContext('2d')?.getImageData(canvas.width / 2, canvas.height / 2, 1, 1).data[0];
+    await expect.poll(() => frame.locator('canvas').first().evaluate(colorOnScreen)).toBe(shown);
     await press('Done');
     await expect.poll(() => openRoutes(page)).toEqual(['NewPostNavigation']);
     const { path } = newest(service);

@@ -1,8 +1,10 @@
+import type { Locator } from '@playwright/test';
+
 import { drawPicture } from '../../service/pictures';
 import { photo, pick } from '../composer-media/support';
 import { expect, seededWorkspace, test } from '../support';
 import { expectRoute, tapPush } from '../support/bridge';
-import { banner, button, field } from '../support/locators';
+import { banner, button, drawerButton, field, homeTab } from '../support/locators';
 import {
   addFrom,
   holdUploads,
@@ -34,6 +36,26 @@ test('a failed first page offers a retry, and the grid pages to its end', async 
 
   await sourceTab(page, 'Vista').tap();
   await expect(page.getByText('There are no media to display')).toBeVisible();
+});
+
+test('pictures that a lost connection has cost come with the next one', async ({ page, context, signIn }) => {
+  const widthIn = (holder: Locator) =>
+    holder
+      .locator('img')
+      .first()
+      .evaluate((picture: HTMLImageElement) => (picture.complete ? picture.naturalWidth : undefined));
+  await skipPictures(page);
+  await signIn();
+  await sourceTab(page, 'Media').tap();
+  await expect.poll(() => widthIn(tile(page, 'Lofoten 1.png'))).toBe(0);
+
+  await context.setOffline(true);
+  await expect(banner(page, 'No internet connection.')).toBeVisible();
+  await page.unroute('**/pictures/**');
+  await context.setOffline(false);
+  await expect.poll(() => widthIn(tile(page, 'Lofoten 1.png'))).toBeGreaterThan(0);
+  await homeTab(page).tap();
+  await expect.poll(() => widthIn(drawerButton(page))).toBeGreaterThan(0);
 });
 
 test('the grid comes together with the label chips above it', async ({ page, service, signIn }) => {
@@ -248,6 +270,26 @@ test('the details keep what was saved, and the star follows each press', async (
   await button(page, 'Close').tap();
   await button(page, 'Use Video').tap();
   await expect(button(page, 'Media 1')).toBeVisible();
+});
+
+test('what is typed while the details are being saved stays open, and is saved next', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  const item = seededWorkspace(service.db, 'main').media.find(({ name }) => name === 'Lofoten 1.png')!;
+  await signIn();
+  await openLibrary(page);
+  await tile(page, 'Lofoten 1.png').tap();
+  await field(page, 'Caption').fill('The first evening');
+  const answer = service.hold('PUT /api/v1/media/:id');
+  await button(page, 'Save').tap();
+  await field(page, 'Caption').fill('The first evening on the islands');
+  answer();
+  await expect(banner(page, 'Media updated successfully')).toBeVisible();
+  await button(page, 'Save').tap();
+  await expect(field(page, 'Caption')).toHaveCount(0);
+  expect(item.caption).toBe('The first evening on the islands');
 });
 
 test('the details are saved also after a tapped reminder of another workspace', async ({ page, service, signIn }) => {

@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import type { Service } from '../../service';
 import { notify } from '../../service/state/users';
 import { expect, seededUser, seededWorkspace, test } from '../support';
-import { expectRoute } from '../support/bridge';
+import { dispatch, expectRoute } from '../support/bridge';
 import { banner, button, heading, homeTab } from '../support/locators';
 import { comeBack, rowsDrawn } from '../support/time';
 import { makeDefault } from '../support/workspaces';
@@ -39,9 +39,12 @@ test('pages to its end, each notification once, while some arrive and some are d
   await bell(page).click();
   await expect.poll(() => user.unread_notifications).toBe(0);
   arrive(service, 'During the first load');
+  // As by a profile that was on its way with the old count.
+  await dispatch(page, 'TOGGLE_INDICATOR', { showIndicator: true });
   release();
   await expect(heading(page, 'Today')).toBeVisible();
   await expect(row(page, 'A post could not be published')).toBeVisible();
+  expect(service.requests(list)).toHaveLength(2);
   const live = arrive(service, 'While it is open');
   await expect.poll(async () => (await drawnIds(page))[0]).toBe(live.id);
 
@@ -91,12 +94,54 @@ test('the filter outlasts what arrives under another screen, and a live row show
   await expect.poll(() => service.requests(list).length).toBe(before + 1);
   await page.goBack();
   await expect(row(page, 'Meanwhile')).toBeVisible();
-  await expect(rows(page).filter({ visible: true })).toHaveCount(8);
+  await expect(rows(page).filter({ visible: true })).toHaveCount(9);
   await expect.poll(() => user.unread_notifications).toBe(0);
 
   await expect(row(page, 'Meanwhile')).toContainText('a few seconds ago');
   await comeBack(page, 3 * 3_600_000);
   await expect(row(page, 'Meanwhile')).toContainText('3 hours ago');
+});
+
+test('what was missed comes on top, and whoever has read far down keeps their place', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  const user = await signIn();
+  const far = user.notifications[10]!;
+  far.reason = 'new_member';
+  await expect.poll(service.listeners).toEqual([user.id]);
+  await bell(page).click();
+  await expect(row(page, 'A post could not be published')).toBeVisible();
+  for (const title of ['Live', 'The last one']) arrive(service, title);
+  await expect(row(page, 'The last one')).toBeVisible();
+  // A phone that is put away loses its connection.
+  service.cutSockets();
+  // They leave room for one more on the first page.
+  const missed = Array.from({ length: 19 }, () => arrive(service, 'While it was away').id);
+  await expect.poll(async () => (await drawnIds(page))[0]).toBe(missed.at(-1));
+
+  const read = page.getByTestId(`notification ${far.id}`);
+  await page.mouse.move(200, 400);
+  await expect(async () => {
+    await page.mouse.wheel(0, 300);
+    await rowsDrawn(page);
+    await expect(read).toBeInViewport({ timeout: 100 });
+  }).toPass();
+  const place = async () => Math.round((await read.boundingBox())?.y ?? 0);
+  const before = await place();
+  arrive(service, 'While reading');
+  await expect.poll(() => user.unread_notifications).toBe(0);
+  await expect.poll(place).toBe(before);
+
+  await read.click();
+  await expectRoute(page, 'WorkspaceDrawer');
+  const loads = service.requests(list).length;
+  arrive(service, 'Under another screen');
+  await expect.poll(() => service.requests(list).length).toBe(loads + 1);
+  await page.goBack();
+  await expect.poll(() => service.requests(list).length).toBe(loads + 2);
+  await expect.poll(place).toBe(before);
 });
 
 test('a failed load is not shown as empty, an odd row does no harm, and deleting the last one empties it', async ({

@@ -83,6 +83,18 @@ test('a comment goes out as the chosen account, and a refused one comes back', a
   await expect(noteField(page)).toHaveValue('Only for us');
 });
 
+test('a comment that goes out while the others load stands among them', async ({ page, service, signIn }) => {
+  await signIn();
+  await openPost(page, addPost(service, { state: 'published' }));
+  const answer = service.hold(load);
+  await tab(page, 'Comments').click();
+  await field(page).fill('Only once');
+  await button(page, 'Send').click();
+  await expect(button(page, 'Send')).toBeDisabled();
+  answer();
+  await expect(comments(page).last()).toContainText('Only once');
+});
+
 test('replies have their screen and their own attachment, and are deleted through an own account', async ({
   page,
   service,
@@ -212,6 +224,8 @@ test('a comment and a reply whose answers are lost go out once, and one that fai
 
   // The same words once more are a new comment.
   const refuse = service.hold(add, { status: 500 });
+  const chosen = page.getByRole('checkbox', { name: /^Maya on the road/ });
+  await chosen.click();
   await field(page).fill('Thank you all');
   await button(page, 'Send').click();
   await closePost(page);
@@ -220,6 +234,7 @@ test('a comment and a reply whose answers are lost go out once, and one that fai
   await openPost(page, post);
   await tab(page, 'Comments').click();
   await expect(field(page)).toHaveValue('Thank you all');
+  await expect(chosen).toBeChecked();
 
   await comments(page).first().getByText('View replies').click();
   await expect(page.getByText('Perfect, thank you!')).toBeVisible();

@@ -1,7 +1,9 @@
-import { expect, test } from '../support';
+import { addNote } from '../../service/state/posts';
+import { expect, seededUser, seededWorkspace, test } from '../support';
 import { tapPush, openRoutes } from '../support/bridge';
 import { banner, button, homeTab } from '../support/locators';
-import { addPost, closePost, noteField, openPost, seededPost } from './support';
+import { comeBack } from '../support/time';
+import { addPost, closePost, dialog, noteField, openPost, seededPost } from './support';
 
 const loadPost = 'GET /api/v1/posts/:id';
 
@@ -102,6 +104,81 @@ test('by id it waits for the post, and a failure closes only its own screen', as
   await button(page, 'Reload').click();
   await expect(banner(page, 'It is gone')).toBeVisible();
   await expect.poll(() => openRoutes(page)).toEqual([]);
+});
+
+test('back in the app, an open post and its notes are as they are by now', async ({ page, service, signIn }) => {
+  const post = addPost(service, { text: 'From 30 €' });
+  await signIn();
+  await openPost(page, post);
+  await expect(page.getByText('No notes yet.')).toBeVisible();
+  post.text = 'From 20 €';
+  addNote(service.db, post, seededUser(service.db, 'admin'), { text: 'Please wait' });
+  await comeBack(page);
+  await expect(page.getByText('From 20 €')).toBeVisible();
+  await expect(page.getByText('Please wait')).toBeVisible();
+});
+
+test('the notes of an open post are its own, also when a reminder switches the workspace', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  const other = seededWorkspace(service.db, 'asAdmin');
+  await signIn();
+  await openPost(page, addPost(service));
+  await tapPush(page, { type: 'post_reminder', postId: String(other.posts[0]?.id), workspaceId: String(other.id) });
+  await expect.poll(() => openRoutes(page)).toEqual(['PostDetailsModalScreen', 'ReminderPostScreen']);
+  await expect.poll(() => service.requests('GET /api/v1/notes').map(({ status }) => status)).toEqual([200, 200]);
+});
+
+test('a note written where a push message has opened the same post again is there on return', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await signIn();
+  const post = addPost(service);
+  await openPost(page, post);
+  await tapPush(page, { type: 'post_note', postId: String(post.id) });
+  await expect.poll(() => openRoutes(page)).toHaveLength(2);
+  await noteField(page).last().fill('The red boat');
+  await button(page, 'Send').last().click();
+  await expect(page.getByText('View all 1 notes')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('The red boat')).toBeVisible();
+});
+
+test('the reason of a decline that fails after the post was closed is kept', async ({ page, service, signIn }) => {
+  const post = addPost(service, { state: 'scheduled_pending', approval_needed_by: ['admin'], approved_by: [] });
+  await signIn();
+  await openPost(page, post);
+  const reason = dialog(page).getByRole('textbox');
+  await button(page, 'Decline').tap();
+  await reason.fill('Last year’s boat');
+  const refuse = service.hold('PUT /api/v1/posts/:id/decline', { status: 500, errors: ['Not now'] });
+  await dialog(page).getByRole('button', { name: 'Decline' }).tap();
+  await closePost(page);
+  refuse();
+  await expect(banner(page, 'Not now')).toBeVisible();
+  await openPost(page, post);
+  await button(page, 'Decline').tap();
+  await expect(reason).toHaveValue('Last year’s boat');
+});
+
+test('the reason of a decline that a colleague has forestalled is kept as a note', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  const post = addPost(service, { state: 'scheduled_pending', approval_needed_by: ['admin'], approved_by: [] });
+  await signIn();
+  await openPost(page, post);
+  await button(page, 'Decline').tap();
+  await dialog(page).getByRole('textbox').fill('Last year’s boat');
+  Object.assign(post, { state: 'scheduled_approved', approved_by: ['admin'] });
+  await dialog(page).getByRole('button', { name: 'Decline' }).tap();
+  await expect(banner(page, 'This post does not wait for an approval.')).toBeVisible();
+  await expect(noteField(page)).toHaveValue('Last year’s boat');
 });
 
 test('what a colleague has approved meanwhile shows as approved, without an error', async ({

@@ -107,6 +107,23 @@ test('what a colleague has changed since the list was loaded is shown, edited an
   await expect(editor(page)).toHaveValue('From 5 €');
 });
 
+test('a post that has gone out since it was opened is deleted on its network too', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  const post = addPost(service);
+  await signIn();
+  await openPost(page, post);
+  Object.assign(post, { state: 'published', post_link: `${service.url}/network/facebook/1` });
+  await chooseRow(page, 'Delete');
+  await answer(page, 'Delete');
+  await expect(page.getByText('This will delete the post from Facebook.')).toBeVisible();
+  await answer(page, 'Delete');
+  await postClosed(page);
+  expect(post.state).toBe('published_deleted');
+});
+
 test('"Post Now" ends in the true picture and a closed pop-up, however its job ends', async ({
   page,
   service,
@@ -187,10 +204,8 @@ test('recycling is paused and resumed, and its settings and a recurrence are sav
   signIn,
 }) => {
   await signIn();
-  await openPost(
-    page,
-    seededPost(service, ({ state }) => state === 'recycling'),
-  );
+  const recycling = seededPost(service, ({ state }) => state === 'recycling');
+  await openPost(page, recycling);
   for (const [row, state] of [
     ['Pause', 'Paused'],
     ['Resume', 'Recycling'],
@@ -198,20 +213,22 @@ test('recycling is paused and resumed, and its settings and a recurrence are sav
     await chooseRow(page, row);
     await expect(badge(page, state)).toBeVisible();
   }
+  // What others change while the post is open stays.
+  recycling.details.gap = 7;
   await chooseRow(page, 'Settings');
   await button(page, 'Save').click();
   await expect(banner(page, 'Successfully updated settings')).toBeVisible();
+  expect(recycling.details.gap).toBe(7);
   await closePost(page);
 
-  await openPost(
-    page,
-    seededPost(service, ({ state }) => state === 'recurring'),
-  );
+  const recurring = seededPost(service, ({ state }) => state === 'recurring');
+  await openPost(page, recurring);
+  recurring.details.repeat_rate = 7;
   await chooseRow(page, 'Settings');
   await button(page, 'Save').click();
   await expect
     .poll(() => service.requests('PUT /api/v1/posts/:id/recurring'))
-    .toMatchObject([{ status: 200, body: { recurring: { repeat: 'monthly' } } }]);
+    .toMatchObject([{ status: 200, body: { recurring: { repeat: 'monthly', repeat_rate: 7 } } }]);
 });
 
 test('above a post being written, Edit asks first and then takes the place of that composer', async ({

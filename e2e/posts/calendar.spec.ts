@@ -1,6 +1,8 @@
 import { answer, chooseRow, closePost, postClosed } from '../post-details/support';
 import { expect, seededUser, test } from '../support';
+import { editor, openComposer } from '../support/composer';
 import { banner, button, heading } from '../support/locators';
+import { rowsDrawn } from '../support/time';
 import { cards, cell, chooseView, drag, expectCells, loading, loadPosts, now, openPosts, seedOnly } from './support';
 
 test.use({ now });
@@ -127,6 +129,51 @@ test('grid and sheet follow what happens to a post in its details', async ({ pag
   await expectCells(page);
   // Only the new date may bring in others.
   expect(loads()).toBe(before + 1);
+});
+
+test.describe('on a small phone, at the end of a month', () => {
+  test.use({ now: '2026-03-30T09:00:00Z', viewport: { width: 360, height: 640 } });
+
+  test('the month opens at today, and "Today" leads back there', async ({ page, signIn }) => {
+    await signIn();
+    await openPosts(page);
+    const today = cell(page, 'Monday, 30 March 2026, Today');
+    await expect(today).toBeInViewport({ ratio: 0.9 });
+    await cell(page, 'Monday, 23 February 2026').scrollIntoViewIfNeeded();
+    await expect(today).not.toBeInViewport();
+    await button(page, 'Today').click();
+    await expect(today).toBeInViewport({ ratio: 0.9 });
+  });
+
+  test('month and week keep their place while a post is written above them', async ({ page, signIn }) => {
+    // What moves away gives the screen beneath back some frames later.
+    await page.emulateMedia({ reducedMotion: 'no-preference' });
+    await signIn();
+    await openPosts(page);
+    for (const [view, start, place] of [
+      ['Monthly', 'Monday, 30 March 2026', 'Monday, 23 February 2026'],
+      ['Weekly', 'Tuesday, 31 March 2026, 08:00 AM', 'Monday, 30 March 2026, 10:00 PM'],
+    ] as const) {
+      await chooseView(page, view);
+      await expect(cell(page, start)).toBeInViewport({ ratio: 0.9 });
+      const left = page.getByLabel(place);
+      await left.scrollIntoViewIfNeeded();
+      const before = await left.boundingBox();
+      await openComposer(page);
+      await expect(left).toBeHidden();
+      await button(page, 'Close').click();
+      await expect(editor(page)).toHaveCount(0);
+      await rowsDrawn(page);
+      expect(await left.boundingBox()).toEqual(before);
+    }
+  });
+});
+
+test('in a split screen the month opens at today', async ({ page, signIn }) => {
+  await page.setViewportSize({ width: 360, height: 400 });
+  await signIn();
+  await openPosts(page);
+  await expect(cell(page, 'Wednesday, 11 March 2026, Today')).toBeInViewport({ ratio: 0.9 });
 });
 
 for (const by of ['mouse', 'finger'] as const) {

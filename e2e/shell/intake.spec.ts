@@ -11,6 +11,7 @@ import {
   shareInto,
   tapPush,
 } from '../support/bridge';
+import { accounts, openComposer, send } from '../support/composer';
 import { homeTab } from '../support/locators';
 import { somePostId } from '../support/posts';
 
@@ -211,6 +212,23 @@ test.describe('shared content', () => {
     await share();
     await page.getByRole('button', { name: 'Discard' }).tap();
     await expect(post).toHaveValue('A quote');
+  });
+
+  test('while a post is being sent, a share waits: a failure keeps the post', async ({ page, service, signIn }) => {
+    await signIn();
+    await openComposer(page, accounts.facebook);
+    const post = page.getByRole('textbox', { name: 'Text', exact: true });
+    await post.fill('Written for an hour');
+    const answer = service.hold('POST /api/v1/posts/schedule/publish', { status: 500 });
+    await send(page, 'Publish');
+    await expect(page.getByText('Publishing', { exact: true })).toBeVisible();
+    await shareInto(page, { target: 'composer', entries: text('The next one') });
+    await expect(page.getByText('Publishing', { exact: true })).toBeVisible();
+    expect(await page.getByRole('alertdialog').count()).toBe(0);
+
+    answer();
+    await page.getByRole('button', { name: 'Cancel' }).tap();
+    await expect(post).toHaveValue('Written for an hour');
   });
 
   test('the downloader takes the last address, also signed out', async ({ page }) => {

@@ -1,8 +1,10 @@
 import type { Page } from '@playwright/test';
 
+import { addWorkspace } from '../../service/state/users';
 import { expect, seededUser, seededWorkspace, test, workspaceNames } from '../support';
 import { openRoutes } from '../support/bridge';
-import { button, drawerButton, field, tab } from '../support/locators';
+import { editor } from '../support/composer';
+import { button, drawerButton, field, heading, tab } from '../support/locators';
 import { comeBack } from '../support/time';
 import { loadBehindTheScenes, makeDefault, openDrawer, workspaceTile } from '../support/workspaces';
 
@@ -93,6 +95,22 @@ test.describe('switching', () => {
     await expect(tab(page, 'Home')).toHaveCount(0);
   });
 
+  test('what is begun meanwhile is meant for the chosen workspace', async ({ page, service }) => {
+    const release = service.hold(makeDefault);
+    await workspaceTile(page, workspaceNames.asAdmin).tap();
+    await expect(button(page, '+ Add Account')).toBeDisabled();
+    await tab(page, 'Members').tap();
+    await expect(button(page, '+ Add Member')).toBeDisabled();
+    await button(page, 'Close').tap();
+    await button(page, 'Add new').tap();
+    await editor(page).fill('A party for the roasters');
+    release();
+    await button(page, 'Save Draft').tap();
+    await page.getByRole('button', { name: /^Private/ }).tap();
+    await expect(page.getByRole('button', { name: 'A party for the roasters' })).toBeVisible();
+    expect(seededWorkspace(service.db, 'asAdmin').posts.at(-1)).toMatchObject({ text: 'A party for the roasters' });
+  });
+
   test('a late answer closes no screen that was opened meanwhile', async ({ page, service }) => {
     const release = service.hold(makeDefault);
     await workspaceTile(page, workspaceNames.asAdmin).tap();
@@ -103,6 +121,16 @@ test.describe('switching', () => {
     await page.goBack();
     await expect(button(page, 'cafe.zoe, Instagram')).toBeVisible();
   });
+});
+
+test('the current workspace is in sight, however many stand above it', async ({ page, service, signIn }) => {
+  const owner = seededUser(service.db, 'demo');
+  for (let client = 1; client <= 20; client++) {
+    owner.workspace = addWorkspace(service.db, { name: `Client ${client}`, owner }).id;
+  }
+  await signIn();
+  await openDrawer(page);
+  await expect(workspaceTile(page, 'Client 20')).toBeInViewport({ ratio: 1 });
 });
 
 test('some entries open above the drawer and some in its place; it starts at the accounts each time', async ({
@@ -193,6 +221,7 @@ test.describe('an account', () => {
     const name = 'northlight.travel, Instagram';
     const confirm = () => page.getByRole('alertdialog').getByRole('button', { name: 'Delete' }).tap();
     await openSheet(page, name);
+    await expect(heading(page, 'Instagram · northlight.travel')).toBeVisible();
     await button(page, 'Delete').tap();
     await button(page, 'Cancel').tap();
     await button(page, 'Delete').tap();

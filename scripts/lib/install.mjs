@@ -25,9 +25,9 @@ export function runNpm(name, ...args) {
 
 /** Makes sure that Node is new enough and the packages are those of the lock file, or ends the process. */
 export async function ensureInstalled() {
-  const [major, minor] = process.versions.node.split('.').map(Number);
-  if (major < 20 || (major === 20 && minor < 19)) {
-    console.error(`Node 20.19 or newer is needed; this is ${process.versions.node}.`);
+  // Metro needs require() of ES modules to read the app's settings. Node 20 has it since 20.19, Node 22 since 22.12.
+  if (!process.features.require_module) {
+    console.error(`Node 20.19, 22.12 or newer is needed; this is ${process.versions.node}.`);
     process.exit(1);
   }
   if (!isInstalled() && !(await runNpm('installing the packages', 'ci', '--include=dev'))) process.exit(1);

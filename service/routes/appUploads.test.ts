@@ -233,6 +233,19 @@ describe('it goes on where it stopped', () => {
     expect(count(CREATE)).toBe(1);
   });
 
+  test("after a train's sign-in page in place of the first answer to each kind of request", async () => {
+    const pass = jest.mocked(fetch).getMockImplementation();
+    const caught = new Set<string | undefined>();
+    jest.mocked(fetch).mockImplementation(async (address, init) => {
+      if (caught.has(init?.method)) return pass!(address, init);
+      caught.add(init?.method);
+      return new Response('<html>Welcome on board</html>', { headers: { 'Content-Type': 'text/html' } });
+    });
+    const file = fileOf(1000);
+    await expectArrival(start(file), file);
+    expect([...caught]).toEqual(['POST', 'PATCH', 'HEAD']);
+  });
+
   test("in parts, after lost answers to a part's last chunk and to the joining", async () => {
     service().next(CHUNK, { lost: true }, { silent: true });
     service().next(CREATE, {}, {}, { lost: true });

@@ -220,6 +220,12 @@ describe('automatic scheduling', () => {
   });
 });
 
+test('a post without a place gets the default location of its account', async () => {
+  page().location = { name: 'Oslo' };
+  const { posts } = await submit('draft', { accounts: [{ id: page().id }] });
+  expect(posts).toMatchObject([{ location: { name: 'Oslo' } }]);
+});
+
 test('the options that a story cannot have are ignored', async () => {
   const options = {
     location: { id: 'bergen', name: 'Bergen' },

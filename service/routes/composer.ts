@@ -113,7 +113,7 @@ function plan(call: Call, method: Method, params: Params) {
       account_id: account.id,
       account_type: account.type,
       scheduled_at: timeOf(call, method, params, options.scheduled_at, position),
-      location: options.location ?? undefined,
+      location: options.location ?? account.location ?? undefined,
       signature: signatureFor(account, options.signature)?.id,
       watermark: watermarkFor(account, options.watermark),
       album_id: albumFor(account, options.album_id),

@@ -47,6 +47,14 @@ test('a photo arrives whole although a chunk is refused on the way', async () =>
   expect(service().requests('HEAD /upload/:id')).toHaveLength(1);
 });
 
+test('an upright photo that a phone has stored on its side is upright, and Instagram takes it', async () => {
+  const exif = 'ffe10022457869660000 4d4d002a00000008 0001 011200030000000100060000 00000000';
+  const frame = 'ffc0000b08 012c 0190 01011100';
+  const photo = Buffer.from(`ffd8${exif}${frame}`.replaceAll(' ', ''), 'hex');
+  const validity = { instagram: { post: true } };
+  expect(await upload(photo, 'image/jpeg')).toMatchObject({ width: 300, height: 400, validity });
+});
+
 test('parallel parts are joined in their order, and a video comes as a job and plays in ranges', async () => {
   const video = randomBytes(50_001);
   service().next('PATCH /upload/:id', { delay: 50 });

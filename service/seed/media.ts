@@ -55,7 +55,7 @@ function mediumOf(db: Db, workspace: WorkspaceRow, { type, name, motif, key, wid
     width,
     height,
     ...(type === 'video' ? { thumbnails: [{ small, real }], default_thumbnail: 0 } : { thumbnail: small }),
-    validity: validityOf(type, width, height),
+    validity: validityOf(type),
     inLibrary: true,
     labels: id % 3 === 0 ? [cycle(workspace.labels, id / 3)] : [],
     favorite: false,

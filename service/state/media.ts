@@ -7,19 +7,20 @@ import { storeFile } from './files';
 import { stockPhotoAt } from './stockPhotos';
 import { iso } from './time';
 
-/** Where the networks take a medium of this type and shape. */
-export function validityOf(type: MediaType, width = 1, height = 1): Media['validity'] {
+/** Where the networks take a medium of this type. Their limits of size and length are not played. */
+export function validityOf(type: MediaType): Media['validity'] {
   const isVideo = type === 'video';
-  const isUpright = height > width;
-  const fitsFeed = isVideo || (width / height >= 0.8 && width / height <= 1.91);
   return {
-    facebook: { post: true, story: type !== 'gif', reel: isVideo && isUpright },
-    instagram: { post: type !== 'gif' && fitsFeed, story: type !== 'gif', reel: isVideo },
-    youtube: { video: isVideo, short: isVideo && isUpright },
+    facebook: { post: true, story: type !== 'gif', reel: isVideo },
+    instagram: { post: type !== 'gif', story: type !== 'gif', reel: isVideo },
+    youtube: { video: isVideo, short: isVideo },
     google: type === 'photo',
     tiktok: type !== 'gif',
   };
 }
+
+/** Exif's orientation 5 to 8, in either byte order: a phone stores an upright photo lying on its side. */
+const turned = /0112000300000001000[5-8]|12010300010000000[5-8]/;
 
 /** Reads PNG, GIF and JPEG. The app shows a medium without a size as a square. */
 function sizeOf(bytes: Buffer): { width?: number; height?: number } {
@@ -29,7 +30,9 @@ function sizeOf(bytes: Buffer): { width?: number; height?: number } {
   if (bytes.toString('latin1', 0, 3) === 'GIF') return { width: bytes.readUInt16LE(6), height: bytes.readUInt16LE(8) };
   for (let at = 2; at + 9 < bytes.length && bytes[at] === 0xff; at += 2 + bytes.readUInt16BE(at + 2)) {
     const isFrame = [0xc0, 0xc1, 0xc2].includes(bytes.readUInt8(at + 1));
-    if (isFrame) return { width: bytes.readUInt16BE(at + 7), height: bytes.readUInt16BE(at + 5) };
+    if (!isFrame) continue;
+    const [height, width] = [bytes.readUInt16BE(at + 5), bytes.readUInt16BE(at + 7)];
+    return turned.test(bytes.toString('hex', 0, at)) ? { width: height, height: width } : { width, height };
   }
   return {};
 }
@@ -51,7 +54,7 @@ interface MediaFile {
 type Stored = Pick<MediaRow, 'name' | 'caption' | 'type' | 'path' | 'width' | 'height' | 'inLibrary'>;
 
 function register(db: Db, workspace: WorkspaceRow, stored: Stored) {
-  const { name, type, path, width, height } = stored;
+  const { name, type, path } = stored;
   // Nothing here can decode a video, so its frames are drawn.
   const thumbnails = [1, 2, 3].map(frame => ({
     small: pictureUrl(db, 'landscape', `${name} ${frame}`, 320, 180),
@@ -61,7 +64,7 @@ function register(db: Db, workspace: WorkspaceRow, stored: Stored) {
     id: db.nextId(),
     ...stored,
     ...(type === 'video' ? { thumbnails, default_thumbnail: 0 } : { thumbnail: path }),
-    validity: validityOf(type, width, height),
+    validity: validityOf(type),
     labels: [],
     favorite: false,
     created_at: iso(db.now()),

@@ -2,7 +2,7 @@ import { device } from '@/device/testing';
 import { endpoints, pathOf } from '../endpoints';
 import { request, type RequestAction } from '../request';
 import { GET_AI_TOOLS_CONFIG } from '../actionTypes';
-import { credentials, launch } from '../testing';
+import { credentials, launch, launchSignedIn } from '../testing';
 import { getAccountConnectionRedirectUrl } from './accounts';
 import { generateAIImages } from './ai';
 import { getLabelsForDate } from './labels';
@@ -16,7 +16,8 @@ import { syncSocialAccountPosts, updateSocialAccountImage } from './socialAccoun
 import { createWorkspace } from './workspaces';
 
 async function sent(action: RequestAction) {
-  const { dispatch, service } = await launch();
+  const isSessionNeeded = action.payload.request.workspaceId !== undefined;
+  const { dispatch, service } = await (isSessionNeeded ? launchSignedIn() : launch());
   void dispatch(action);
   const first = await service.next();
   if (first.line.startsWith(action.payload.request.method.toUpperCase())) return first;

@@ -153,7 +153,7 @@ export const renewToken =
 
 /** `remount` raises that flag in the same step: a moment later, the main tabs would have been built once for nothing. */
 export const updateWorkspaceId = (userId: Id, workspaceId: Id, { remount = false } = {}) =>
-  request<{ workspace_id: Id }, { remount: boolean }>(
+  request<{ workspace_id: Id }, { remount: boolean; workspaceId: Id }>(
     UPDATE_WORKSPACE_ID,
     {
       url: endpoints.updateWorkspaceId(userId),
@@ -163,7 +163,7 @@ export const updateWorkspaceId = (userId: Id, workspaceId: Id, { remount = false
       belongsTo: 'user',
       onlyNewest: true,
     },
-    { remount },
+    { remount, workspaceId },
   );
 
 export const checkForAppUpdate = () =>

@@ -3,7 +3,7 @@ import { device } from '@/device/testing';
 import { currentBanner } from '@/foundation/banners';
 import { confirm, openDialogs } from '@/foundation/dialogs';
 import { exchange, launchSignedIn, pass } from '../testing';
-import { logOut } from './session';
+import { endSession, logOut } from './session';
 import { signOut } from './signOut';
 
 jest.mock('@/device/push');
@@ -46,6 +46,16 @@ test('signs out only once the service has forgotten the push token', async () =>
   expect(removal).toMatchObject({ line: 'DELETE /api/v1/auth/mobile/fcm_token', body: { token: 'push-1' } });
   await removal.answer();
   expect(state().auth.isSignedIn).toBe(false);
+});
+
+test('a user who signs out leaves no push message on the phone, one whose session ends finds them again', async () => {
+  const dismiss = jest.mocked(push.dismissPushMessages).mockClear();
+  getPushToken.mockResolvedValue('');
+  (await launchSignedIn()).dispatch(endSession());
+  expect(dismiss).not.toHaveBeenCalled();
+
+  await (await launchSignedIn()).dispatch(signOut());
+  expect(dismiss).toHaveBeenCalledTimes(1);
 });
 
 test('a question that is open when the session ends goes with it, unconfirmed', async () => {

@@ -1,4 +1,4 @@
-import { getPushToken } from '@/device/push';
+import { dismissPushMessages, getPushToken } from '@/device/push';
 import { showError } from '@/foundation/banners';
 import { withinTime } from '@/foundation/utils/withinTime';
 import { REMOVE_FCM_TOKEN } from '../actionTypes';
@@ -24,6 +24,12 @@ export const stopPushMessages = (): AppThunk<Promise<Result | 'noToken'>> => asy
   return token ? dispatch(removeFcmToken(token)) : 'noToken';
 };
 
+/** For a user who goes of their own accord. Whoever signs in next would read their messages, and open their posts. */
+export const leave = (): AppThunk => dispatch => {
+  void dismissPushMessages();
+  dispatch(logOut());
+};
+
 /**
  * The sign-out that the user asks for. It shows its own failure, and the user then stays signed in: else their messages
  * would go on reaching this device. Nothing has to be closed first; every open route ends with the session.
@@ -31,6 +37,6 @@ export const stopPushMessages = (): AppThunk<Promise<Result | 'noToken'>> => asy
 export const signOut = (): AppThunk<Promise<void>> => async dispatch => {
   const result = await dispatch(stopPushMessages());
   const isRemoved = result === 'noToken' || succeeded(result) || result?.payload?.status === 404;
-  if (isRemoved) dispatch(logOut());
+  if (isRemoved) dispatch(leave());
   else if (result) showError(firstError(result));
 };

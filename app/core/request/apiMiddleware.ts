@@ -78,6 +78,9 @@ export const apiMiddleware =
 
     const send = (action: RequestAction, announce: () => void) =>
       new Promise((resolve, reject) => {
+        // A form has outlived the session. The refusal would cover the banner that says so.
+        const isLate = action.payload.request.workspaceId !== undefined && !store.getState().auth.isSignedIn;
+        if (isLate) return resolve(undefined);
         if (calls.join(action, resolve)) return;
         const call = calls.begin(action, resolve);
         run(call, announce).then(result => call.callers.forEach(tell => tell(result)), reject);

@@ -1,5 +1,5 @@
 export { addressOf, type QueryParams } from './address';
-export { isOutage, serviceHeaders } from './apiClient';
+export { isOutage, NETWORK_SIGN_IN, serviceHeaders } from './apiClient';
 export { errorTexts, firstError, singleError } from './firstError';
 export { inWorkspace } from './inWorkspace';
 export { parseBody } from './parseBody';

@@ -16,7 +16,7 @@ import {
   type PlayedCall,
   type TestApp,
 } from '../testing';
-import { failed, succeeded } from '.';
+import { failed, inWorkspace, succeeded } from '.';
 
 const REFRESH = 'POST /api/v1/auth/mobile/token';
 
@@ -160,6 +160,12 @@ test('signed out, a 401 is an ordinary failure that wipes nothing', async () => 
   expect(result).toMatchObject({ type: 'CONFIRM_EMAIL_FAIL', payload: { status: 401, data: { errors: ['No'] } } });
   expect(await app.service.untaken()).toEqual([]);
   expect(device.localStore.has('flag')).toBe(true);
+});
+
+test('what a form sends after its session has ended is dropped', async () => {
+  const app = await launch();
+  expect(await app.dispatch(inWorkspace(1, deletePost(5)))).toBeUndefined();
+  expect(await app.service.untaken()).toEqual([]);
 });
 
 test('a 401 on the sign-in path never starts a refresh', async () => {

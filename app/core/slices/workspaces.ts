@@ -1,4 +1,5 @@
-import type { Workspace } from '@/foundation/records';
+import type { Id, Workspace } from '@/foundation/records';
+import type { updateWorkspaceId } from '../actions/session';
 import type { createWorkspace, getWorkspaces } from '../actions/workspaces';
 import {
   CREATE_WORKSPACE,
@@ -15,6 +16,8 @@ interface WorkspacesState {
   isOnboarded?: boolean;
   /** The service has let the user into a workspace since the list was loaded, so the list may lack that one. */
   hasEnteredSince?: boolean;
+  /** The user has chosen it, and the service is being asked: what is begun from now on is meant for it. */
+  enteringId?: Id;
   getWorkspacesLoading?: boolean;
   createWorkspaceLoading?: boolean;
   getThingsToDoLoading?: boolean;
@@ -29,6 +32,12 @@ export const workspacesReducer = sliceReducer<WorkspacesState>({}, on => {
     state.workspaces = data;
     state.isOnboarded = data.length > 0;
     delete state.hasEnteredSince;
+  });
+  on.request<typeof updateWorkspaceId>(UPDATE_WORKSPACE_ID, (state, _request, { workspaceId }) => {
+    state.enteringId = workspaceId;
+  });
+  on.end(UPDATE_WORKSPACE_ID, state => {
+    delete state.enteringId;
   });
   on.success(UPDATE_WORKSPACE_ID, state => {
     state.hasEnteredSince = true;

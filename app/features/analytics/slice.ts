@@ -29,8 +29,8 @@ interface AnalyticsState {
   selectedAccounts: Account[];
   /** Without one the whole workspace is analysed. */
   selectedAccount?: Account | null;
-  /** Since the workspace was entered. With each, every figure of the workspace changes. */
-  lostAccounts: number;
+  /** How often every figure of the workspace has changed since it was entered. */
+  renewals: number;
   /** Since then, too: those that were added and deleted. */
   changedCompetitors: number;
   /** The Competitors tab is to open at the next focus. */
@@ -79,7 +79,7 @@ interface AnalyticsState {
 
 const initialState: AnalyticsState = {
   selectedAccounts: [],
-  lostAccounts: 0,
+  renewals: 0,
   changedCompetitors: 0,
   fromCompetitor: false,
   shouldRefresh: false,
@@ -203,7 +203,10 @@ export const analyticsReducer = sliceReducer(initialState, on => {
     if (sameId(state.selectedAccount?.id, accountId)) analyse(state, null);
   });
   on.success([types.DELETE_ACCOUNT, types.MOVE_WORKSPACE], state => {
-    state.lostAccounts += 1;
+    state.renewals += 1;
+  });
+  on.action(types.RENEW_ANALYTICS, state => {
+    state.renewals += 1;
   });
   on.action<typeof setAnalyticsNavigationOptions>(types.SET_ANALYTICS_NAVIGATION_OPTIONS, (state, options) => {
     Object.assign(state, options);

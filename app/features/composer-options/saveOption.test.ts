@@ -19,11 +19,16 @@ test('an edit stays in its workspace when a reminder switches to others, and so 
   for (const id of [2, 3]) await switchWorkspace(app, id);
   while ((await app.service.untaken()).length > 0) await app.service.next();
 
-  for (const save of [saveOption(newPostEditAutoDelete), saveEditedPost()]) {
+  for (const [save, calls] of [
+    [saveOption(newPostEditAutoDelete), 1],
+    [saveEditedPost(), 2],
+  ] as const) {
     const saving = app.dispatch<Promise<unknown>>(save);
-    const call = await app.service.next();
-    expect(call.headers['Kavori-Workspace-Id']).toBe('1');
-    await call.answer(post);
+    for (let left = calls; left > 0; left--) {
+      const call = await app.service.next();
+      expect(call.headers['Kavori-Workspace-Id']).toBe('1');
+      await call.answer(post);
+    }
     expect(await saving).toBeTruthy();
   }
 

@@ -110,6 +110,6 @@ export {
   type OfferedAccount,
   watchPost,
 } from './selectors';
-export { failuresOf, saveEditedPost, submitPost } from './submission';
+export { failuresOf, onLatestPost, saveEditedPost, submitPost } from './submission';
 export { traceOf } from './traceOf';
 export { useAccountSearch } from './useAccountSearch';

@@ -28,6 +28,11 @@ test.each<[string, () => Promise<unknown>, string]>([
   expect(options()).toMatchObject({ [list]: [], [`${list}Loading`]: false });
 });
 
+test('hashtags for a long text are asked for with an address that servers take', async () => {
+  void app.dispatch(getHashtags('漢'.repeat(5000)));
+  expect((await app.service.next()).line.length).toBeLessThan(8000);
+});
+
 test('the places are those of the field that searched last', async () => {
   void app.dispatch(getLocations('facebook', 'Ber', 4));
   const older = await app.service.next();

@@ -40,6 +40,7 @@ import {
   linkedin,
   page,
   photo,
+  playSave,
   savedPost,
   tap,
   texts,
@@ -244,20 +245,42 @@ describe('an edit', () => {
     app.dispatch(prepareEditPost({ ...saved, location }));
     app.dispatch(newPostSetText('@mention[Jane](1)'));
     app.dispatch(newPostSetLocations(chosen, {}));
-    void app.dispatch(saveEditedPost());
-    const call = await app.service.next();
-    expect(call.body).toEqual({ post: { ...saved, text: '@mention[Jane](1)', labels: [], location: sent } });
-    await call.answer(saved);
+    expect(await playSave(app, app.dispatch(saveEditedPost()), saved)).toEqual({
+      post: { ...saved, text: '@mention[Jane](1)', labels: [], location: sent },
+    });
     expect(post().editedSuccessfully).toBe(true);
+  });
+
+  test('keeps the mentions and shortcodes of an idea, which has no account', async () => {
+    const text = 'Ask @mention[Jane](1) about @shortcode[{{promo}}](promo)';
+    const idea = savedPost({ state: 'draft_public', text });
+    app.dispatch(prepareEditPost(idea));
+    app.dispatch(newPostSetText(`${text}!`));
+    expect(await playSave(app, app.dispatch(saveEditedPost()), idea)).toEqual({
+      post: { ...idea, text: `${text}!`, labels: [] },
+    });
+  });
+
+  test('takes back nothing that a colleague has saved since, and what it has sent without an answer', async () => {
+    app.dispatch(prepareEditPost({ ...saved, title: 'Ferries' }));
+    app.dispatch(newPostSetText('Changed'));
+    const lost = app.dispatch(saveEditedPost());
+    await (await app.service.next()).answer(saved);
+    await (await app.service.next()).lose();
+    await lost;
+    app.dispatch(newPostSetText(saved.text ?? ''));
+    const latest = { ...saved, text: 'Changed', title: 'Ferries and trains' };
+    expect(await playSave(app, app.dispatch(saveEditedPost()), latest)).toMatchObject({
+      post: { text: saved.text, title: 'Ferries and trains' },
+    });
   });
 
   test('removes also a location that an earlier save has added', async () => {
     app.dispatch(prepareEditPost(saved));
     app.dispatch(newPostSetLocations({ 1: berlin }, {}));
-    await exchange(app, app.dispatch(saveEditedPost()), saved);
+    await playSave(app, app.dispatch(saveEditedPost()), saved);
     app.dispatch(newPostSetLocations({}, {}));
-    void app.dispatch(saveEditedPost());
-    expect((await app.service.next()).body).toMatchObject({ post: { location: null } });
+    expect(await playSave(app, app.dispatch(saveEditedPost()), saved)).toMatchObject({ post: { location: null } });
   });
 
   test('keeps its unsaved text when the album is changed', async () => {

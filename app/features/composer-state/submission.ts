@@ -1,8 +1,10 @@
-import { postsListUpdated } from '@/core/actions/posts';
+import { getPost, postsListUpdated } from '@/core/actions/posts';
 import { inWorkspace, isUncertain, succeeded, type ResultOf } from '@/core/request';
+import { latestOf } from '@/core/saveOnLatest';
 import type { AppThunk } from '@/core/store/types';
-import type { Bulk, PostFailure, SelectedAccount, SubmissionPayload } from '@/foundation/records';
+import type { Bulk, PostFailure, SelectedAccount, SubmissionPayload, Version } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
+import { onLatest } from '@/foundation/rules/onLatest';
 import { newPostUnselectAccounts } from './actions/accounts';
 import {
   newPostResetAutoDelete,
@@ -13,7 +15,7 @@ import {
 import { newPostClearContent, newPostSetSaved } from './actions/post';
 import { createPost, editPost, newPostSetFailures } from './actions/submission';
 import { updateProcessingMedia } from './actions/uploads';
-import { getEditedPlace, getPostWorkspace, watchPost } from './selectors';
+import { getEditedPlace, getEditedText, getPostWorkspace, watchPost } from './selectors';
 import { traceOf } from './traceOf';
 
 /** The accounts that a completed job could not serve. */
@@ -76,6 +78,31 @@ export const submitPost =
     return { result, failures };
   };
 
+/** What can be changed apart from the rest. The type goes with what it shows. */
+const partsOf = ({ text, title, url, labels, type, media, link, sublinks, question, options, duration }: Version) => ({
+  text: text ?? '',
+  title,
+  url,
+  labels: labels ?? [],
+  content: { type, media, link, sublinks, question, options, duration },
+});
+
+/** By the saved version that was edited: what the last try has sent. It may have gone through without an answer. */
+const lastSent = new WeakMap<Version, Version>();
+
+/** The edited post as it is to be sent: with what others have saved since in the parts that its user has left alone. */
+export const onLatestPost =
+  <Edited extends Version & { id: number }>(edited: Edited): AppThunk<Promise<Edited>> =>
+  async (dispatch, getState) => {
+    const { postToBeEdited: shown } = getState().newPost;
+    if (!shown) return edited;
+    const latest = await dispatch(latestOf(inWorkspace(getPostWorkspace(getState()), getPost(edited.id)), shown));
+    const known = [shown, lastSent.get(shown) ?? shown];
+    lastSent.set(shown, edited);
+    const { content, ...parts } = onLatest(known.map(partsOf), partsOf(edited), partsOf(latest));
+    return { ...edited, ...parts, ...content };
+  };
+
 /** Sends the saved post that is being edited. Gives nothing, like a dropped call, when there is none. */
 export const saveEditedPost =
   (): AppThunk<Promise<ResultOf<ReturnType<typeof editPost>>>> => async (dispatch, getState) => {
@@ -88,8 +115,9 @@ export const saveEditedPost =
     const location = getEditedPlace(getState()) ?? (postToBeEdited?.location ? null : undefined);
     const isSamePost = dispatch(watchPost());
     const album_id = selectedAccounts[0]?.selectedAlbumId;
-    const edit = editPost({ ...version, id, labels }, location, album_id);
-    const result = await dispatch(inWorkspace(getPostWorkspace(getState()), edit));
+    const workspaceId = getPostWorkspace(getState());
+    const edited = await dispatch(onLatestPost({ ...version, text: getEditedText(getState()), id, labels }));
+    const result = await dispatch(inWorkspace(workspaceId, editPost(edited, location, album_id)));
     // Where a push message has covered the composer, it stays open.
     if (succeeded(result) && isSamePost()) dispatch(newPostSetSaved({ ...version, labels, location, album_id }));
     return result;

@@ -199,6 +199,14 @@ describe('uploads', () => {
     expect(library().mediaSourcesToBeRefreshed).toEqual([null]);
   });
 
+  test('a further page takes no new item away, and whoever scrolls keeps their place', async () => {
+    await load(null, [2, 1], 4);
+    start('a');
+    void ask(null, 1);
+    finish('a', item(3));
+    expect([tiles(), library().mediaSourcesToBeRefreshed]).toEqual([[3, 2, 1], undefined]);
+  });
+
   test('a picker’s library holds only what it has asked for, and asks again for what is new', async () => {
     start('a');
     app.dispatch(actions.resetMediaLibrary({ isPickerOpen: true }));

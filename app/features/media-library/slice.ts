@@ -27,6 +27,8 @@ interface MediaLibraryState {
   mediaLibraryAllSources: Partial<Record<`${MediaLibrarySource}`, SourceEntry>>;
   /** The source that is loading. Compare with false: null is a source. */
   mediaLibraryLoading: MediaLibrarySource | false;
+  /** The first page of My media is on its way. */
+  isMyMediaReloading?: boolean;
   /** In the order of selection. */
   selectedMedias: actions.SelectedMedia[];
   mediaLibraryIsSelecting: boolean;
@@ -67,11 +69,11 @@ function replaceEverywhere(entries: (SourceEntry | undefined)[], wanted: Media, 
 const keyOf = (item: VersionMedia) => item.id ?? item.path;
 
 /**
- * A page that is on its way may have been read before the new records came, and would take them away. Only the service
- * knows which filters they pass, and only its list gives each an id.
+ * A first page that is on its way may have been read before the new records came, and would take them away. Only the
+ * service knows which filters they pass, and only its list gives each an id.
  */
 const isUnsure = (state: State, added: readonly Media[]) =>
-  state.mediaLibraryLoading !== false || isNarrowed(state) || added.some(({ id }) => id == null);
+  state.isMyMediaReloading || isNarrowed(state) || added.some(({ id }) => id == null);
 
 function reloadMyMedia(state: State) {
   state.mediaSourcesToBeRefreshed = [mediaLibrarySource.myMedia];
@@ -111,11 +113,13 @@ function itemRules(on: Rules<MediaLibraryState>) {
   on.loading('saveMediaChangesLoading', types.SAVE_MEDIA_CHANGES);
   on.loading('mediaFromUrlLoading', types.MEDIA_FROM_URL);
 
-  on.request<typeof actions.getMediaLibrary>(types.GET_MEDIA_LIBRARY, (state, _request, { source }) => {
+  on.request<typeof actions.getMediaLibrary>(types.GET_MEDIA_LIBRARY, (state, _request, { page, source }) => {
     state.mediaLibraryLoading = source;
+    if (page === 0 && source === mediaLibrarySource.myMedia) state.isMyMediaReloading = true;
   });
-  on.end(types.GET_MEDIA_LIBRARY, state => {
+  on.end<typeof actions.getMediaLibrary>(types.GET_MEDIA_LIBRARY, (state, { page, source }) => {
     state.mediaLibraryLoading = false;
+    if (page === 0 && source === mediaLibrarySource.myMedia) state.isMyMediaReloading = false;
   });
   on.success<typeof actions.getMediaLibrary>(types.GET_MEDIA_LIBRARY, (state, { data }, { page, source }) => {
     const before = state.mediaLibraryAllSources[`${source}`]?.media ?? [];

@@ -24,6 +24,7 @@ export const getCompetitorsComments = (postId: Id, accountId: Id | undefined) =>
   request<PostComment[]>(GET_COMPETITORS_COMMENTS, {
     url: commentsOf(postId),
     method: httpMethods.get,
+    outdatedBy: [commentsOf(postId)],
     answer: 'list',
     params: { account_id: accountId },
   });
@@ -32,6 +33,7 @@ export const getCompetitorsReplies = (postId: Id, accountId: Id | undefined, com
   request<PostComment[]>(GET_COMPETITORS_REPLIES, {
     url: commentsOf(postId, commentId, 'replies'),
     method: httpMethods.get,
+    outdatedBy: [commentsOf(postId, commentId)],
     answer: 'list',
     params: { account_id: accountId, uri },
   });

@@ -56,9 +56,11 @@ export function useShownPost(params: PostRouteParams, { needsAccount = false } =
       if (isOver && navigation.isFocused()) navigation.goBack();
     });
 
-  // A post that the opener holds may have changed since. It shows at once, and the load corrects it.
-  const loadFirst = useEffectEvent(() => (isComingRun ? undefined : load(record !== undefined)));
-  useEffect(() => void loadFirst(), []);
+  // A post that the opener holds may have changed since. It shows at once, and the load corrects it. Each return to the
+  // app brings a new profile: what is approved then has to be the post as it is by now.
+  const profile = useAppSelector(state => state.users.userProfile);
+  const loadLatest = useEffectEvent(() => (isComingRun ? undefined : load(record !== undefined)));
+  useEffect(() => void loadLatest(), [profile]);
 
   const account = accountFromId(accounts, record?.account_id) ?? params.post?.account;
   return {

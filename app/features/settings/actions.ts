@@ -12,6 +12,7 @@ export const getNotificationSettings = (type: NotificationChannel) =>
     {
       url: pathOf(endpoints.notificationSettings, type),
       method: httpMethods.get,
+      outdatedBy: [endpoints.notificationSettings],
       answer: 'record',
       belongsTo: 'user',
       onlyNewest: true,

@@ -1,3 +1,4 @@
+import { isBrowser } from '@/device/platform';
 import { type Change, changeBetween } from '@/device/textChange';
 import type { TextRange } from '@/device/types';
 import type { Id } from '../records';
@@ -22,8 +23,8 @@ export interface Suggestion {
 }
 
 export function parse(value: string): Doc {
-  // A browser's field drops carriage returns, which would shift every position behind one.
-  const parts = parseMarkup(value.replace(/\r\n?/g, '\n'));
+  // Positions are those of the field, and only a browser's field drops carriage returns.
+  const parts = parseMarkup(isBrowser ? value.replace(/\r\n?/g, '\n') : value);
   return {
     text: parts.map(part => part.text).join(''),
     spans: parts.flatMap(part =>

@@ -1,4 +1,4 @@
-export { displayConvertedText, letterTable } from './letterStyles';
+export { displayConvertedText, eachSign, keycap, letterTable } from './letterStyles';
 export { extractUrls } from './links';
 export {
   comesFrom,

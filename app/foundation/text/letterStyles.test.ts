@@ -21,7 +21,7 @@ test.each([
   ['ř', '\u{1d42b}\u030c', '\u{1d45f}\u030c'],
   ['Đđ', '\u{1d5d7}\u{1d41d}', '\u{1d60b}\u{1d625}'],
   ['\u{1d5d4}\u{1d608}\u{1d41d}', '\u{1d5d4}\u{1d63c}\u{1d41d}', '\u{1d63c}\u{1d608}\u{1d659}'],
-  ['ß ł, 👩‍💻 Ж', 'ß ł, 👩‍💻 Ж', 'ß ł, 👩‍💻 Ж'],
+  ['ß ł, 👩‍💻 Ж 1️⃣', 'ß ł, 👩‍💻 Ж 1️⃣', 'ß ł, 👩‍💻 Ж 1️⃣'],
 ])('%s in bold and in italic', (text, bold, italic) => {
   expect(displayConvertedText(text, 'BOLD')).toBe(bold);
   expect(displayConvertedText(text, 'ITALIC')).toBe(italic);

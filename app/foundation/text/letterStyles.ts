@@ -46,8 +46,13 @@ const made: Partial<Record<UnicodeType, LetterTable>> = {};
 
 export const letterTable = (style: UnicodeType): LetterTable => (made[style] ??= makeTable(style));
 
+/** An emoji such as 1️⃣, which a styled digit would break. */
+export const keycap = /\d\ufe0f?\u20e3/g;
+/** What is styled by itself: a code point, but never a part of a keycap. */
+export const eachSign = new RegExp(`${keycap.source}|.`, 'gsu');
+
 /** Puts the style on, and never takes it off. What has no such form stays as it is. */
 export function displayConvertedText(text: string, style: UnicodeType): string {
   const table = letterTable(style);
-  return Array.from(text, character => table.get(character) ?? character).join('');
+  return text.replace(eachSign, sign => table.get(sign) ?? sign);
 }

@@ -35,9 +35,9 @@ export interface AvatarProps {
 /** Screen readers skip it: the name stands beside it, or on the control around it. */
 export function Avatar({ name, picture, size = 40, shape = 'round', isCovered, style }: AvatarProps) {
   const colors = useTheme();
-  // With its address, since a list hands the same row another picture.
-  const [outcome, setOutcome] = useState<{ picture: string; isShown: boolean }>();
-  const isShown = outcome && outcome.picture === picture ? outcome.isShown : undefined;
+  // By its address, since a list hands the same row another picture.
+  const [loaded, setLoaded] = useState<string>();
+  const isShown = Boolean(picture) && loaded === picture;
   const isBare = isShown || isCovered;
 
   const side = normalize(size);
@@ -60,15 +60,14 @@ export function Avatar({ name, picture, size = 40, shape = 'round', isCovered, s
           {initials}
         </Text>
       )}
-      {picture && isShown !== false ? (
+      {picture ? (
         <Image
           source={picture}
           recyclingKey={picture}
           alt=""
           draggable={false}
           style={StyleSheet.absoluteFill}
-          onLoad={() => setOutcome({ picture, isShown: true })}
-          onError={() => setOutcome({ picture, isShown: false })}
+          onLoad={() => setLoaded(picture)}
         />
       ) : null}
     </View>

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { FlatList, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import type { Account as AccountRecord } from '@/foundation/records';
 import { normalize, sharedStyles, spacing, themedStyles } from '@/foundation/theme';
@@ -14,7 +14,8 @@ import { accountLabel, AccountPicture } from './AccountPicture';
 import { byNetwork, marksOf, type PostProblems } from './accountRows';
 
 type Choice = Pick<AccountRecord, 'id' | 'name' | 'provider'> & Partial<AccountRecord> & { selected?: boolean };
-type Row<Item> = { account: Item; startsNetwork: boolean };
+/** `place` is that of its network. */
+type Row<Item> = { account: Item; place: number; startsNetwork: boolean };
 
 interface SocialNetworksProps<Item extends Choice> {
   accounts: readonly Item[] | null | undefined;
@@ -31,6 +32,9 @@ interface SocialNetworksProps<Item extends Choice> {
   style?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
 }
+
+const PICTURE_WIDTH = normalize(58) + 2 * spacing.xs;
+const DIVIDER_WIDTH = StyleSheet.hairlineWidth + 2 * spacing.xs;
 
 /** Accounts to choose from, grouped by network. The selection is the caller's. */
 export function SocialNetworks<Item extends Choice>(props: SocialNetworksProps<Item>) {
@@ -50,6 +54,24 @@ export function SocialNetworks<Item extends Choice>(props: SocialNetworksProps<I
     ...(problems && marksOf(account, problems)),
   });
 
+  // What is chosen elsewhere, in the full list or by a group, can lie far beyond the row's edge.
+  const seen = useRef<Item['id'][]>([]);
+  const chosen = (accounts ?? []).flatMap(({ id, selected }) => (selected ? id : []));
+  const showNew = useEffectEvent(() => {
+    const index = rows.findIndex(({ account }) => account.selected && !seen.current.includes(account.id));
+    if (isHorizontal && index >= 0)
+      list.current?.scrollToIndex({ index, viewOffset: 2 * PICTURE_WIDTH, animated: false });
+    seen.current = chosen;
+  });
+  const choice = chosen.join();
+  useEffect(() => showNew(), [choice]);
+
+  const getItemLayout = (_rows: unknown, index: number) => {
+    const { place = 0, startsNetwork = false } = rows[index] ?? {};
+    const own = startsNetwork ? DIVIDER_WIDTH : 0;
+    return { index, length: PICTURE_WIDTH + own, offset: index * PICTURE_WIDTH + place * DIVIDER_WIDTH - own };
+  };
+
   const renderPicture = ({ item: { account, startsNetwork } }: { item: Row<Item> }) => (
     <View style={sharedStyles.row}>
       {startsNetwork && <View style={styles.divider} />}
@@ -57,7 +79,10 @@ export function SocialNetworks<Item extends Choice>(props: SocialNetworksProps<I
         {...lookOf(account)}
         showName
         isDisabled={props.isDisabled}
-        onPress={() => onAccountSelect?.(account)}
+        onPress={() => {
+          seen.current = [...seen.current, account.id];
+          onAccountSelect?.(account);
+        }}
         style={styles.picture}
       />
     </View>
@@ -86,7 +111,7 @@ export function SocialNetworks<Item extends Choice>(props: SocialNetworksProps<I
   return (
     <FlatList
       ref={list}
-      {...(isHorizontal && sideways)}
+      {...(isHorizontal && { ...sideways, getItemLayout })}
       data={rows}
       keyExtractor={row => String(row.account.id)}
       renderItem={isHorizontal ? renderPicture : renderRow}
@@ -108,7 +133,7 @@ export function SocialNetworks<Item extends Choice>(props: SocialNetworksProps<I
 const useStyles = themedStyles(colors => ({
   strip: { paddingHorizontal: spacing.sm, paddingTop: spacing.sm, paddingBottom: spacing.xs },
   column: { paddingBottom: spacing.xxl },
-  picture: { paddingHorizontal: spacing.xs },
+  picture: { width: PICTURE_WIDTH },
   divider: {
     width: StyleSheet.hairlineWidth,
     height: normalize(32),

@@ -31,6 +31,6 @@ export function byNetwork<Item extends Pick<Account, 'provider'>>(accounts: read
   return networks.flatMap((network, place) =>
     accounts
       .filter(account => account.provider === network)
-      .map((account, index) => ({ account, startsNetwork: index === 0 && place > 0 })),
+      .map((account, index) => ({ account, place, startsNetwork: index === 0 && place > 0 })),
   );
 }

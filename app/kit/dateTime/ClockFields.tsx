@@ -3,7 +3,7 @@ import { FONT_SEMI_BOLD, normalize, radii, spacing, TAP_TARGET, themedStyles } f
 import { AppStrings, MAX_FONT_SCALE, type TextKey, useTranslation } from '@/i18n';
 import { Text } from '../base/Text';
 import { Touchable } from '../base/Touchable';
-import { type Clock, hasHours, hasMinutes, twoDigits } from './clock';
+import { type Clock, hasHours, hasMinutes, readClock, twoDigits } from './clock';
 
 const halves = ['AM', 'PM'] as const;
 const SEPARATOR = ':';
@@ -13,9 +13,10 @@ interface Props {
   onChange: (clock: Clock) => void;
 }
 
-export function ClockFields({ clock, onChange }: Props) {
+export function ClockFields({ clock: typed, onChange }: Props) {
   const { translate } = useTranslation();
   const styles = useStyles();
+  const clock = readClock(typed);
 
   const field = (part: 'hours' | 'minutes', name: TextKey, isValid: boolean) => (
     <TextInput
@@ -24,9 +25,9 @@ export function ClockFields({ clock, onChange }: Props) {
       inputMode="numeric"
       selectTextOnFocus
       maxFontSizeMultiplier={MAX_FONT_SCALE}
-      value={clock[part]}
+      value={typed[part]}
       // The last two digits count, so that typing on behind "09" needs no deleting.
-      onChangeText={text => onChange({ ...clock, [part]: text.replace(/\D/g, '').slice(-2) })}
+      onChangeText={text => onChange({ ...typed, [part]: text.replace(/\D/g, '').slice(-2) })}
       onBlur={() => isValid && onChange({ ...clock, [part]: twoDigits(clock[part]) })}
       style={[styles.field, !isValid && styles.invalid]}
     />

@@ -35,23 +35,16 @@ export function DateTimeForm({ mode, date, minimumDate, maximumDate, onConfirm, 
   const wallOf = (limit: number) => (Number.isFinite(limit) ? time.wall(limit) : undefined);
   const limits = { minimum: wallOf(earliest), maximum: wallOf(latest) };
 
-  // A time of day that a limit forbids on this day may be right on the day that is chosen next.
-  const draftOf = (wall: Wall) => {
-    const day = clamp(wall, limits);
-    return { day, clock: clockOf(mode === 'date' ? wall : day, time.isMilitary) };
-  };
-  const [{ day, clock }, setDraft] = useState(() => {
-    const given = date == null ? undefined : wallOf(time.instant(date));
-    return draftOf(given ?? time.wall());
+  const [{ day, clock, isTyped }, setDraft] = useState(() => {
+    const given = (date == null ? undefined : wallOf(time.instant(date))) ?? time.wall();
+    const first = clamp(given, limits);
+    return { day: first, clock: clockOf(mode === 'date' ? given : first, time.isMilitary), isTyped: false };
   });
 
-  const typed = atClock(day, clock);
-  const chosen = typed && mode === 'date' ? clamp(typed, limits) : typed;
-
-  const chooseDay = (newDay: Wall) => {
-    const wall = atClock(newDay, clock);
-    setDraft(wall ? draftOf(wall) : { day: newDay, clock });
-  };
+  // Only what is typed is refused. Else a time of day that a limit forbids waits for the day that is chosen next.
+  const wanted = atClock(day, clock);
+  const chosen = wanted && !isTyped ? clamp(wanted, limits) : wanted;
+  const chooseDay = (newDay: Wall) => setDraft({ day: newDay, clock, isTyped: false });
 
   const objection = () => {
     if (!chosen) return translate(AppStrings.APP_TIME_INVALID);
@@ -72,7 +65,10 @@ export function DateTimeForm({ mode, date, minimumDate, maximumDate, onConfirm, 
         <>
           {mode !== 'date' && (
             <>
-              <ClockFields clock={clock} onChange={typedClock => setDraft({ day, clock: typedClock })} />
+              <ClockFields
+                clock={isTyped || !chosen ? clock : clockOf(chosen, time.isMilitary)}
+                onChange={typed => setDraft({ day, clock: typed, isTyped: true })}
+              />
               <LiveText color="errorText" align="center">
                 {error ?? NO_BREAK_SPACE}
               </LiveText>

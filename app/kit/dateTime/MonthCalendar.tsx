@@ -9,10 +9,16 @@ import { LiveText } from '../base/LiveText';
 import { Text } from '../base/Text';
 import { Touchable } from '../base/Touchable';
 import { IconButton } from '../buttons/IconButton';
+import { useColumn } from '../layout/useColumn';
 import { clamp, isWithin, type Limits } from './limits';
 
 /** Always six, so that the sheet keeps its height from month to month. */
 const weeks = [0, 1, 2, 3, 4, 5];
+const DISC = normalize(38);
+/** A lower window has no room for six weeks and a clock, unless they stand closer together. */
+const SMALL_PHONE = normalize(660);
+/** A lower window shows two weeks or three. */
+const SPLIT_SCREEN = normalize(500);
 
 interface Props {
   value: Wall;
@@ -25,10 +31,14 @@ export function MonthCalendar({ value, limits, onChange }: Props) {
   const { translate } = useTranslation();
   const time = useTime();
   const styles = useStyles();
+  // Read once: a browser's window shrinks with its keyboard.
+  const [windowHeight] = useState(useColumn().height);
   const [month, setMonth] = useState(() => value.startOf('month'));
   const [today] = useState(() => time.wall());
   const weekdays = time.weekStartsOnMonday ? daysOfWeek.firstDayMonday : daysOfWeek.firstDaySunday;
-  const firstCell = month.startOf('week');
+  const firstWeek = month.startOf('week');
+  // In a split screen, weeks that are over would hide those that can still be chosen.
+  const firstCell = windowHeight < SPLIT_SCREEN ? clamp(firstWeek, limits).startOf('week') : firstWeek;
 
   const arrow = (months: number, icon: IconName, name: TextKey) => {
     const target = clamp(month.add(months, 'month'), limits).startOf('month');
@@ -91,7 +101,7 @@ export function MonthCalendar({ value, limits, onChange }: Props) {
       </View>
       <View role="radiogroup" aria-label={title}>
         {weeks.map(week => (
-          <View key={week} style={sharedStyles.row}>
+          <View key={week} style={[sharedStyles.row, { height: windowHeight < SMALL_PHONE ? DISC : TAP_TARGET }]}>
             {weekdays.map((_, weekday) => cell(week * 7 + weekday))}
           </View>
         ))}
@@ -104,11 +114,11 @@ const useStyles = themedStyles(colors => ({
   calendar: { paddingHorizontal: spacing.md },
   head: { flexDirection: 'row', alignItems: 'center' },
   weekday: { flex: 1, paddingVertical: spacing.xs },
-  cell: { flex: 1, height: TAP_TARGET, borderRadius: radii.md, alignItems: 'center', justifyContent: 'center' },
+  cell: { flex: 1, borderRadius: radii.md, alignItems: 'center', justifyContent: 'center' },
   closed: { opacity: 0.3 },
   disc: {
-    width: normalize(38),
-    height: normalize(38),
+    width: DISC,
+    height: DISC,
     borderRadius: radii.round,
     alignItems: 'center',
     justifyContent: 'center',

@@ -16,6 +16,12 @@ export function clockOf(wall: Wall, isMilitary: boolean): Clock {
   return { hours: twoDigits(wall.hour() % 12 || 12), minutes, half: wall.hour() < 12 ? 'AM' : 'PM' };
 }
 
+/** Who is used to 24 hours types them on the 12-hour clock too: "18" is its "06" PM. */
+export function readClock(clock: Clock): Clock {
+  const afternoon = Number(clock.hours) - 12;
+  return clock.half && afternoon > 0 && afternoon < 12 ? { ...clock, hours: twoDigits(afternoon), half: 'PM' } : clock;
+}
+
 const isBetween = (digits: string, least: number, most: number) =>
   digits !== '' && Number(digits) >= least && Number(digits) <= most;
 
@@ -23,7 +29,8 @@ export const hasHours = ({ hours, half }: Clock) => (half ? isBetween(hours, 1, 
 export const hasMinutes = ({ minutes }: Clock) => isBetween(minutes, 0, 59);
 
 /** The day at that time, unless the clock shows no time. */
-export function atClock(day: Wall, clock: Clock): Wall | undefined {
+export function atClock(day: Wall, typed: Clock): Wall | undefined {
+  const clock = readClock(typed);
   if (!hasHours(clock) || !hasMinutes(clock)) return undefined;
   const hours = clock.half ? (Number(clock.hours) % 12) + (clock.half === 'PM' ? 12 : 0) : Number(clock.hours);
   return day.startOf('day').hour(hours).minute(Number(clock.minutes));

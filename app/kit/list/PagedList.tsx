@@ -61,6 +61,8 @@ export interface PagedListProps<Item> {
   columns?: number;
   /** Around and between the records. */
   gap?: number;
+  /** For sections: what comes on top moves nothing under the finger of whoever has scrolled down. */
+  keepsPlace?: boolean;
   /** Give false in a sheet, where pulling down closes. */
   canReload?: boolean;
   contentContainerStyle?: StyleProp<ViewStyle>;
@@ -140,8 +142,8 @@ export function PagedList<Item>(props: PagedListProps<Item>) {
         masonry={columns > 1}
         onEndReached={() => wantsMore && void paging.more()}
         onEndReachedThreshold={END_THRESHOLD}
-        // It would keep what a reload puts on top out of sight.
-        maintainVisibleContentPosition={notMaintained}
+        // Without a title at the top, it would keep what a reload puts there out of sight.
+        maintainVisibleContentPosition={props.keepsPlace ? undefined : notMaintained}
         keyboardShouldPersistTaps="handled"
         // The browser would take the focus from a field at every scroll, also at one that the list causes.
         keyboardDismissMode={isBrowser ? 'none' : 'on-drag'}

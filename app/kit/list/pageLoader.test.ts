@@ -21,6 +21,7 @@ function setUp(more: Partial<PageSource> = {}) {
     source.count += added;
     calls.at(-1)?.answer(result);
     await done;
+    loader.follow(source);
   };
   return { loader, calls, source, run, pages: () => calls.map(call => call.page), state: loader.state.get };
 }
@@ -126,6 +127,12 @@ describe('no record is skipped after a deletion', () => {
         held = held.slice(count);
         follow();
       },
+      add(count: number) {
+        const added = Array.from({ length: count }, (_, index) => 100 + index);
+        stored = [...added, ...stored];
+        held = [...added, ...held];
+        follow();
+      },
       async missingAtTheEnd() {
         while (await more());
         return stored.filter(id => !held.includes(id));
@@ -149,6 +156,12 @@ describe('no record is skipped after a deletion', () => {
     const coming = list.more();
     list.remove(1);
     await coming;
+    expect(await list.missingAtTheEnd()).toEqual([]);
+  });
+
+  test('nor after many new ones, which fill the next pages with what is held', async () => {
+    const list = await holding(2);
+    list.add(65);
     expect(await list.missingAtTheEnd()).toEqual([]);
   });
 

@@ -33,7 +33,6 @@ export class LoadFailure extends Error {}
 interface Shift {
   /** The page that was next before the first deletion. */
   nextPage: number;
-  pageSize: number;
   deleted: number;
 }
 
@@ -47,22 +46,24 @@ export function pageLoader(initialSource: PageSource) {
   let lastPage: number | undefined;
   let newestCall = 0;
   let withoutNews = { count: -1, pages: 0 };
+  /** How many records the first page has brought. */
+  let pageSize = Infinity;
   let shift: Shift | undefined;
   let followedAnswers = 0;
   let comingPage = Promise.resolve(false);
 
   const pageAfterHeld = () => (source.page ?? lastPage ?? source.firstPage) + 1;
   const nextPage = () =>
-    shift ? Math.max(source.firstPage, shift.nextPage - Math.ceil(shift.deleted / shift.pageSize)) : pageAfterHeld();
+    shift ? Math.max(source.firstPage, shift.nextPage - Math.ceil(shift.deleted / pageSize)) : pageAfterHeld();
 
-  function noteDeletions(count: number) {
+  function noteCount(count: number) {
     const { loading, answers } = state.get();
     // A first page replaces the records, which also leaves fewer of them.
     const isReplaced = loading === 'first' || (lastPage === source.firstPage && answers !== followedAnswers);
     followedAnswers = answers;
+    if (isReplaced) pageSize = count || Infinity;
     if (count >= source.count || isReplaced) return;
-    const pageSize = source.count / (pageAfterHeld() - source.firstPage);
-    const earlier = shift ?? { nextPage: pageAfterHeld(), pageSize, deleted: 0 };
+    const earlier = shift ?? { nextPage: pageAfterHeld(), deleted: 0 };
     shift = { ...earlier, deleted: earlier.deleted + source.count - count };
   }
 
@@ -100,7 +101,7 @@ export function pageLoader(initialSource: PageSource) {
   return {
     state,
     follow(newSource: PageSource) {
-      noteDeletions(newSource.count);
+      noteCount(newSource.count);
       source = newSource;
     },
     stop() {
@@ -116,7 +117,9 @@ export function pageLoader(initialSource: PageSource) {
       const { loading, isExhausted } = state.get();
       if (loading === 'more') return comingPage;
       if (loading || isExhausted || !source.hasMore || lastPage === undefined) return false;
-      if (withoutNews.count !== source.count) withoutNews = { count: source.count, pages: 0 };
+      // Many new records on top have moved the held ones onto the next pages, which then bring no news.
+      const isHeld = (nextPage() - source.firstPage) * pageSize < source.count;
+      if (isHeld || withoutNews.count !== source.count) withoutNews = { count: source.count, pages: 0 };
       if (withoutNews.pages < MOST_PAGES_WITHOUT_NEWS) return (comingPage = ask('more', nextPage()));
       update({ failed: null, isExhausted: true });
       return false;

@@ -27,7 +27,9 @@ export function rowsOf<Item>(items: readonly Item[], sections: readonly Section<
   return itemRows(items).concat(
     sections.flatMap(section => {
       const rows = itemRows(section.data);
-      return rows.length === 0 ? [] : [{ key: `head ${section.title}`, section }, ...rows];
+      // Whichever section comes first, its head is the same row, by which a list at its top keeps its place.
+      const isFirst = seen.size === rows.length;
+      return rows.length === 0 ? [] : [{ key: isFirst ? 'head' : `head ${section.title}`, section }, ...rows];
     }),
   );
 }

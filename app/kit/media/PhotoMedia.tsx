@@ -98,7 +98,7 @@ export function PhotoMedia(props: PhotoMediaProps) {
                 // Else iOS first decodes it whole. In a frame of another shape this would blur it.
                 enforceEarlyResizing={fromCollectionScreen && media?.type !== 'gif'}
                 onLoad={({ source }) => setLoaded({ uri, ratio: ratioOf(source) })}
-                style={sharedStyles.fill}
+                style={[sharedStyles.fill, fromCollectionScreen && loaded.uri === uri && styles.ground]}
               />
             </View>
           </View>
@@ -123,6 +123,8 @@ const useStyles = themedStyles(colors => ({
   clipped: { borderRadius: radii.lg, overflow: 'hidden', backgroundColor: colors.surface },
   unclipped: { alignSelf: 'center', zIndex: 1 },
   black: { backgroundColor: colors.black },
+  // As far from black as from white: either may be the lettering of a transparent picture.
+  ground: { backgroundColor: colors.neutral600 },
   gif: { position: 'absolute', left: spacing.sm, bottom: spacing.sm, pointerEvents: 'none' },
   alt: { position: 'absolute', left: spacing.sm, top: spacing.sm, pointerEvents: 'none' },
   tags: { right: spacing.sm },

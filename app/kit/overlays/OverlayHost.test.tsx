@@ -1,3 +1,4 @@
+import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState, type ReactNode } from 'react';
 import { AccessibilityInfo } from 'react-native';
@@ -8,6 +9,8 @@ import { confirm } from '@/foundation/dialogs';
 import { createAppStore } from '@/shell/root/createAppStore';
 import { Text } from '../base/Text';
 import { Touchable } from '../base/Touchable';
+import { navigate, navigationRef } from '../navigation/navigationRef';
+import { RouteStack } from '../navigation/RouteStack';
 import { ActionSheet } from './ActionSheet';
 import { OverlayHost } from './OverlayHost';
 import { PopUp } from './PopUp';
@@ -127,4 +130,36 @@ test('a screen reader comes back to what opened a sheet, also from a pop-up that
     await act(() => jest.advanceTimersByTimeAsync(1000));
   }
   expect(read.mock.lastCall?.[0]).toBe('Options');
+});
+
+test('a screen reader comes back to the row of a sheet that another route has covered', async () => {
+  const read = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent');
+
+  function Calendar() {
+    const sheet = useOverlay();
+    return (
+      <>
+        <Touchable aria-label="Day" onPress={() => sheet.open()} />
+        <ActionSheet {...sheet.props} title="Posts">
+          <Touchable aria-label="Post" onPress={() => navigate('AccountScreen')} />
+        </ActionSheet>
+      </>
+    );
+  }
+  const Details = () => <Text>Details</Text>;
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <App>
+        <RouteStack routes={{ SettingsScreen: { screen: Calendar }, AccountScreen: { screen: Details } }} />
+      </App>
+    </NavigationContainer>,
+  );
+
+  for (const name of ['Day', 'Post']) {
+    fireEvent.press(screen.getByRole('button', { name }), { currentTarget: name });
+    await act(() => jest.advanceTimersByTimeAsync(1000));
+  }
+  await act(async () => navigationRef.goBack());
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(read.mock.lastCall?.[0]).toBe('Post');
 });

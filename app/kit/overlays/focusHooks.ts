@@ -1,6 +1,6 @@
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import type { View } from 'react-native';
-import { dismissKeyboard, moveFocusInto, rememberFocus } from './focus';
+import { catchFocus, dismissKeyboard, focusedControl, moveFocusInto, rememberFocus } from './focus';
 import { usePresence } from './Overlay';
 
 /** For the component that declares an overlay: hands the focus back when `isVisible` ends. */
@@ -13,10 +13,19 @@ export function useFocusReturn(isVisible: boolean, { keepsKeyboard = false } = {
   }, [isVisible, keepsKeyboard]);
 }
 
-/** For the content of an overlay: the view that gets this `ref` takes the focus, unless a field in it already has. */
+/**
+ * For the content of an overlay: the view that gets this `ref` takes the focus, unless a field in it already has. After
+ * another route has covered it, the control that it was left by takes it again.
+ */
 export function useFocusInside() {
   const { isOpen } = usePresence();
   const [view, setView] = useState<View | null>(null);
-  useEffect(() => (isOpen && view ? moveFocusInto(view) : undefined), [isOpen, view]);
+  const leftBy = useRef<View>(null);
+
+  useLayoutEffect(() => (isOpen ? () => void (leftBy.current = focusedControl()) : undefined), [isOpen]);
+  useEffect(() => {
+    if (!isOpen || !view) return undefined;
+    return leftBy.current ? catchFocus([leftBy.current, view]) : moveFocusInto(view);
+  }, [isOpen, view]);
   return setView;
 }

@@ -35,6 +35,24 @@ test('a swipe is still heard after the dots have gone', async () => {
   expect(onPageChange).toHaveBeenCalledWith(1);
 });
 
+test('a page that comes before the shown one comes into view', () => {
+  const onPageChange = jest.fn();
+  const pager = (...items: string[]) => (
+    <Pager items={items} keyOf={String} renderPage={() => null} {...{ onPageChange }} />
+  );
+  render(pager('Two'));
+  const view = screen.UNSAFE_getByType(ScrollView);
+  const { width } = Dimensions.get('window');
+  fireEvent(view, 'contentSizeChange', width, 100);
+  const scrollTo = jest.spyOn(view.instance, 'scrollTo');
+  screen.rerender(pager('One', 'Two'));
+  // A browser keeps the old one there.
+  fireEvent.scroll(view, { nativeEvent: { contentOffset: { x: width } } });
+  fireEvent(view, 'contentSizeChange', 2 * width, 100);
+  expect(scrollTo).toHaveBeenLastCalledWith({ x: 0, animated: false });
+  expect(onPageChange).not.toHaveBeenCalled();
+});
+
 test('a turn that another screen covers is completed on return', () => {
   jest.useFakeTimers();
   const onPageChange = jest.fn();

@@ -26,6 +26,9 @@ export function usePageScroll(page: number, pages: number, width: number, onPage
   const show = useEffectEvent((x: number) => position.setValue(x / width));
 
   const report = useEffectEvent((x: number) => {
+    // A browser keeps the shown page in view when another one comes before it. `onContentSizeChange` then sets the place.
+    const knownPages = Math.round(scroll.current.contentWidth / width);
+    if (page === 0 && knownPages > 0 && knownPages !== pages) return;
     const nearest = Math.max(0, Math.min(pages - 1, Math.round(x / width)));
     scroll.current.isSteered = false;
     if (nearest === scroll.current.page) return;

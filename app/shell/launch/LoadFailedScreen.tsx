@@ -1,5 +1,4 @@
-import { logOut } from '@/core/actions/session';
-import { stopPushMessages } from '@/core/actions/signOut';
+import { leave, stopPushMessages } from '@/core/actions/signOut';
 import { useAppDispatch } from '@/core/hooks';
 import { withinTime } from '@/foundation/utils/withinTime';
 import { AppStrings } from '@/i18n';
@@ -14,7 +13,7 @@ export function LoadFailedScreen({ onRetry }: { onRetry: () => Promise<void> }) 
   // The service may be out of reach, and that must not keep the user from leaving.
   async function signOut() {
     await withinTime(FAREWELL_TIME_LIMIT, dispatch(stopPushMessages()));
-    dispatch(logOut());
+    dispatch(leave());
   }
 
   return (

@@ -17,6 +17,7 @@ export function useHandOvers(areTabsReady: boolean) {
   const mayPost = useAppSelector(state => state.users.userProfile?.post_actions);
   const message = useAppSelector(state => state.notifications.pushNotification);
   const shareItem = useAppSelector(state => state.newPost.shareItem);
+  const isSending = useAppSelector(state => state.newPost.createPostLoading);
 
   useEffect(() => {
     if (isFree && mayPost) void dispatch(resumeKeptPost()).then(screen => screen && navigate(screen));
@@ -33,9 +34,14 @@ export function useHandOvers(areTabsReady: boolean) {
     if (isFree && message) dispatch(routePush(message));
   }, [dispatch, isFree, message]);
 
+  // Not while a post is being sent, which has to stay if that fails. A success empties the composer only after its
+  // answer has lowered the flag: hence the timer.
   useEffect(() => {
-    if (!isFree || !shareItem) return;
-    dispatch(newPostSetShareItem(undefined));
-    void dispatch(initShare(shareItem)).then(isTaken => isTaken && navigate('NewPostNavigation'));
-  }, [dispatch, isFree, shareItem]);
+    if (!isFree || !shareItem || isSending) return undefined;
+    const timer = setTimeout(() => {
+      dispatch(newPostSetShareItem(undefined));
+      void dispatch(initShare(shareItem)).then(isTaken => isTaken && navigate('NewPostNavigation'));
+    });
+    return () => clearTimeout(timer);
+  }, [dispatch, isFree, isSending, shareItem]);
 }

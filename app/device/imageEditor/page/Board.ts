@@ -15,12 +15,12 @@ export interface Gesture {
 /** A PNG stays one; as PNG, a photo would be huge. */
 export const formatOf = ({ src }: HTMLImageElement) => (src.startsWith('data:image/png') ? 'image/png' : 'image/jpeg');
 
-/** A JPEG knows no transparency: what a WebP leaves open would be black. */
-export function fillGround(canvas: HTMLCanvasElement, image: HTMLImageElement) {
+/** Lays it beneath what the picture leaves open. */
+export function fillGround(canvas: HTMLCanvasElement, ground: string) {
   const pen = canvas.getContext('2d');
-  if (!pen || formatOf(image) === 'image/png') return;
+  if (!pen) return;
   pen.globalCompositeOperation = 'destination-over';
-  pen.fillStyle = 'white';
+  pen.fillStyle = ground;
   pen.fillRect(0, 0, canvas.width, canvas.height);
 }
 
@@ -30,7 +30,8 @@ function smallCopyOf(image: HTMLImageElement) {
   canvas.width = Math.ceil(image.naturalWidth * scale);
   canvas.height = Math.ceil(image.naturalHeight * scale);
   canvas.getContext('2d')?.drawImage(image, 0, 0, canvas.width, canvas.height);
-  fillGround(canvas, image);
+  // What stays open is grey here: as far from black as from white, since either may be its lettering.
+  fillGround(canvas, formatOf(image) === 'image/png' ? 'gray' : 'white');
   return canvas;
 }
 

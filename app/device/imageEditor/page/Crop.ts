@@ -55,7 +55,9 @@ export class Crop {
       .map((place, corner) => ({ place, corner, distance: Math.hypot(place.x - at.x, place.y - at.y) }))
       .sort((one, other) => one.distance - other.distance);
 
-    if (nearest && nearest.distance <= board.pixelsOf(HANDLE_REACH)) {
+    // The corners of a small frame, as on a panorama, leave its middle to the finger that moves it.
+    const inside = holds(frame, at) ? [frame.width / 3, frame.height / 3] : [];
+    if (nearest && nearest.distance <= Math.min(board.pixelsOf(HANDLE_REACH), ...inside)) {
       return to => this.set(resized(frame, nearest.corner, following(nearest.place, to), limits));
     }
     return holds(frame, at) ? to => this.set(moved(frame, following(frame, to), photo)) : undefined;

@@ -109,8 +109,10 @@ export class Editor {
     const whole = new Group({ x: -cut.x * scale, y: -cut.y * scale, scaleX: scale, scaleY: scale });
     whole.add(new Picture({ image: this.image, ...this.board.photo }), ...this.marks.copies());
     const canvas = whole.toCanvas({ x: 0, y: 0, width, height, pixelRatio: 1 });
-    fillGround(canvas, this.image);
-    const dataUri = canvas.toDataURL(formatOf(this.image), JPEG_QUALITY);
+    const format = formatOf(this.image);
+    // It knows no transparency: what a WebP leaves open would be black.
+    if (format === 'image/jpeg') fillGround(canvas, 'white');
+    const dataUri = canvas.toDataURL(format, JPEG_QUALITY);
     // iOS counts a canvas against its limit until it is emptied.
     canvas.width = canvas.height = 0;
     whole.destroy();

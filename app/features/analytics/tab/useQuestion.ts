@@ -1,7 +1,7 @@
 import { useAppSelector } from '@/core/hooks';
 import { calculateDate } from '@/foundation/rules/analyticsValues';
 import type { AnalyticsFilters, TimeFrame } from '@/foundation/tables/analyticsFilters';
-import { useTime } from '@/foundation/time';
+import { useNow, useTime } from '@/foundation/time';
 import type { Question } from '../actions/question';
 import { selectedOf } from '../filters/choices';
 import type { Period } from '../routes';
@@ -17,11 +17,14 @@ export interface TabProps {
 /** What a tab asks the service about. */
 export function useQuestion({ filters, customTimeframe }: TabProps) {
   const time = useTime();
+  const now = useNow();
   const account = useAppSelector(state => state.analytics.selectedAccount) ?? undefined;
   const timeZone = useAppSelector(state => state.users.userProfile?.settings?.timezone);
-  const lostAccounts = useAppSelector(state => state.analytics.lostAccounts);
+  const renewals = useAppSelector(state => state.analytics.renewals);
   const timeFrame = selectedOf(filters.timeRange)?.name;
   const memberId = selectedOf(filters.members)?.state;
+  // A time frame moves on with the day.
+  const days = customTimeframe ?? time.dayKey(now);
 
   /** Worked out when it is needed: the app may have been open since yesterday. */
   const period = (): Period => {
@@ -32,7 +35,7 @@ export function useQuestion({ filters, customTimeframe }: TabProps) {
   return {
     account,
     /** Differs for each question, and when an old one has another answer. */
-    key: JSON.stringify([account?.id, timeFrame, customTimeframe, memberId, timeZone, lostAccounts]),
+    key: JSON.stringify([account?.id, timeFrame, days, memberId, timeZone, renewals]),
     period,
     ask: (): Question => ({ accountId: account?.id, memberId, ...period() }),
   };

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useTime } from '@/foundation/time';
 import { AppStrings } from '@/i18n';
 import { CancelAndSave, FormScreen, type RouteProps } from '@/kit';
-import { firstRecurrence, isComplete } from './recurrence';
+import { firstRecurrence, isComplete, onOtherClock } from './recurrence';
 import { RecurringOption } from './RecurringOption';
 import { TimezoneRow } from './TimezoneRow';
 
@@ -10,7 +10,15 @@ import { TimezoneRow } from './TimezoneRow';
 export function RecurringScreen({ navigation, route }: RouteProps<'RecurringScreen'>) {
   const { recurring, editMode, onScheduleRecurring } = route.params;
   const time = useTime();
-  const [rule, setRule] = useState(() => firstRecurrence(recurring, time));
+  const [first] = useState(() => firstRecurrence(recurring, time));
+  const [rule, setRule] = useState(first);
+
+  // The first row leads to the zone's setting, and back.
+  const [clock, setClock] = useState(time);
+  if (clock !== time) {
+    setClock(time);
+    setRule(onOtherClock(rule, first, clock, time));
+  }
 
   const onSchedulePress = () => {
     if (isComplete(rule)) onScheduleRecurring(rule);

@@ -18,6 +18,13 @@ export function firstRecurrence(saved: Partial<Recurring> | undefined, time: Tim
   };
 }
 
+/** After a change of the zone: what has been picked keeps its day and time of day, all else its instant. */
+export function onOtherClock(rule: Recurrence, first: Recurrence, from: Time, to: Time): Recurrence {
+  const moved = (date: 'start_date' | 'end_date') =>
+    rule[date] === first[date] ? first[date] : new Date(to.instant(from.wall(rule[date]))).toISOString();
+  return { ...rule, start_date: moved('start_date'), end_date: moved('end_date') };
+}
+
 export const isComplete = (rule: Recurrence): rule is Recurring =>
   Number.isInteger(rule.repeat_rate) && (rule.repeat !== 'weekly' || rule.days_of_week.length > 0);
 

@@ -10,6 +10,7 @@ import {
 } from '@/core/actionTypes';
 import { endpoints, httpMethods, pathOf } from '@/core/endpoints';
 import { request, type HttpAnswer, type RequestAction, type Result } from '@/core/request';
+import { encodeQuery } from '@/core/request/address';
 import { localAction } from '@/core/store/localAction';
 import type { AppThunk } from '@/core/store/types';
 import type {
@@ -22,13 +23,16 @@ import type {
   TimeslotLabels,
 } from '@/foundation/records';
 
+/** Servers refuse an address beyond 8 KB, and a letter takes up to nine bytes there. */
+const fitting = (text?: string | null) => (text && encodeQuery({ text }).length > 7000 ? text.slice(0, 750) : text);
+
 /** `image` is the address of a picture. */
 export const getHashtags = (text?: string | null, image?: string | null) =>
   request<HashtagSuggestion[]>(GET_HASHTAGS, {
     url: endpoints.hashtags,
     method: httpMethods.get,
     answer: 'list',
-    params: { text, image },
+    params: { text: fitting(text), image },
     onlyNewest: true,
   });
 

@@ -127,7 +127,8 @@ export function accountRules(on: NewPostRules) {
         chosenKinds: {},
         chosenReminders: {},
       };
-      return { ...withoutAny(state), ...noOptions, ...versions, failures: null };
+      // What is still being picked was for an upload to the workspace that is left.
+      return { ...withoutAny(state), ...noOptions, ...versions, pick: undefined, failures: null };
     }),
   );
 

@@ -1,6 +1,7 @@
 import type { Provider } from '@/foundation/records';
 import {
   newPostAddPoll,
+  newPostAddTagsForMedia,
   newPostChangeMediaOrder,
   newPostSetCustomizing,
   newPostSetMediaCaption,
@@ -209,6 +210,25 @@ describe('where the lists differ', () => {
     ['a removal on a page', [page('twitter'), remove('twitter', 1)], { default: '1 3', facebook: '1 2', twitter: '3' }],
   ])('%s finds its item in each', (_name, steps, expected) => {
     expect(items(after(differing, steps))).toEqual(expected);
+  });
+
+  test('an edited photo keeps the tags that it has on each network', () => {
+    const tagged = (provider: Provider, name: string): Step => [
+      page(provider),
+      state => newPostAddTagsForMedia(itemAt(state, provider, 0), provider, [{ name }], [], []),
+    ];
+    const state = composed(
+      tap(facebook, x),
+      add(1),
+      tagged('facebook', 'Ada'),
+      tagged('twitter', 'Bea'),
+      common,
+      newPostUseMedia([photo(9)], 0),
+    );
+    expect(inVersions(state, ({ media }) => media?.[0])).toMatchObject({
+      facebook: { id: 9, user_tags: [{ name: 'Ada' }] },
+      twitter: { id: 9, user_tags: [{ name: 'Bea' }] },
+    });
   });
 
   test('a caption and a cover change only their own fields', () => {

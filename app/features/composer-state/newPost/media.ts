@@ -32,8 +32,19 @@ function withAdded(state: NewPostState, first: Media, items: Media[]) {
   });
 }
 
+/** The service's record of an edited photo knows neither its tags nor its alternative text. Each network has its own. */
 function withReplaced(state: NewPostState, item: Media, index: number) {
-  const inPlace = replacing(state, editedVersion(state).media?.[index], () => item);
+  const inPlace = replacing(
+    state,
+    editedVersion(state).media?.[index],
+    ({ caption, user_tags, collaborator_tags, product_tags }) => ({
+      ...item,
+      caption,
+      user_tags,
+      collaborator_tags,
+      product_tags,
+    }),
+  );
   return changeEdited(state, version => {
     const fields = inPlace(version);
     return fields && { ...fields, type: item.type };

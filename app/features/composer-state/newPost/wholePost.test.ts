@@ -145,6 +145,16 @@ test('the title of a reused video goes to the network that it was made for, alon
   expect(inVersions(state, ({ title }) => title)).toMatchObject({ mastodon: undefined, youtube: 'Fjords' });
 });
 
+test('a reused article goes to a network as its excerpt with its picture', () => {
+  const article = savedPost({ type: 'article', text: '', excerpt: 'Read on', featured_media: { path: 'hut.png' } });
+  expect(composed(reusePost(article), tap(mastodon)).customizations.mastodon).toMatchObject({
+    type: 'photo',
+    text: 'Read on',
+    media: [{ type: 'photo', path: 'hut.png' }],
+  });
+  expect(types(composed(reusePost({ ...article, featured_media: undefined })))).toEqual({ default: 'status' });
+});
+
 test('the mentions of a reused post go to the network that they were made for, the others get the names', () => {
   const code = '@shortcode[{{code}}](code)';
   const post = savedPost({ account: x, text: `Hi @mention[Jane](1), use ${code}` });

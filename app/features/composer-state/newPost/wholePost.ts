@@ -8,6 +8,7 @@ import type { newPostClearContent, prepareEditPost, reusePost } from '../actions
 import { heldLocations } from './accountMaps';
 import { changes, type Changes, type NewPostRules } from './changes';
 import { lastingKind } from './kinds';
+import { constructMediaFromUrl } from './linkMedia';
 import { textFor } from './networkVersion';
 import { initialState, noOptions, type AutoShareEntry, type NewPostState } from './state';
 
@@ -61,7 +62,15 @@ const clearContent = (state: NewPostState, delay = initialState.delay): Changes 
   selectedText: null,
 });
 
-function reuse(state: NewPostState, post: Post): Changes {
+/** The composer writes no articles. One is reused as it is shown: as its excerpt with its picture. */
+function withoutArticle(post: Post): Post {
+  if (post.type !== 'article') return post;
+  const media = constructMediaFromUrl(post.featured_media ? [post.featured_media.path] : []);
+  return { ...post, type: media.length > 0 ? 'photo' : 'status', text: post.text || post.excerpt, media };
+}
+
+function reuse(state: NewPostState, saved: Post): Changes {
+  const post = withoutArticle(saved);
   const [firstCard] = post.sublinks ?? [];
   const versionOf = (provider: Provider): Version => ({
     ...post,

@@ -1,6 +1,7 @@
 // Small records for the tests of the composer's state.
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { NEW_POST_ADD_LINK, successOf } from '@/core/actionTypes';
+import type { TestApp } from '@/core/testing';
 import type {
   Account,
   Media,
@@ -111,6 +112,15 @@ export const texts = (state: NewPostState) => inVersions(state, ({ text }) => te
 export const kinds = (state: NewPostState) => inVersions(state, ({ details }) => details?.type);
 export const items = (state: NewPostState) =>
   inVersions(state, ({ media = [] }) => media.map(({ id, uploadInfo }) => id ?? uploadInfo?.uploadId).join(' '));
+
+/** Plays the service for the save of an edit. It holds `latest`, and takes what comes. Gives what that was. */
+export async function playSave({ service }: TestApp, saving: Promise<unknown>, latest: Post) {
+  await (await service.next()).answer(latest);
+  const edit = await service.next();
+  await edit.answer(latest);
+  await saving;
+  return edit.body;
+}
 
 /** The store's own record of an item, as a tile would hand it over. */
 export function itemAt({ customizations }: NewPostState, provider: Provider, position: number) {

@@ -1,11 +1,23 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { shouldPostMediaToSocials, shouldPostTextToSocials } from '@/core/actions/tools';
-import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { newPostSetText } from '@/features/composer-state';
+import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/hooks';
+import { hasContent, newPostSetText } from '@/features/composer-state';
 import { addDownloadedMediaToPost } from '@/features/media-library';
 import { AppStrings, useTranslation } from '@/i18n';
 import { PopUp, ProgressPopUp } from '@/kit';
+import { canLeave, confirmDiscard, discardPost } from '../leaving/discard';
+
+/** The composer may hold a post that has outlasted the end of its session. It goes only with its writer's consent. */
+const takeText =
+  (text: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (hasContent(getState())) {
+      if (!dispatch(canLeave()) && !(await dispatch(confirmDiscard()))) return;
+      dispatch(discardPost());
+    }
+    dispatch(newPostSetText(text));
+  };
 
 /** Takes in what a tool made before the user had signed in. */
 export function ToolHandOver() {
@@ -25,7 +37,7 @@ export function ToolHandOver() {
   useEffect(() => {
     if (!text) return;
     dispatch(shouldPostTextToSocials(null));
-    dispatch(newPostSetText(text));
+    void dispatch(takeText(text));
   }, [dispatch, text]);
 
   return (

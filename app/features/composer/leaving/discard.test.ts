@@ -16,6 +16,7 @@ import {
   prepareEditPost,
   saveEditedPost,
 } from '@/features/composer-state';
+import { playSave } from '@/features/composer-state/testing';
 import type { Label, Post } from '@/foundation/records';
 import { account, composerWith } from '../testing';
 import { canLeave } from './discard';
@@ -49,7 +50,7 @@ test('an edited post may be left without a question while only its user has chan
   expect(mayLeave()).toBe(true);
 
   app.dispatch(newPostSetText('Changed'));
-  await exchange(app, app.dispatch(saveEditedPost()), post);
+  await playSave(app, app.dispatch(saveEditedPost()), post);
   expect(mayLeave()).toBe(true);
 });
 
@@ -105,6 +106,6 @@ test('the labels, the place and the album of an edited post are changes as well,
     app.dispatch(change);
     expect(app.dispatch(canLeave())).toBe(isHarmless);
   }
-  await exchange(app, app.dispatch(saveEditedPost()), post);
+  await playSave(app, app.dispatch(saveEditedPost()), post);
   expect(app.dispatch(canLeave())).toBe(true);
 });

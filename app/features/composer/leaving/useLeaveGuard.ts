@@ -1,6 +1,7 @@
-import { useIsFocused, useNavigation, type NavigationAction } from '@react-navigation/native';
+import { CommonActions, useIsFocused, useNavigation, type NavigationAction } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { guardPage } from '@/device/pageGuard';
 import { watchPost } from '@/features/composer-state';
 import { dismissDialogs } from '@/foundation/dialogs';
 import { discardPost } from './discard';
@@ -40,6 +41,8 @@ export function useLeaveGuard(
       }
     });
   }, [dispatch, navigation]);
+
+  useEffect(() => guardPage(() => mustAsk(CommonActions.goBack())), []);
 
   // Meanwhile a save can close the screen, a push message cover it, or a share replace the post.
   useEffect(

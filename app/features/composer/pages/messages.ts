@@ -1,5 +1,5 @@
 import type { NewPostState } from '@/features/composer-state';
-import type { MediaFailure, Network, Provider } from '@/foundation/records';
+import type { MediaFailure, Network, PostFailure, Provider } from '@/foundation/records';
 import { getMediaFailure, getMediaWarning, mediaWarningMessage } from '@/foundation/rules/mediaProblems';
 import { humanizeSocialNetworkName } from '@/foundation/utils/text';
 import { AppStrings, type TextKey, type Translate } from '@/i18n';
@@ -19,6 +19,9 @@ export type MessageSources = Pick<
   | 'customizations'
   | 'selectedAccounts'
 >;
+
+export const refusalText = ({ account_name, message }: PostFailure) =>
+  account_name ? `${account_name}: ${message}` : message;
 
 const networksOf = (failure: MediaFailure) =>
   typeof failure === 'string' ? [failure] : (Object.keys(failure) as Network[]);
@@ -42,9 +45,7 @@ export function messagesOf(post: MessageSources, page: Provider, translate: Tran
   const isOwn = (provider: Provider) => !post.customizing || provider === page;
   const translated = (keys: (TextKey | undefined)[]) => keys.flatMap(key => (key ? translate(key) : []));
 
-  const refusals = (post.failures ?? [])
-    .filter(({ provider }) => isOwn(provider))
-    .map(({ account_name, message }) => (account_name ? `${account_name}: ${message}` : message));
+  const refusals = (post.failures ?? []).filter(({ provider }) => isOwn(provider)).map(refusalText);
 
   const unusableMedia = [...new Set(mediaFailures.flatMap(networksOf))]
     .filter(isOwn)

@@ -17,7 +17,7 @@ export function NextButton() {
   const isFromCalendar = useAppSelector(state => state.newPost.newPostCreateFromCalendar);
   const lastDate = useAppSelector(state => state.newPost.newPostLastScheduledDate);
   const sheet = useOverlay();
-  const { progress, createPost } = useSubmission();
+  const { progress, createPost, speakRefusals } = useSubmission();
   const { picker, privacy, onMethodSelected, onDatePicked, onPrivacyChosen } = useMethods(createPost);
   const now = picker.value?.openedAt ?? 0;
 
@@ -54,7 +54,11 @@ export function NextButton() {
       <ActionSheet {...privacy.props} label={translate(AppStrings.DRAFTS_DRAFT_IDEA_PRIVACY)}>
         <CreateDraftPopup onPress={onPrivacyChosen} />
       </ActionSheet>
-      <PopUp isVisible={progress !== undefined} label={translate(AppStrings.NEW_POST_NEW_POST)}>
+      <PopUp
+        isVisible={progress !== undefined}
+        label={translate(AppStrings.NEW_POST_NEW_POST)}
+        onHidden={speakRefusals}
+      >
         {progress && <NewPostProgressLoading {...progress} />}
       </PopUp>
     </>

@@ -9,8 +9,9 @@ import { showError, showSuccess } from '@/foundation/banners';
 import { sameId } from '@/foundation/rules/ids';
 import { AppStrings, translate } from '@/i18n';
 import { Button } from '@/kit';
+import { canLeave } from '../leaving/discard';
 
-/** Shows how it went, and tells whether the post is saved. */
+/** Shows how it went, and tells whether the post is saved, with all that was changed meanwhile. */
 const save = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   flushEditors();
   if (hasUnfinishedUploads(getState())) {
@@ -24,7 +25,7 @@ const save = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   // The list is the current workspace's, which may have become another one.
   if (sameId(workspaceId, getState().auth.workspaceId)) dispatch(updatePostList(result.payload.data));
   showSuccess(translate(AppStrings.NEW_POST_POST_EDITED_SUCCESSFULLY));
-  return true;
+  return dispatch(canLeave());
 };
 
 /** Sends an edited post back, and closes the composer. */

@@ -1,11 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
+import { AccessibilityInfo } from 'react-native';
 import { useAppDispatch, type AppThunk } from '@/core/hooks';
 import { failed, firstError, isUncertain } from '@/core/request';
 import { getEditedVersion, submitPost } from '@/features/composer-state';
 import { showError } from '@/foundation/banners';
-import type { Bulk } from '@/foundation/records';
+import type { Bulk, PostFailure } from '@/foundation/records';
 import type { PostAction } from '@/foundation/tables/postActions';
 import { AppStrings, translate } from '@/i18n';
+import { refusalText } from '../pages/messages';
 
 const OUTCOME_DURATION = 3000;
 
@@ -34,6 +36,7 @@ export function useSubmission() {
   const dispatch = useAppDispatch();
   const [progress, setProgress] = useState<Progress>();
   const isSending = useRef(false);
+  const refused = useRef<PostFailure[]>([]);
 
   const isAnswered = progress?.loading === false;
   useEffect(() => {
@@ -50,6 +53,7 @@ export function useSubmission() {
 
     const { result, failures } = await dispatch(submitPost(bulk));
     isSending.current = false;
+    refused.current = failures;
     const openFate = translate(AppStrings.APP_MAY_HAVE_GONE_THROUGH);
     const isOpen = isUncertain(result) || failures.some(({ message }) => message === openFate);
     if (isOpen) showError(openFate);
@@ -59,5 +63,11 @@ export function useSubmission() {
     setProgress(hasOutcome ? { ...kind, loading: false, failures: failed(result) || failures.length > 0 } : undefined);
   }
 
-  return { progress, createPost };
+  /** For the time when the card has gone: beneath it, screen readers don't hear the list above the editor change. */
+  function speakRefusals() {
+    if (refused.current.length > 0)
+      AccessibilityInfo.announceForAccessibility(refused.current.map(refusalText).join('\n'));
+  }
+
+  return { progress, createPost, speakRefusals };
 }

@@ -84,6 +84,7 @@ const styles = StyleSheet.create({
   texts: { flexGrow: 1, padding: spacing.md, gap: spacing.xs },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: spacing.xs },
   facts: { flexWrap: 'wrap' },
-  actions: { paddingHorizontal: spacing.md, paddingBottom: spacing.md },
-  delete: { margin: -spacing.sm, marginLeft: 0 },
+  // On a small phone, "Compartir" and the icon need a line each.
+  actions: { flexWrap: 'wrap', paddingHorizontal: spacing.md, paddingBottom: spacing.md },
+  delete: { margin: -spacing.sm, marginLeft: 'auto' },
 });

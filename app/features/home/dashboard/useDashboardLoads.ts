@@ -71,7 +71,7 @@ export function useDashboardLoads() {
     });
   }, []);
 
-  const changes = useAppSelector(({ analytics }) => analytics.lostAccounts + analytics.changedCompetitors);
+  const changes = useAppSelector(({ analytics }) => analytics.renewals + analytics.changedCompetitors);
   const [changesBefore] = useState(changes);
   useEffect(() => {
     if (changes > changesBefore) void dispatch(loadFigures());
@@ -88,6 +88,8 @@ export function useDashboardLoads() {
   const [figuresAt, setFiguresAt] = useState(Date.now);
   const followReturn = useEffectEvent(() => {
     loadOnFocus();
+    // A network that waits for a sign-in, or lets nothing through, never counts as offline.
+    if (isIncomplete) return void dispatch(loadSections()).then(setIsIncomplete);
     const now = Date.now();
     if (time.dayKey(figuresAt) === time.dayKey(now)) return;
     setFiguresAt(now);

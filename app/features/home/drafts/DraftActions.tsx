@@ -51,10 +51,13 @@ export function DraftActions({ sheet, post }: { sheet: ReturnType<typeof useOver
 
   const makePost = async () => {
     const choice = mayChange ? await askAboutDeleting() : KEEP;
-    const goesOn = choice === KEEP || (choice === DELETE && (await deleteAndClose()));
+    // What was written since the idea was loaded would go with it.
+    const used = choice === DELETE ? await dispatch(getLatest(post)) : post;
+    if (choice === DELETE && !navigation.isFocused()) return;
+    const goesOn = used && (choice === KEEP || (choice === DELETE && (await deleteAndClose())));
     // During a slow deletion the user may have left and begun another post.
     if (!goesOn || !(await dispatch(vacateComposer()))) return;
-    dispatch(reusePost(post));
+    dispatch(reusePost(used));
     navigate('NewPostNavigation');
   };
 

@@ -23,24 +23,23 @@ import { DraftPostText } from './DraftPostText';
 export function DraftDetailsScreen({ route: { params } }: RouteProps<'DraftDetailsScreen'>) {
   const dispatch = useAppDispatch();
   const { translate } = useTranslation();
-  const profile = useAppSelector(state => state.users.userProfile);
+  const mayAct = useAppSelector(state => state.users.userProfile?.post_actions);
   const isDeleting = useAppSelector(state => state.drafts.draftDeleteLoading);
   const editedSuccessfully = useAppSelector(state => state.newPost.editedSuccessfully);
   const { post = params.post } = useShownPost(params);
   const notes = useNotes(post.id);
   const sheet = useOverlay();
-  useMoreButton(profile?.post_actions && !isDeleting ? sheet.open : undefined);
+  useMoreButton(mayAct && !isDeleting ? sheet.open : undefined);
 
   const settle = () => dispatch(toggleEditedSuccess(false));
   const refresh = () => notes.reload().then(settle);
 
-  // Also at each return to the app, which brings a new profile: whoever reads the notes keeps their place.
-  const seen = useRef({ profile, editedSuccessfully });
+  const wasEdited = useRef(editedSuccessfully);
   const catchUp = useEffectEvent(() => notes.renew().then(settle));
   useEffect(() => {
-    if (profile !== seen.current.profile || (editedSuccessfully && !seen.current.editedSuccessfully)) void catchUp();
-    seen.current = { profile, editedSuccessfully };
-  }, [profile, editedSuccessfully]);
+    if (editedSuccessfully && !wasEdited.current) void catchUp();
+    wasEdited.current = editedSuccessfully;
+  }, [editedSuccessfully]);
 
   return (
     <>
@@ -59,7 +58,8 @@ export function DraftDetailsScreen({ route: { params } }: RouteProps<'DraftDetai
         <NoteList notes={notes} />
       </ConversationScreen>
       <DraftActions sheet={sheet} post={post} />
-      <PostWaits />
+      {/* An idea that is deleted after its use would be lost without the post that follows. */}
+      <PostWaits isBusy={isDeleting} />
     </>
   );
 }

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppDispatch, useAppSelector, useFormWorkspace } from '@/core/hooks';
 import {
@@ -21,7 +22,10 @@ export function NewDraftScreen({ navigation }: RouteProps<'NewDraftScreen'>) {
   const { translate } = useTranslation();
   const editMode = useAppSelector(state => state.newPost.editMode);
   const isSaving = useAppSelector(({ drafts }) => drafts.createDraftLoading || drafts.editDraftLoading);
+  const enteringId = useAppSelector(state => state.workspaces.enteringId);
   const { workspaceId } = useFormWorkspace();
+  // The user has just chosen another workspace, and the service is still being asked.
+  const [isForNext] = useState(!editMode && enteringId !== undefined);
   const privacySheet = useOverlay();
 
   useHeaderTitle(translate(editMode ? AppStrings.NEW_POST_EDIT_DRAFT_IDEA : AppStrings.NEW_POST_CREATE_DRAFT_IDEA));
@@ -35,8 +39,9 @@ export function NewDraftScreen({ navigation }: RouteProps<'NewDraftScreen'>) {
       }),
   );
 
+  /** Unless something was changed while it was being saved. */
   const leaveIf = (isSaved: boolean) => {
-    if (isSaved && navigation.isFocused()) navigation.goBack();
+    if (isSaved && dispatch(canLeave()) && navigation.isFocused()) navigation.goBack();
   };
 
   const save = async () => {
@@ -48,7 +53,7 @@ export function NewDraftScreen({ navigation }: RouteProps<'NewDraftScreen'>) {
   const create = async (privacy: DraftPrivacy) => {
     if (isSaving) return;
     privacySheet.hide();
-    leaveIf(await dispatch(saveNewDraft(privacy, workspaceId)));
+    leaveIf(await dispatch(saveNewDraft(privacy, isForNext ? enteringId : workspaceId)));
   };
 
   return (

@@ -1,6 +1,6 @@
-import { exchange, launchSignedIn } from '@/core/testing';
+import { launchSignedIn } from '@/core/testing';
 import { hasChanges, newPostSetLabels, prepareEditPost } from '@/features/composer-state';
-import { savedPost } from '@/features/composer-state/testing';
+import { playSave, savedPost } from '@/features/composer-state/testing';
 import { generateDraftPostParams } from './drafts';
 import { saveEditedDraft } from './saving';
 
@@ -17,6 +17,6 @@ test('a saved idea has no changes to lose, also where a label was taken off it',
   app.dispatch(prepareEditPost(idea));
   app.dispatch(newPostSetLabels([]));
   expect(hasChanges(app.state())).toBe(true);
-  await exchange(app, app.dispatch(saveEditedDraft(undefined)), { ...idea, labels: [] });
+  await playSave(app, app.dispatch(saveEditedDraft(undefined)), idea);
   expect(hasChanges(app.state())).toBe(false);
 });

@@ -8,6 +8,7 @@ import {
   hasUnfinishedUploads,
   newPostClearContent,
   newPostSetSaved,
+  onLatestPost,
   traceOf,
   watchPost,
 } from '@/features/composer-state';
@@ -61,7 +62,7 @@ export const saveEditedDraft =
     const { id } = customizations.default;
     if (id === undefined) return false;
     const isSamePost = dispatch(watchPost());
-    const draft = { ...getIdea(getState().newPost), id, labels };
+    const draft = await dispatch(onLatestPost({ ...getIdea(getState().newPost), id, labels }));
     if (!wentThrough(await dispatch(inWorkspace(workspaceId, editDraft(draft))))) return false;
     if (isSamePost()) dispatch(newPostSetSaved({ ...customizations.default, labels }));
     void dispatch(getDrafts(true));

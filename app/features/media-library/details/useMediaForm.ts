@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { getLabels, getLabelsForType } from '@/core/actions/labels';
 import { useAppDispatch, useAppSelector, useFormWorkspace } from '@/core/hooks';
 import { failed, firstError, inWorkspace, succeeded } from '@/core/request';
@@ -26,6 +26,8 @@ export function useMediaForm(opened: LibraryMedia) {
   const [favorite, setFavorite] = useState(Boolean(opened.favorite));
 
   const saveOnLatest = useSaveOnLatest<typeof fields>();
+  const newest = useRef(fields);
+  useLayoutEffect(() => void (newest.current = fields));
 
   const media = { ...opened, favorite };
   const labels = fields.labels.map(label => workspaceLabels?.find(({ id }) => sameId(id, label.id)) ?? label);
@@ -38,7 +40,7 @@ export function useMediaForm(opened: LibraryMedia) {
     else showError(translate(AppStrings.MEDIA_FAVORITED_PERMISSION_ERROR));
   }
 
-  /** Tells whether it was saved. */
+  /** Tells whether it was saved, with all that was typed meanwhile. */
   async function save() {
     const latest = await dispatch(getLatestMedia(opened, workspaceId));
     const result = await saveOnLatest(fieldsOf(opened), { ...fields, labels }, fieldsOf(latest), merged => {
@@ -50,7 +52,7 @@ export function useMediaForm(opened: LibraryMedia) {
     void dispatch(getLabels());
     void dispatch(getLabelsForType(labelsType.medium));
     showSuccess(translate(AppStrings.MEDIA_MEDIA_UPDATED_SUCCESSFULLY));
-    return true;
+    return newest.current === fields;
   }
 
   return {

@@ -22,8 +22,7 @@ const replacePhoto =
     const held = getEditedVersion(getState()).media ?? [];
     const isPhoto = (item?: VersionMedia) => item !== undefined && isSameItem(item, photo);
     const place = isPhoto(held[index]) ? index : held.findIndex(isPhoto);
-    // The service's new record knows nothing of the alternative text.
-    if (place >= 0) dispatch(newPostUseMedia([{ ...edited, caption: photo.caption }], place));
+    if (place >= 0) dispatch(newPostUseMedia([edited], place));
   };
 
 /** Edits one photo of the post, and puts the result in its place. The service converts it both ways. */

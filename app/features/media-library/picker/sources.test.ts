@@ -69,6 +69,16 @@ test.each([
   expect(jest.mocked(pickers.pickFromCamera).mock.calls).toEqual(calls);
 });
 
+test('a gallery that gives more than it should loses none in silence', async () => {
+  const files = ['a', 'b', 'c'].map(name => ({ uri: name, name, type: 'image/png' }));
+  jest.mocked(pickers.pickFromGallery).mockResolvedValue(files);
+  expect(await pick(GALLERY, { selectionLimit: 2 })).toEqual(files.slice(0, 2));
+  expect(currentBanner.get()?.message).toBe('Only the first 2 files will be uploaded');
+  hideBanner();
+  expect(await pick(GALLERY)).toEqual(files);
+  expect(currentBanner.get()).toBeUndefined();
+});
+
 test.each([
   ['gallery', GALLERY],
   ['files', FILES],

@@ -69,9 +69,12 @@ function fromFiles(wanted: Wanted) {
   return pickDocuments(documentTypesOf(wanted), wanted.selectionLimit !== 1);
 }
 
-function fromGallery(wanted: Wanted) {
+async function fromGallery(wanted: Wanted) {
   wanted.onOpen?.();
-  return pickFromGallery(filterOf(wanted), wanted.selectionLimit);
+  const files = await pickFromGallery(filterOf(wanted), wanted.selectionLimit);
+  const number = wanted.selectionLimit || files.length;
+  if (files.length > number) showError(translate(AppStrings.MEDIA_ONLY_FIRST_FILES, { number }));
+  return files.slice(0, number);
 }
 
 /** Each gives no files when the user cancels. */

@@ -1,6 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { getUserProfile } from '@/core/actions/profile';
-import { exchange, launch, launchSignedIn } from '@/core/testing';
+import { exchange, launch, launchSignedIn, switchWorkspace, type TestApp } from '@/core/testing';
 import * as pickers from '@/device/pickers';
 import type { PickedFile } from '@/device/types';
 import {
@@ -68,9 +68,12 @@ test('a cancelled pick leaves the post as it was', async () => {
   expect(app.state().newPost.customizations).toBe(customizations);
 });
 
-test('what arrives for a post that was discarded meanwhile is not uploaded', async () => {
+test.each<[string, (app: TestApp) => unknown]>([
+  ['was discarded', app => app.dispatch(newPostClear())],
+  ['a tapped reminder has taken to another workspace', app => switchWorkspace(app, 2)],
+])('what arrives for a post that %s is not uploaded, nor waited for', async (_name, leave) => {
   const { app, arrived, isPending } = await pick();
-  app.dispatch(newPostClear());
+  await leave(app);
   expect(isPending()).toBe(false);
   await arrived(film);
   expect(uploadFile).not.toHaveBeenCalled();

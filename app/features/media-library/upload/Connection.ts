@@ -6,7 +6,7 @@ import { transfer } from '@/device/transfer';
 import type { Transfer, TransferAnswer } from '@/device/types';
 import { baseUrl } from '@/foundation/config';
 import type { Id } from '@/foundation/records';
-import { failureOf } from './answers';
+import { failureOf, seenThrough } from './answers';
 import { inTurn } from './inTurn';
 import { UploadFailure } from './UploadFailure';
 import { pause, untilOnline } from './waiting';
@@ -81,7 +81,7 @@ export class Connection {
       { token, workspaceId: this.workspaceId?.toString() },
     );
     try {
-      return { token, answer: await transfer({ ...step, headers, body: slice?.body, signal }) };
+      return { token, answer: seenThrough(await transfer({ ...step, headers, body: slice?.body, signal })) };
     } finally {
       slice?.close();
     }

@@ -1,9 +1,19 @@
-import { errorTexts, parseBody, singleError } from '@/core/request';
+import { errorTexts, NETWORK_SIGN_IN, parseBody, singleError } from '@/core/request';
 import type { TransferAnswer } from '@/device/types';
 import { UploadFailure } from './UploadFailure';
 
 export const isOk = (answer: TransferAnswer | undefined): answer is TransferAnswer & { status: 200 | 201 | 204 } =>
   answer !== undefined && answer.status >= 200 && answer.status < 300;
+
+/** A train's sign-in page comes as a success, but says neither where the upload is nor how much of it has come. */
+export function seenThrough(answer: TransferAnswer | undefined) {
+  const isSignIn =
+    isOk(answer) &&
+    /html/i.test(answer.header('Content-Type') ?? '') &&
+    !answer.header('Location') &&
+    !answer.header('Upload-Offset');
+  return isSignIn ? { ...answer, status: NETWORK_SIGN_IN } : answer;
+}
 
 function textOf(answer: TransferAnswer) {
   const json = parseBody(answer.text);

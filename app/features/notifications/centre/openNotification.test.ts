@@ -4,7 +4,12 @@ import { webAppUrl } from '@/foundation/config';
 import { navigate, openLink } from '@/kit';
 import { openNotification } from './openNotification';
 
-jest.mock('@/kit', () => ({ navigate: jest.fn(), openLink: jest.fn() }));
+let mockRoute = 'NotificationsScreen';
+jest.mock('@/kit', () => ({
+  navigate: jest.fn(),
+  openLink: jest.fn(),
+  navigationRef: { getCurrentRoute: () => ({ name: mockRoute }) },
+}));
 
 const about = (reason: string, details: object = {}) =>
   openNotification({ id: 9, reason, created_at: '', details: { title: '', description: '', ...details } });
@@ -82,4 +87,15 @@ test.each([
   expect(opened()).toMatchObject(expected);
   // The tabs go on asking for what has failed.
   expect(app.state().users.remount).toBe(true);
+});
+
+test('a post of another workspace: who has gone on during the switch is left alone', async () => {
+  const app = await launchSignedIn();
+  await exchange(app, app.dispatch(getUserProfile()), { id: 7 });
+  const opening = app.dispatch(about('post_note', elsewhere));
+  mockRoute = 'NewPostNavigation';
+  await (await app.service.next()).answer({ workspace_id: 2 });
+  for (const _load of await app.service.untaken()) await (await app.service.next()).lose();
+  await opening;
+  expect(opened()).toEqual([]);
 });

@@ -1,4 +1,4 @@
-import { setAnalyticsNavigationOptions } from '@/core/actions/analytics';
+import { renewAnalytics, setAnalyticsNavigationOptions } from '@/core/actions/analytics';
 import { getMembers } from '@/core/actions/members';
 import { followToWorkspace } from '@/core/actions/workspaceLoads';
 import type { AppThunk } from '@/core/hooks';
@@ -8,7 +8,7 @@ import type { NotificationRecord } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
 import { notificationStates as reasons } from '@/foundation/tables/notifications';
 import { postStateFilters, type StateFilter } from '@/foundation/tables/postFilters';
-import { navigate, openLink } from '@/kit';
+import { navigate, navigationRef, openLink } from '@/kit';
 
 type Details = Partial<NotificationRecord['details']>;
 
@@ -24,14 +24,17 @@ const openPost =
     if (!postId) return openPosts();
 
     if (workspaceId && !sameId(workspaceId, getState().auth.workspaceId)) {
+      let isWanted = false;
       const isThere = await dispatch(
         followToWorkspace(workspaceId, () => {
-          openPosts();
+          // Who has gone on meanwhile may be writing, and would be asked to discard it.
+          isWanted = navigationRef.getCurrentRoute()?.name === 'NotificationsScreen';
+          if (isWanted) openPosts();
           return dispatch(getMembers(workspaceId));
         }),
       );
       // Nothing opens above the screen that demands two-factor sign-in.
-      if (!isThere || getState().auth.mustEnable) return;
+      if (!isThere || !isWanted || getState().auth.mustEnable) return;
     }
     navigate(route, { postId });
   };
@@ -65,6 +68,7 @@ export const openNotification =
       case reasons.insights_ready:
       case reasons.csv_report_failed:
       case reasons.pdf_failed:
+        if (notification.reason === reasons.insights_ready) dispatch(renewAnalytics());
         dispatch(setAnalyticsNavigationOptions(details.from_competitor ?? false, true));
         return navigate('StatisticsNavigation', { screen: 'StatisticsScreen' });
       case reasons.reauth:

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/hooks';
-import { firstError, succeeded } from '@/core/request';
+import { firstError, succeeded, wentThrough } from '@/core/request';
 import { showError } from '@/foundation/banners';
 import type { Id, NotificationRecord } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
@@ -63,11 +63,24 @@ export function useNotifications(reason: NotificationState) {
     if (arrival) putOnTop(arrival);
   }, [arrival]);
 
+  /** Whoever has read far down finds their place again, unless more than a page has come. */
+  async function catchUp() {
+    // This call would drop a page that is on its way, which would then count as missing.
+    if (paging.loading) return paging.reload();
+    const result = await dispatch(getNotifications(0, reason, 'centre'));
+    if (!wentThrough(result)) return;
+    const { notifications } = result.payload.data;
+    if (!notifications.some(({ id }) => holds(items, id))) return paging.reload();
+    // What came over the channel before is no longer the newest.
+    const settle = (earlier: ListedNotification) => ({ ...earlier, isLive: false });
+    change(held => [...notifications, ...held.filter(({ id }) => !holds(notifications, id)).map(settle)]);
+  }
+
   const isFocused = useIsFocused();
   const wasInFront = useRef(false);
   const comeToFront = useEffectEvent(() => {
     const hasMissedSome = dispatch(markAllRead());
-    if (hasMissedSome && wasInFront.current) void paging.reload();
+    if (hasMissedSome && wasInFront.current) void catchUp();
     wasInFront.current = true;
   });
   useEffect(() => {
@@ -75,6 +88,14 @@ export function useNotifications(reason: NotificationState) {
     comeToFront();
     return () => void dispatch(toggleFocus(false));
   }, [dispatch, isFocused]);
+
+  // Under an open centre, the bell is marked once the connection is back after a time without.
+  const isBehind = useAppSelector(
+    ({ notifications: { screenIsFocused, showIndicator } }) => screenIsFocused && showIndicator,
+  );
+  useEffect(() => {
+    if (isBehind) comeToFront();
+  }, [isBehind]);
 
   /** Tells whether it is gone. */
   async function remove({ id }: NotificationRecord) {

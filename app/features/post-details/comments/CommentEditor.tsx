@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import {
@@ -17,6 +17,7 @@ import { AppStrings, useTranslation } from '@/i18n';
 import { Account, IconButton, Strip, useOverlay } from '@/kit';
 import { useScrollToEnd } from '../conversation/ConversationScreen';
 import { BusyMark, EditorBar, SendButton } from '../conversation/EditorBar';
+import { useUnsent } from '../conversation/useUnsent';
 import { Attachment } from './Attachment';
 import { useCommentDraft } from './useCommentDraft';
 import type { Thread } from './useThread';
@@ -42,15 +43,23 @@ function Editor({ thread, isHidden, postId, firstAccount }: Props & { postId: Id
   const isWriting = useAppSelector(state => state.ai.generateTextLoading);
   const ai = useAISheets();
   const hashtags = useOverlay();
-  const [chosenId, setChosenId] = useState<number>();
+  const subject = thread.parent ? [postId, thread.parent.id] : [postId];
+  const [chosenId, setChosenId] = useUnsent<number | undefined>(['account', ...subject], undefined);
   const account = accountFromId(thread.accountsCanComment, chosenId) ?? firstAccount;
   const { provider } = account;
 
-  const draft = useCommentDraft(thread.parent ? [postId, thread.parent.id] : [postId], async content => {
+  const draft = useCommentDraft(subject, async content => {
     const isSent = await thread.onAddComment(account, content);
     if (isSent) scrollToEnd();
+    else setChosenId(() => account.id);
     return isSent;
   });
+
+  // The choice outlasts the screen only together with what is written.
+  const leave = useEffectEvent(() => {
+    if (!draft.text && !draft.media) setChosenId(() => undefined);
+  });
+  useEffect(() => () => leave(), []);
 
   const commentWithAI = async () =>
     draft.append((await dispatch(writeWithAI(thread.post?.text ?? '', [provider], aiMode.reply))) ?? '');
@@ -68,7 +77,7 @@ function Editor({ thread, isHidden, postId, firstAccount }: Props & { postId: Id
             size={30}
             selectable
             selected={offered === account}
-            onPress={() => setChosenId(offered.id)}
+            onPress={() => setChosenId(() => offered.id)}
           />
         ))}
       </Strip>

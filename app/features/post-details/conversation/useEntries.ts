@@ -24,7 +24,7 @@ interface Held<Entry> {
  */
 export function useEntries<Entry extends { id: Id }>(
   subject: Id | undefined,
-  ask: (subject: Id) => Promise<Loaded<Entry>>,
+  ask: (subject: Id, isRenewed: boolean) => Promise<Loaded<Entry>>,
 ) {
   const fresh: Held<Entry> = { subject, entries: [], isLoading: subject !== undefined };
   const [held, setHeld] = useState(fresh);
@@ -37,7 +37,7 @@ export function useEntries<Entry extends { id: Id }>(
   async function load(isRenewed = false) {
     if (subject === undefined) return false;
     const thisLoad = ++newestLoad.current;
-    const { entries, failure } = await ask(subject);
+    const { entries, failure } = await ask(subject, isRenewed);
     if (thisLoad === newestLoad.current)
       change(now => ({
         entries: entries && !isSame(entries, now.entries) ? entries : now.entries,

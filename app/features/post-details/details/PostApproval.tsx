@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { approvePost, declinePost, getPost } from '@/core/actions/posts';
 import { APPROVE_POST } from '@/core/actionTypes';
@@ -10,6 +9,7 @@ import type { Post } from '@/foundation/records';
 import { spacing } from '@/foundation/theme';
 import { AppStrings, translate } from '@/i18n';
 import { Button, ButtonRow, useOverlay } from '@/kit';
+import { useUnsent } from '../conversation/useUnsent';
 import type { Notes } from '../notes/useNotes';
 import { DeclinePost } from './DeclinePost';
 import { awaitsApprovalOf, isApprovedBy } from './rules';
@@ -29,7 +29,9 @@ export function PostApproval({ post, notes }: Props) {
   const isDeclining = useAppSelector(state => state.posts.postDeclineLoading);
   const dialog = useOverlay();
   // Not the dialog's own: after a refusal it opens with the reason again.
-  const [reason, setReason] = useState('');
+  const [reason, changeReason] = useUnsent(['reason', post.id], '');
+  const setReason = (next: string) => changeReason(() => next);
+  const [, changeNote] = useUnsent(['note', post.id], '');
   if (!awaitsApprovalOf(role, post)) return null;
 
   const decide = async (decision: ReturnType<typeof approvePost>) => {
@@ -45,6 +47,12 @@ export function PostApproval({ post, notes }: Props) {
       if (isApproval && succeeded(latest) && isApprovedBy(role, latest.payload.data)) {
         tell();
         return void notes.reload();
+      }
+      // Where the buttons go, the reason would be out of reach. As a note it can still be sent.
+      if (!isApproval && succeeded(latest) && !awaitsApprovalOf(role, { ...post, ...latest.payload.data })) {
+        changeNote(note => [note, reason].filter(Boolean).join('\n'));
+        setReason('');
+        void notes.renew();
       }
     }
     if (!wentThrough(result)) return;

@@ -13,13 +13,18 @@ function Wait({ isRunning, title }: { isRunning: boolean | undefined; title: Tex
   );
 }
 
+interface Props {
+  /** With something of the screen's own, which must not be left alone. */
+  isBusy?: boolean;
+}
+
 /** What a row of a post's menu may have to wait for. Screens underneath hold this too, and stay quiet. */
-export function PostWaits() {
+export function PostWaits({ isBusy }: Props) {
   const isLoading = useAppSelector(state => state.posts.postLoading);
   const isValidating = useAppSelector(state => state.newPost.validateMediaLoading);
   return (
     <>
-      <Wait isRunning={isLoading} title={AppStrings.APP_LOADING} />
+      <Wait isRunning={isLoading || isBusy} title={AppStrings.APP_LOADING} />
       <Wait isRunning={isValidating} title={AppStrings.POST_DETAILS_VALIDATING_MEDIA} />
     </>
   );

@@ -4,12 +4,14 @@ import {
   changePostState,
   deletePost,
   destroyPost,
+  getPost,
   updateDraftState,
   updatePostState,
   updateRecurringSettings,
   updateRecyclingSettings,
 } from '@/core/actions/posts';
 import { wentThrough } from '@/core/request';
+import { latestOf } from '@/core/saveOnLatest';
 import { editPost } from '@/features/composer-state';
 import { showError } from '@/foundation/banners';
 import { alert, confirm, confirmDeletion } from '@/foundation/dialogs';
@@ -24,7 +26,8 @@ import { isDeletable, isPostedByHand } from './rules';
 const ask = (title: TextKey, question: TextKey, yes: TextKey = AppStrings.PLACEHOLDERS_YES) =>
   confirm(translate(title), translate(question), { text: translate(yes) });
 
-export const remove: Flow = async ({ post, dispatch, goBack }) => {
+export const remove: Flow = async context => {
+  const { post, dispatch, goBack } = context;
   const provider = humanizeSocialNetworkName(post.account?.provider);
   if (!isDeletable(post)) return void alert(translate(AppStrings.POST_DETAILS_DELETING_NOT_SUPPORTED, { provider }));
 
@@ -38,6 +41,9 @@ export const remove: Flow = async ({ post, dispatch, goBack }) => {
     if (wentThrough(await dispatch(destroyPost(post.id)))) goBack();
     return;
   }
+  // It may have gone out since it was opened, and would stay on its network.
+  const latest = await dispatch(latestOf(getPost(post.id), post));
+  if (latest.state === 'published') return remove({ ...context, post: { ...latest, account: post.account } });
   const result = await dispatch(deletePost(post.id));
   if (!wentThrough(result)) return;
   if (result.payload.data.deleted_ids?.length === 0)
@@ -70,23 +76,29 @@ export const scheduledToDraft = switchTo(
   AppStrings.POST_DETAILS_SWITCH_TO_DRAFT_QUERY_DESCRIPTION,
 );
 
-export const editRecurringOptions: Flow = ({ post, dispatch }) =>
+export const editRecurringOptions: Flow = async ({ post, dispatch, isFocused }) => {
+  const latest = await dispatch(latestOf(getPost(post.id), post));
+  if (!isFocused()) return;
   navigate('RecurringScreen', {
     editMode: true,
     // The details of a recurring post hold its whole schedule.
-    recurring: post.details as Recurring,
+    recurring: latest.details as Recurring,
     onScheduleRecurring: recurring => dispatch(changePost(updateRecurringSettings(post.id, recurring))),
   });
+};
 
-export const editRecyclingOption: Flow = ({ post, dispatch }) =>
+export const editRecyclingOption: Flow = async ({ post, dispatch, isFocused }) => {
+  const latest = await dispatch(latestOf(getPost(post.id), post));
+  if (!isFocused()) return;
   navigate('RecyclingScreen', {
     editMode: true,
-    recycling: post,
+    recycling: { ...latest, account: post.account },
     onScheduleRecycling: ({ accounts, recycling }) => {
       const change = updateRecyclingSettings(post.id, { ...recycling, label: accounts[0]?.labelsToSend[0] });
       return dispatch(changePost(change, AppStrings.POST_DETAILS_SUCCESSFULLY_UPDATED_SETTINGS));
     },
   });
+};
 
 export const pauseRecyclingOption: Flow = ({ post, dispatch }) =>
   dispatch(

@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { addNote, deleteNote, editNote, getPostNotes } from '@/core/actions/notes';
-import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { failed, firstError, wentThrough } from '@/core/request';
+import { useAppDispatch, useAppSelector, useFormWorkspace } from '@/core/hooks';
+import { failed, firstError, inWorkspace, wentThrough } from '@/core/request';
 import type { Id, Note } from '@/foundation/records';
 import { AppStrings } from '@/i18n';
 import { useEntries } from '../conversation/useEntries';
@@ -11,14 +12,28 @@ export type Notes = ReturnType<typeof useNotes>;
 /** The notes on a post or a draft idea, for `NoteList` and `NoteEditor`. It loads them, and shows every failure. */
 export function useNotes(postId: Id) {
   const dispatch = useAppDispatch();
-  const userId = useAppSelector(state => state.users.userProfile?.id);
+  const { workspaceId } = useFormWorkspace();
+  const profile = useAppSelector(state => state.users.userProfile);
+  const userId = profile?.id;
   const [editedId, setEditedId] = useState<Id>();
-  const list = useEntries<Note>(postId, async () => {
-    const result = await dispatch(getPostNotes(postId));
+  const list = useEntries<Note>(postId, async (_postId, isRenewed) => {
+    const result = await dispatch(inWorkspace(workspaceId, getPostNotes(postId)));
+    // Nobody has asked for it, and the notes that are held stay.
+    if (isRenewed && failed(result)) return {};
     if (!wentThrough(result)) return { failure: failed(result) ? firstError(result) : undefined };
     const notes = result.payload.data[postId];
     return { entries: Array.isArray(notes) ? notes : undefined };
   });
+
+  // At each return to the app, which brings a new profile, and to the screen: a tapped push message opens the same post
+  // above it. Whoever reads the notes keeps their place.
+  const isFocused = useIsFocused();
+  const seen = useRef({ profile, isFocused });
+  const catchUp = useEffectEvent(() => list.loaded && list.renew());
+  useEffect(() => {
+    if (profile !== seen.current.profile || (isFocused && !seen.current.isFocused)) void catchUp();
+    seen.current = { profile, isFocused };
+  }, [profile, isFocused]);
 
   return {
     ...list,

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View, type ScrollView, type ViewStyle } from 'react-native';
 import { useAppSelector } from '@/core/hooks';
 import { isBrowser } from '@/device/platform';
@@ -18,8 +18,9 @@ export interface GridProps {
 interface Props extends GridProps {
   /** The row of weekdays, which doesn't scroll. */
   head: ReactNode;
-  /** Where it is scrolled to when it opens. */
-  startOffset?: number;
+  /** Where it is scrolled to when it opens, in a view of that height, and again with each new `date`. */
+  startOffset: (height: number) => number;
+  date?: number;
   /** How many rows fill the view, if each has dates at its top: the spinner keeps clear of them. */
   datedRows?: number;
   children: ReactNode;
@@ -43,12 +44,17 @@ function useIsReloadSlow() {
 const underDates = (rows: number): ViewStyle => ({ height: `${(200 * (Math.ceil(rows / 2) - 0.38)) / rows}%` });
 
 /** What month and week share: they turn by a swipe, reload by a pull, and show that they load or have failed. */
-export function CalendarGrid({ paging, onSwipe, head, startOffset = 0, datedRows, children }: Props) {
+export function CalendarGrid({ paging, onSwipe, head, startOffset, date, datedRows, children }: Props) {
   const scroller = useRef<ScrollView>(null);
   const [refreshing, setRefreshing] = useState(false);
   const [height, setHeight] = useState<number>();
   const isReloadSlow = useIsReloadSlow();
   const loading = !refreshing && (paging.loading === 'first' || isReloadSlow);
+
+  const scrollToStart = () =>
+    height !== undefined && scroller.current?.scrollTo({ y: Math.max(0, startOffset(height)) });
+  const followDate = useEffectEvent(scrollToStart);
+  useEffect(() => void followDate(), [date]);
 
   const refresh = async () => {
     setRefreshing(true);
@@ -70,7 +76,7 @@ export function CalendarGrid({ paging, onSwipe, head, startOffset = 0, datedRows
             hasReloadButton={false}
             showsVerticalScrollIndicator={false}
             onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-            onContentSizeChange={() => startOffset > 0 && scroller.current?.scrollTo({ y: startOffset })}
+            onContentSizeChange={scrollToStart}
             style={leavesSwipes}
             contentContainerStyle={loading && styles.dimmed}
           >

@@ -16,6 +16,8 @@ import { CalendarSheets, type CalendarSheetsHandle } from '../sheets/CalendarShe
 
 const mode = calendarMode.monthly;
 
+const WEEK_HEIGHT = normalize(76);
+
 export function Monthly({ date, paging, hasPredictions, timeslotVisible, onSwipe }: CalendarProps) {
   const time = useTime();
   const today = useToday();
@@ -28,11 +30,22 @@ export function Monthly({ date, paging, hasPredictions, timeslotVisible, onSwipe
     () => time.groupByDay([...posts, ...predictions], post => post.scheduled_at),
     [time, posts, predictions],
   );
+  // Where there is no room for all weeks, that of today comes into view, with the next one if both fit.
+  const presentWeek = weeks.findIndex(week => week.some(day => day.isCurrentDate && !day.disabled));
+  const startOffset = (height: number) =>
+    Math.min(presentWeek * WEEK_HEIGHT, Math.min(presentWeek + 2, weeks.length) * WEEK_HEIGHT - height);
   const timeslotsByDay = useMemo(() => time.groupByDay(timeslots, slot => slot.time), [time, timeslots]);
 
   return (
     <>
-      <CalendarGrid paging={paging} onSwipe={onSwipe} head={<MonthlyWeekdays />} datedRows={weeks.length}>
+      <CalendarGrid
+        paging={paging}
+        onSwipe={onSwipe}
+        startOffset={startOffset}
+        date={date}
+        head={<MonthlyWeekdays />}
+        datedRows={weeks.length}
+      >
         <MonthlyWeeks
           weeks={weeks}
           posts={postsByDay}
@@ -116,5 +129,5 @@ const MonthlyDay = memo(function MonthlyDay({ day, posts, timeslots, ...cellProp
 const styles = StyleSheet.create({
   weekdays: { flexDirection: 'row', paddingVertical: spacing.sm },
   // Not `flexBasis`, which a phone ignores inside a scroll view: the weeks would differ in height.
-  week: { flexGrow: 1, height: normalize(76), flexDirection: 'row' },
+  week: { flexGrow: 1, height: WEEK_HEIGHT, flexDirection: 'row' },
 });

@@ -31,7 +31,7 @@ export function Weekly({ date, paging, hasPredictions, timeslotVisible, onSwipe 
       <CalendarGrid
         paging={paging}
         onSwipe={onSwipe}
-        startOffset={hourKeys.indexOf(getTimeOnly(startDayAt) ?? '') * HOUR_HEIGHT}
+        startOffset={() => hourKeys.indexOf(getTimeOnly(startDayAt) ?? '') * HOUR_HEIGHT}
         head={
           <WeeklyWeekDays
             days={getDaysOfWeekFromDate(time, time.wall(date), holidays)}

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { logOut } from '@/core/actions/session';
-import { signOut } from '@/core/actions/signOut';
+import { leave, signOut } from '@/core/actions/signOut';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { normalize } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
@@ -25,7 +24,7 @@ export function UserAccountActions() {
   // The push token has gone with the account.
   function onDeleted() {
     deletionPopUp.hide();
-    dispatch(logOut());
+    dispatch(leave());
   }
 
   const referrer = referredBy ? (

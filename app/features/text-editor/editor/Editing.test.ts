@@ -68,6 +68,15 @@ test('a selection hands the text over, and keeps what it held when that is resty
   expect(onSelectedTextChange.mock.calls).toEqual([[{ start: 2, end: 4 }], restyled, restyled, [null]]);
 });
 
+test('a selection that is replaced from a sheet leaves the caret behind the new words', () => {
+  const { editing, type, shown } = open();
+  type('a bc d');
+  editing.select({ start: 2, end: 4 });
+  editing.setFocus(false);
+  editing.receive('a new words d');
+  expect(shown().written.selection).toEqual({ start: 11, end: 11 });
+});
+
 test('the store takes the last keys before it appends, and a clear drops them', async () => {
   const app = await launchSignedIn();
   const text = () => app.state().newPost.customizations.default.text;

@@ -85,7 +85,9 @@ export class Editing {
     this.agreed = value;
     const doc = parse(value);
     const change = changeBetween(this.doc.text, doc.text, this.selection.end + doc.text.length - this.doc.text.length);
-    this.write(doc, doc.text === this.doc.text ? this.selection : selectionAfter(this.selection, change));
+    const selection = doc.text === this.doc.text ? this.selection : selectionAfter(this.selection, change);
+    // Without the focus, a sheet has replaced the selection: the next key must follow the new words, not delete them.
+    this.write(doc, this.hasFocus ? selection : caretAt(selection.end));
   };
 
   type = (text: string, caret: number | undefined, isUndo: boolean) => {

@@ -13,8 +13,9 @@ const LONGEST_KEYWORD = 80;
 
 const keywords: [MarkupKind, RegExp][] = [
   ['shortcode', /\{\{([^{}\n]+)$/],
-  // Not within an e-mail address. A name may be two words long, and one on Mastodon holds a second "@".
-  ['mention', /(?:^|[\s("“„«])@([^\s@]\S*(?: (?:[^\s@]\S*)?)?)$/],
+  // Not within an e-mail or web address, but right behind a word in Japanese, Chinese or Thai: these write no spaces.
+  // A name may be two words long, and one on Mastodon holds a second "@".
+  ['mention', /(?:^|[^\w+/=-])@([^\s@]\S*(?: (?:[^\s@]\S*)?)?)$/],
 ];
 
 export function triggerAt({ text, spans }: Doc, caret: number): Trigger | undefined {

@@ -14,11 +14,17 @@ test.each([
   ['\u{1d41e}\u030c\u{1d41d}', 'BOLD', '\u{1d41e}\u030cđ'],
   ['\u{1d659}', 'ITALIC', '\u{1d5f1}'],
   ['👩‍👩‍👧 Ωд漢', 'BOLD', '👩‍👩‍👧 Ωд漢'],
+  ['1️⃣ Go', 'BOLD', '1️⃣ 𝗚𝗼'],
+  ['1️⃣ 𝗚𝗼', 'BOLD', '1️⃣ Go'],
 ] as const)('%s with %s is %s', (text, style, expected) => expect(textConverter(text, style)).toBe(expected));
 
 test('only the selected plain stretches are styled, each by its own state', () => {
   const names = '@mention[Jo](1) @shortcode[{{a}}](a) #tag www.a.org';
   expect(convertToUnicode(`x 𝗛𝗶 ${names} there`, { start: 2, end: 33 }, 'BOLD')).toBe(`x Hi ${names} 𝘁𝗵ere`);
+});
+
+test('the selected word is met behind lines that were pasted from Windows', () => {
+  expect(convertToUnicode('Open\r\n\r\non Friday', { start: 11, end: 17 }, 'BOLD')).toBe('Open\r\n\r\non 𝗙𝗿𝗶𝗱𝗮𝘆');
 });
 
 test('a rephrased selection leaves the mentions around it', () => {

@@ -1,10 +1,10 @@
 import type { UnicodeType } from '@/foundation/tables/composer';
-import { letterTable } from '@/foundation/text';
+import { eachSign, keycap, letterTable } from '@/foundation/text';
 
 const punctuation = '[-!$€£%^&#@*()_+|~={}[\\]:;\'<>?,./`"]*';
 const styledPiece = new RegExp(`${punctuation}\\s*[\\u0080-\\uffff]+\\s?${punctuation}\\s*\\S?`, 'gy');
 
-const isUniform = (text: string) => text.replace(styledPiece, '') === '';
+const isUniform = (text: string) => text.replace(keycap, '').replace(styledPiece, '') === '';
 
 /** Puts the style on, or takes it off a text that has it throughout. */
 export function textConverter(text: string, styleCode: UnicodeType): string {
@@ -12,5 +12,5 @@ export function textConverter(text: string, styleCode: UnicodeType): string {
   // Backwards, so that of two sources with one form the first wins.
   const off = new Map(Array.from(on, ([source, styled]) => [styled, source] as const).reverse());
   const isStyled = isUniform(text);
-  return Array.from(text, sign => on.get(sign) ?? (isStyled ? off.get(sign) : undefined) ?? sign).join('');
+  return text.replace(eachSign, sign => on.get(sign) ?? (isStyled ? off.get(sign) : undefined) ?? sign);
 }

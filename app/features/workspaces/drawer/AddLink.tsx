@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { useAppSelector } from '@/core/hooks';
 import { radii, spacing, TAP_TARGET } from '@/foundation/theme';
 import { useTranslation, type TextKey } from '@/i18n';
 import { Text, Touchable } from '@/kit';
@@ -6,9 +7,11 @@ import { Text, Touchable } from '@/kit';
 /** Stands above the list of a tab. */
 export function AddLink({ title, onPress }: { title: TextKey; onPress: () => void }) {
   const { translate } = useTranslation();
+  // It would still be added to the workspace that is being left.
+  const isLeaving = useAppSelector(state => state.workspaces.enteringId !== undefined);
   return (
-    <Touchable feedback="highlight" onPress={onPress} style={styles.link}>
-      <Text variant="button" color="link" align="right">
+    <Touchable feedback="highlight" disabled={isLeaving} onPress={onPress} style={styles.link}>
+      <Text variant="button" color={isLeaving ? 'placeholder' : 'link'} align="right">
         {translate(title)}
       </Text>
     </Touchable>

@@ -6,6 +6,7 @@ import {
   drawerSocialAccountOptionsStates as options,
   type DrawerAccountAction,
 } from '@/foundation/tables/accountLists';
+import { humanizeSocialNetworkName } from '@/foundation/utils/text';
 import { ActionSheet, useOverlay } from '@/kit';
 import { AddSocialAccount } from './AddSocialAccount';
 import { DrawerSocialNetworks } from './DrawerSocialNetworks';
@@ -18,6 +19,8 @@ export function SocialAccountsDrawer() {
   // It holds the record that it was opened for, whatever a reload does to the list meanwhile.
   const sheet = useOverlay<Account>();
   const chosenAccount = sheet.value;
+  // One name often stands on several networks, and the network's heading scrolls away.
+  const title = [humanizeSocialNetworkName(chosenAccount?.provider), chosenAccount?.name].filter(Boolean).join(' · ');
   const [deletingIds, setDeletingIds] = useState<Account['id'][]>([]);
 
   async function onAccountSelected(account: Account, option: DrawerAccountAction) {
@@ -40,7 +43,7 @@ export function SocialAccountsDrawer() {
     <>
       <AddSocialAccount />
       <DrawerSocialNetworks deletingIds={deletingIds} onAccountPress={sheet.open} />
-      <ActionSheet {...sheet.props} title={chosenAccount?.name}>
+      <ActionSheet {...sheet.props} title={title}>
         {chosenAccount && (
           <SocialAccountsActionSheet
             key={chosenAccount.id}

@@ -1,7 +1,8 @@
+import { useEffect, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppSelector } from '@/core/hooks';
-import type { Id } from '@/foundation/records';
+import type { Id, Workspace } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
 import { normalize, spacing, themedStyles } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
@@ -14,6 +15,9 @@ interface Props {
   onSwitch: (workspaceId: Id) => Promise<void>;
 }
 
+/** With two others above it. */
+const atTile = (index: number) => ({ index, viewOffset: normalize(200), animated: false });
+
 /** The drawer's column of workspaces. */
 export function WorkspaceDrawer({ onClose, onSwitch }: Props) {
   const { translate } = useTranslation();
@@ -23,10 +27,18 @@ export function WorkspaceDrawer({ onClose, onSwitch }: Props) {
   const currentId = useAppSelector(state => state.auth.workspaceId);
   const { pendingId, choose } = useWorkspaceChoice(onSwitch);
 
+  // Among dozens the current one would lie out of sight.
+  const list = useRef<FlatList<Workspace>>(null);
+  const [current] = useState(() => workspaces?.findIndex(({ id }) => sameId(id, currentId)) ?? -1);
+  useEffect(() => {
+    if (current > 0) list.current?.scrollToIndex(atTile(current));
+  }, [current]);
+
   return (
     <View style={[styles.column, { paddingTop: insets.top }]}>
       <IconButton icon="x" label={translate(AppStrings.APP_CLOSE)} onPress={onClose} style={styles.close} />
       <FlatList
+        ref={list}
         role="radiogroup"
         aria-label={translate(AppStrings.WORKSPACES_SELECT_WORKSPACE)}
         data={workspaces}
@@ -39,6 +51,9 @@ export function WorkspaceDrawer({ onClose, onSwitch }: Props) {
             onChoose={choose}
           />
         )}
+        initialNumToRender={current + 10}
+        // The tiles above it are still being measured.
+        onScrollToIndexFailed={({ index }) => requestAnimationFrame(() => list.current?.scrollToIndex(atTile(index)))}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.tiles}
       />
