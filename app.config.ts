@@ -85,7 +85,7 @@ const permissionTexts = {
     fr: 'Enregistrez le son de vos vidéos.',
     de: 'Nimm den Ton zu deinen Videos auf.',
   },
-  // Nobody is asked for the choice of a picture, which the system's own picker hands over.
+  // Choosing a picture needs no permission, because the system's own picker hands it over.
   NSPhotoLibraryUsageDescription: {
     en: 'Save pictures and videos to your library, and see your recent downloads.',
     it: 'Salva foto e video nella tua libreria e ritrova i download recenti.',

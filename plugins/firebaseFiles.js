@@ -1,4 +1,4 @@
-// The two files of the Firebase project are not in git. Without them the app builds and runs, but gets no push messages.
+// The Firebase project's two files are not in git. Without them the app builds and runs, but gets no push messages.
 const fs = require('node:fs');
 const path = require('node:path');
 

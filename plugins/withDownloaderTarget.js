@@ -31,8 +31,8 @@ const withAlias = (config, label) =>
     return mod;
   });
 
-// expo-sharing hands JavaScript a share's text, but not the component that received it: so the text carries the news.
-// It also drops a text that has styles, and looks for no file where the type is that of a plain text.
+// expo-sharing gives JavaScript the shared text, but not the component that received it: a mark in the text tells that.
+// It also drops a text with styles, and doesn't look for a file if the type is that of a plain text.
 const methods = `
   override fun onNewIntent(intent: android.content.Intent) {
     prepareSharedText(intent)

@@ -1,5 +1,5 @@
-// Apple asks each program in an app why it uses certain interfaces, and expo-sharing's extension doesn't tell. It must
-// stand before expo-sharing in the list of plugins: the last one runs first, and makes the extension.
+// Apple asks each program in an app why it uses certain interfaces, and expo-sharing's extension doesn't tell. This
+// plugin must stand before expo-sharing, which makes the extension: the last plugin in the list runs first.
 const { withXcodeProject } = require('expo/config-plugins');
 const { writeFileSync } = require('node:fs');
 const path = require('node:path');
@@ -22,7 +22,7 @@ module.exports = config =>
     const added = project.addFile(file, project.findPBXGroupKey({ name: extension }), {
       lastKnownFileType: 'text.xml',
     });
-    // Nothing in a project that has it already.
+    // `addFile` gives nothing if the project has the file already.
     if (added) {
       added.uuid = project.generateUuid();
       added.group = 'Resources';

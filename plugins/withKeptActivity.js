@@ -1,5 +1,5 @@
-// Android makes the activity anew for each change that its manifest doesn't name. That would discard what is on the
-// screen, an open post too, and the libraries' pickers never find the new activity.
+// After a configuration change that the manifest doesn't name, Android replaces the activity. That would discard what
+// is on the screen, even an open post, and the libraries' pickers never find the new activity.
 const { AndroidConfig, withAndroidManifest } = require('expo/config-plugins');
 
 const changes = [

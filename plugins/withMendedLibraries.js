@@ -1,5 +1,5 @@
-// Faults of the libraries' Android sides that no option gets around, so their sources are mended as the native project
-// is made. A new installation of the packages undoes that: run `npx expo prebuild` after one.
+// Faults in the libraries' Android code that no option avoids, so `npx expo prebuild` mends their sources. Installing
+// the packages undoes that: run it again afterwards.
 const { withDangerousMod } = require('expo/config-plugins');
 const { readFileSync, writeFileSync } = require('node:fs');
 const path = require('node:path');
@@ -21,7 +21,7 @@ const mends = [
     sound: 'new ShareFile(backgroundFileName, this.hasValidKey("backgroundImage", options) ? "image/jpeg" : "video/*",',
   },
   {
-    // It gives the name of Android's own HTTP client in place of the web view's, and the service took that for a desktop.
+    // The user agent was that of Android's HTTP client, not the web view's, and the service took it for a desktop.
     file: `${constants}/ConstantsModule.kt`,
     faulty: 'return@AsyncFunction System.getProperty("http.agent")',
     sound: `return@AsyncFunction runCatching { android.webkit.WebSettings.getDefaultUserAgent(appContext.reactContext!!) }
@@ -29,8 +29,8 @@ const mends = [
         .getOrElse { System.getProperty("http.agent") }`,
   },
   {
-    // It copies on the one thread that starts all requests: until a large video was copied, none left the app.
-    // The library would come ready built, so package.json has it built from this source.
+    // The picker copied files on the one thread that starts all requests: until a large video was copied, none left the
+    // app. The library normally comes ready built, so package.json has it built from this source.
     file: `${picker}/ImagePickerUtils.kt`,
     faulty: `  targetFile: File,
   contentResolver: ContentResolver

@@ -1,5 +1,5 @@
-// React Native chooses the colours of Android's navigation bar only as the app starts, by the system's scheme. So the
-// bar misses the evening's change to dark, and the user's own choice of appearance. Both reach the activity here.
+// React Native sets the colours of Android's navigation bar only when the app starts, by the system's scheme. So the
+// bar misses the evening's change to dark, and the user's own choice of appearance. Both call the method below.
 const { withMainActivity } = require('expo/config-plugins');
 
 const method = `

@@ -1,5 +1,5 @@
-// When Android brings back an app that it has ended, it hands it the intent that once started it. The libraries would
-// take that for news, and an old share or tapped push message would open again.
+// When Android reopens an app that it has ended, the app gets the intent of its earlier start again. The libraries
+// would take that for a new one, and an old share or tapped push message would open again.
 const { withMainActivity } = require('expo/config-plugins');
 
 const guard = `val isFromRecents = (intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0

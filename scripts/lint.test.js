@@ -1,4 +1,4 @@
-// The linter itself, on a small house of its own: a rule that has stopped firing looks like a clean project.
+// Tests the linter on a small project of its own: if a rule has stopped working, the real project just looks clean.
 const { spawnSync } = require('node:child_process');
 const { cpSync, mkdirSync, mkdtempSync, rmSync, writeFileSync } = require('node:fs');
 const { tmpdir } = require('node:os');

@@ -8,7 +8,7 @@ import { root, run, tool } from './lib/run.mjs';
 
 await ensureInstalled();
 
-// The start's yardstick, an app of only store and navigators. Inside the project, for the very same packages.
+// The yardstick for the start: an app of only store and navigators, inside the project to use the same packages.
 const frame = path.join(root, 'dist/frame-app');
 mkdirSync(frame, { recursive: true });
 const frameApp = {
@@ -30,7 +30,7 @@ const build = (platform, place) =>
 const appBuild = platform => build(platform, { folder: `${app}/${platform}` });
 const frameBuild = platform => build(platform, { folder: platform, cwd: frame });
 
-/** Each is a file of e2e/measure, with the builds that it needs beside the app's for the browser. */
+/** Each names a file in e2e/measure, with the builds that it needs besides the app's browser build. */
 const measurements = {
   start: [frameBuild('web'), appBuild('android'), frameBuild('android')],
   workspace: [],

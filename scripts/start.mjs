@@ -16,7 +16,7 @@ function stop(code, message) {
   process.exit(code);
 }
 
-/** The port if it is free, for 0 any free one, else nothing. */
+/** Gives the port if it is free (for 0, any free port), and otherwise nothing. */
 const claim = port =>
   new Promise(resolve => {
     const probe = createServer().on('error', () => resolve(undefined));
@@ -69,10 +69,10 @@ console.log('…  building the app (the first time takes a minute or two)');
 launch('Metro', tool('expo', 'start', '--port', `${metroPort}`), {
   // With CI set, Metro would watch no files.
   CI: undefined,
-  // Those settings are a release's, and would send the demo's sign-in to the real service.
+  // A `.env` holds a release's settings, which would send the demo's sign-in to the real service.
   EXPO_NO_DOTENV: '1',
   EXPO_OFFLINE: '1',
-  // Else it downloads a desktop debugger, in a process that outlives it.
+  // Otherwise, Expo downloads a desktop debugger, in a process that outlives it.
   EXPO_UNSTABLE_HEADLESS: '1',
 });
 launch('The local service', tool('tsx', 'watch', '--clear-screen=false', 'service/start.ts'), {

@@ -5,7 +5,7 @@ import { createRequire } from 'node:module';
 
 import { runNpm } from './lib/install.mjs';
 
-// The lock file would keep the old data.
+// Asks for the latest version by name, since the lock file would keep the old one.
 if (!(await runNpm('updating the time zones', 'install', '--save-dev', 'moment-timezone@latest'))) process.exit(1);
 
 const require = createRequire(import.meta.url);
@@ -35,8 +35,8 @@ function ruleOf({ untils, offsets }) {
 }
 
 /**
- * Old names whose clocks are shared with other countries, for those that have news of their own. What such a name is a
- * link to may lie abroad.
+ * Old names whose clocks several countries share, for the countries that the app has news of. The zone to which such a
+ * name links may lie abroad.
  */
 const oldNames = {
   CA: 'America/Coral_Harbour America/Montreal America/Nipigon America/Thunder_Bay Canada/Eastern',

@@ -46,8 +46,8 @@ export async function startService(options: ServiceOptions = {}) {
   const requests: RecordedRequest[] = [];
   const crashes: unknown[] = [];
 
-  // Idle connections stay open. A test shares this process: busy for five seconds, it would send its next request into
-  // a connection that the overdue timer closes at that very moment.
+  // Idle connections stay open. With the usual limit of five seconds, a test that keeps this process busy for longer
+  // would send its next request into a connection that the overdue timer closes at that very moment.
   const server = createServer({ keepAliveTimeout: 0 }).listen(port, host);
   await once(server, 'listening');
   const url = `http://${host === '0.0.0.0' ? '127.0.0.1' : host}:${(server.address() as AddressInfo).port}`;
@@ -111,7 +111,7 @@ export async function startService(options: ServiceOptions = {}) {
     },
     /** The API requests so far, oldest first: all, or those of one route. */
     requests: (route?: RouteName) => requests.filter(request => !route || request.route === route),
-    /** What handlers threw that was no refusal: faults of the service itself. */
+    /** What handlers threw, except for refusals: faults of the service itself. */
     crashes,
     next: faults.next,
     always: faults.always,

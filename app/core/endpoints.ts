@@ -10,7 +10,7 @@ const api = (...parts: (Id | undefined)[]) => pathOf('/api/v1', ...parts);
 const workspaceAccount = (workspaceId: Id, accountId: Id, word?: string) =>
   api('workspaces', workspaceId, 'accounts', accountId, word);
 
-/** Every path of the service. Extend an entry with `pathOf`, never with a template: it makes each value safe. */
+/** Every path of the service. Extend an entry with `pathOf`, which makes each value safe, never with a template. */
 export const endpoints = {
   // Sign-in, sign-up and release check
   signIn: '/api/v1/auth/mobile/sign_in',

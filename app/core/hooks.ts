@@ -11,7 +11,7 @@ export const useAppSelector = useSelector.withTypes<RootState>();
 
 /**
  * The workspace in which the form was opened, or the one that its opener gives. A tapped reminder can switch to another
- * one underneath it: what the form saves goes out with `inWorkspace`.
+ * workspace under the open form, so send what the form saves with `inWorkspace`.
  */
 export function useFormWorkspace(given?: Id) {
   const current = useAppSelector(state => state.auth.workspaceId);

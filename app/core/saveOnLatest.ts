@@ -1,4 +1,4 @@
-// For forms of records that the service takes only whole.
+// For forms whose record can only be saved as a whole: sent as shown, it would undo what others have changed since.
 import { useRef } from 'react';
 import { onLatest } from '@/foundation/rules/onLatest';
 import { withinTime } from '@/foundation/utils/withinTime';
@@ -7,7 +7,7 @@ import type { AppThunk } from './store/types';
 
 const READ_TIME_LIMIT = 3000;
 
-/** What others may have changed by now. It holds no save up: after a failure or 3 s, what the app has `atHand` serves. */
+/** Loads what others may have changed. After a failure or 3 s, gives what the app has `atHand`: no save is held up. */
 export const latestOf =
   <Data, AtHand>(load: RequestAction<HttpAnswer<Data>>, atHand: AtHand): AppThunk<Promise<Data | AtHand>> =>
   async dispatch => {
@@ -16,8 +16,8 @@ export const latestOf =
   };
 
 /**
- * Sends what was `edited` since it was `shown`, on top of the `latest` record. A form that stays open after a lost answer
- * may take back what it has sent, so that counts as changed until an answer comes.
+ * Sends the changes from `shown` to `edited` on top of the `latest` record. After a lost answer a change may have gone
+ * through, so if the user then undoes it in the open form, that counts as a change too.
  */
 export function useSaveOnLatest<Fields extends object>() {
   const known = useRef<readonly Fields[]>(undefined);

@@ -31,7 +31,7 @@ type Marked<Entry> = Entry extends { accounts: readonly (infer Inner)[] }
   ? Omit<Entry, 'accounts'> & { accounts: (Inner & { selected: boolean })[] }
   : Entry & { selected: boolean };
 
-/** The accounts with the chosen ones marked. An entry that holds accounts itself stands for a group, and gets no mark. */
+/** The accounts with the chosen ones marked. An entry that holds accounts stands for a group, and gets no mark. */
 export function getSelectedAccounts<Entry extends { id: Id; accounts?: readonly { id: Id }[] }>(
   entries: readonly Entry[] | undefined,
   chosen: readonly { id: Id }[] | undefined,
@@ -48,7 +48,7 @@ export const getScheduledPostsSelector = createSelector(accounts, scheduledPosts
   getPosts(owners, page),
 );
 export const getPredictionSelector = createSelector(accounts, predictions, (owners, page) => getPosts(owners, page));
-/** Those of the home. */
+/** The competitors' posts on the home screen. */
 export const getCompetitorsPostsSelector = createSelector(competitors, competitorsPosts, (owners, page) =>
   getPosts(owners, page),
 );

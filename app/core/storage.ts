@@ -17,7 +17,7 @@ export function clearKeychain() {
   for (const key of Object.values(keychainKeys)) removeSecureValue(key).catch(() => {});
 }
 
-// Local storage holds nothing that the app can't do without, so its failures never reach the caller.
+// Local storage holds nothing that the app can't do without, so only `readAsyncStorageData` passes its failures on.
 
 export async function setAsyncStorageData(key: string, value: unknown) {
   try {

@@ -1,6 +1,6 @@
 import { AppState } from 'react-native';
 
-/** Ends as soon as the app is the one that the user sees. */
+/** Resolves as soon as the app is in front. */
 export function whenInFront() {
   return new Promise<void>(resolve => {
     if (AppState.currentState === 'active') return resolve();

@@ -9,7 +9,7 @@ export type AuthPurpose = (
 
 const loginLifetime = 10 * 60_000;
 
-// It outlives the browser's closing: on Android the link may come after that.
+// Kept when the browser closes: on Android, the link may come after that.
 let pending: { purpose: AuthPurpose; openedAt: number } | undefined;
 
 /** Opens an authorization page, in place of any earlier one. The answer goes to the listeners of `onIncomingLink`. */

@@ -1,6 +1,6 @@
 import { mimeTypeOf } from './mimeTypes';
 
-/** A file of the browser is a "blob:" address. That tells no name, and fetching it copies the whole file. */
+/** The page's files by their "blob:" address. That tells no name, and fetching it would copy the whole file. */
 const known = new Map<string, File>();
 
 /** For an address that a library has made. */

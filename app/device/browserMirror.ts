@@ -1,5 +1,5 @@
-// The letters of the browser's coloured field. They are coloured with CSS highlights: spans round their widths, and a
-// word would now and then wrap elsewhere than in the textarea.
+// The letters of the browser's coloured field. They are coloured with CSS highlights, not with spans: a browser rounds
+// the width of a span, and some words would wrap elsewhere than in the textarea.
 import type { ColoredRun, Ink } from './types';
 
 interface Paragraph {
@@ -16,8 +16,8 @@ interface Paragraph {
 const shown = (text: string) => text || '\u200b';
 
 /**
- * One block for each paragraph, so that a key lays out and paints only the one that it changes. At every change of the
- * page the browser goes through all highlights, so only the paragraphs in sight have theirs.
+ * One block for each paragraph, so that a keystroke lays out and paints only the one that it changes. At every change
+ * of the page the browser goes through all highlights, so only the paragraphs in sight have theirs.
  */
 export class Mirror {
   private paragraphs: Paragraph[] = [];

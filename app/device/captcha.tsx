@@ -57,7 +57,7 @@ const page = (siteKey: string, scriptUrl: string) => `<!doctype html>
 
 /** Runs one invisible check as soon as it is mounted, over its parent, and calls exactly one of its callbacks. */
 export function Captcha({ siteKey, scriptUrl, baseUrl, title, onVerify, onClose, onError }: CaptchaProps) {
-  // The back button means the challenge, not the filled form beneath it.
+  // The back button closes the challenge, not the filled form beneath it.
   const close = useEffectEvent(() => {
     onClose();
     return true;

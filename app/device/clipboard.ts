@@ -7,7 +7,7 @@ const WATCH_INTERVAL = 1000;
 /** False when the text has not reached the clipboard, as in a browser that forbids it. */
 export const copyToClipboard = (text: string) => setStringAsync(text).catch(() => false);
 
-/** Tells of each text that is copied from now on, in any app. Android only: iOS and browsers would ask at every look. */
+/** Tells of each text that is copied from now on, in any app. Android only: elsewhere, each look would ask the user. */
 export function onTextCopied(listener: (text: string) => void): Unsubscribe {
   if (!isAndroid || isBrowser) return () => {};
   let known: string | undefined;

@@ -5,7 +5,7 @@ import { PixelRatio, type TextInputChangeEvent } from 'react-native';
 import { createSynchronizable, type Synchronizable } from 'react-native-worklets';
 import type { ColoredFieldProps, FieldLook, TextRange, WrittenText } from './types';
 
-/** Milliseconds without a key, after which colours that the parser could only estimate are put right. */
+/** After so many milliseconds without a keystroke, colours that the parser could only estimate are corrected. */
 const SETTLED = 400;
 
 /** The library knows only markdown's names for colours, so we borrow them. */
@@ -32,7 +32,7 @@ function markdownStyleOf({ inks, font, maxFontScale }: FieldLook): MarkdownStyle
 
 type Paint<Painting> = ColoredFieldProps<Painting>['paint'];
 
-/** A new parser makes the library set the whole text anew, so this one reads what changes from shared memory. */
+/** A new parser makes the library set the text anew, so this one stays and reads `painting` from shared memory. */
 function parserOf<Painting>(paint: Paint<Painting>, shared: Synchronizable<Painting>) {
   return (text: string) => {
     'worklet';
@@ -49,7 +49,7 @@ export function ColoredField<Painting>({ ref, ...props }: ColoredFieldProps<Pain
   const input = useRef<MarkdownTextInput>(null);
   const [shared] = useState(() => createSynchronizable(painting));
   const [parser, setParser] = useState(() => parserOf(paint, shared));
-  // On Android a lasting `value` has the whole text replaced after every key. It is given for one commit only.
+  // On Android, a `value` that stays replaces the whole text after every keystroke. It is set for one commit only.
   const [writing, setWriting] = useState<WrittenText>();
   const [lastWritten, setLastWritten] = useState(written);
   /** The text in the field, and the painting that the parser had when it met that text. */
@@ -72,7 +72,7 @@ export function ColoredField<Painting>({ ref, ...props }: ColoredFieldProps<Pain
     if (writing) setWriting(undefined);
   }, [writing]);
 
-  // The library parses a text once. Where the painting has since come to say something else, it must do so again.
+  // The library parses a text once. If the painting has changed the colours since, the library must parse it again.
   useEffect(() => {
     const timer = setTimeout(() => {
       const { text, painting: known } = parsed.current;

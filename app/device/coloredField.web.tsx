@@ -10,7 +10,7 @@ let isWriting = false;
 function write(area: HTMLTextAreaElement, { text, selection }: WrittenText) {
   if (lent.has(area)) area.focus();
   if (area.value !== text && document.activeElement === area && !area.readOnly) {
-    // One step for undo. Setting `value` empties its history.
+    // `execCommand` makes this one step for undo. Setting `value` would empty the undo history.
     const { start, oldEnd, newEnd } = changeBetween(area.value, text);
     area.setSelectionRange(start, oldEnd);
     isWriting = true;
@@ -24,7 +24,7 @@ function write(area: HTMLTextAreaElement, { text, selection }: WrittenText) {
 /** The tools for a selection stand elsewhere in the page: Tab leads there, and Escape back. */
 const findTools = () => document.querySelector<HTMLElement>('[data-keeps-focus][role="toolbar"]:not([inert] *)');
 
-/** The fields whose focus is with their tools. To the app they still have it, or the selection would be gone. */
+/** The fields whose tools have the focus. To the app, these fields still have it, or the selection would be gone. */
 const lent = new WeakSet<HTMLTextAreaElement>();
 
 function lendFocus(area: HTMLTextAreaElement, tools: HTMLElement, onLost?: () => void) {
@@ -82,7 +82,7 @@ export function ColoredField<Painting>({ ref, ...props }: ColoredFieldProps<Pain
   const mirror = useRef<Mirror>(null);
   const letters = lettersOf(look);
   const color = String(look.font.color);
-  // A placeholder makes no room for itself, so its second line would be cut through.
+  // A textarea doesn't grow with its placeholder, whose second line would be cut off.
   const isOneLine = minHeight < 2 * (look.font.lineHeight + look.paddingVertical);
 
   useImperativeHandle(ref, () => ({ focus: () => area.current?.focus(), blur: () => area.current?.blur() }));
@@ -116,7 +116,7 @@ export function ColoredField<Painting>({ ref, ...props }: ColoredFieldProps<Pain
     <div style={{ maxHeight, overflowY: 'auto' }}>
       <style>{rulesOf(name, look)}</style>
       <div style={{ position: 'relative' }}>
-        {/* Neither `value` nor `defaultValue`: React would set it after each key, and each letter be an undo step. */}
+        {/* Neither `value` nor `defaultValue`: React would set it after each key, making each letter an undo step. */}
         <textarea
           ref={area}
           className={isOneLine ? `${name} line` : name}

@@ -6,13 +6,13 @@ import { mimeTypeOf } from './mimeTypes';
 import { isIOS } from './platform';
 import type { DownloadProgress } from './types';
 
-// On Android the app's own download folder: the public one would hide other apps' files from the test for a free name.
+// On Android, the app's own download folder: in the public one, it can't see whether another app's file has the name.
 const destinationOf = (name: string) =>
   fileIn(isIOS ? Paths.document : { uri: `file://${BlobUtil.fs.dirs.DownloadDir}` }, name);
 
 export const isDownloadNameTaken = async (name: string) => destinationOf(name).exists;
 
-/** Goes on while the app is in the background. `name` must be a bare file name without "%". Gives the file's address. */
+/** Goes on in the background. `name` must be a bare file name without "%". Gives the file's address. */
 export async function downloadFile(url: string, name: string, onProgress: DownloadProgress) {
   const destination = destinationOf(name);
   if (isIOS) {

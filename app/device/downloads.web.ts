@@ -1,13 +1,13 @@
 import { keepFile } from './browserFiles';
 import type { DownloadProgress } from './types';
 
-/** The browser numbers the files that it saves by itself. */
+/** The browser itself numbers files of the same name. */
 export const isDownloadNameTaken = async (_name: string) => false;
 
 /** The file stays in the page until `saveToGallery` hands it to the user. */
 export async function downloadFile(url: string, name: string, onProgress: DownloadProgress) {
   const response = await fetch(url, { credentials: 'omit' }).catch(() => undefined);
-  // In the words of Android's download manager, for which the browser stands.
+  // In the words of Android's download manager, since the browser counts as Android.
   if (!response?.ok || !response.body) throw new Error(`Download manager failed to download from ${url}`);
 
   const total = Number(response.headers.get('content-length'));

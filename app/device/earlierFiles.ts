@@ -3,20 +3,20 @@ import { mimeTypeOf } from './mimeTypes';
 import { ownFolders } from './ownFolders';
 import type { PickedFile } from './types';
 
-/** The addresses of files that outlive their launch: those that a post still needs are named here as the app starts. */
+/** The addresses of earlier launches' files that a post still needs. They are added here when the post is resumed. */
 export const filesToKeep = new Set<string>();
 
 /** Where the pickers' libraries leave their copies, which nobody else deletes. */
 const pickerFolders = ['ImagePicker', 'DocumentPicker'];
 
-/** For that long, a post that Android has ended the app over may wait to be taken up with its files. */
+/** If Android ends the app behind a picker, the open post can be resumed with its files for this long. */
 const PATIENCE = 60 * 60_000;
 
 let isDone = false;
 
 /**
  * Deletes what earlier launches had to leave, such as the files that they shared with another app. This must happen
- * before the first picker opens: the date of a copy can be that of its original.
+ * before the first picker opens: a new copy can have the old date of its original.
  */
 export function deleteEarlierFiles() {
   if (isDone) return;
@@ -34,7 +34,7 @@ export function deleteEarlierFiles() {
   }
 }
 
-/** What the system's camera has written since. Anything newer is a copy that the picker's library has made of it. */
+/** The first file since `time` is the system camera's. Any newer one is a copy of it by the picker's library. */
 export function takenSince(time: number): PickedFile[] {
   const folder = new Directory(Paths.cache, 'ImagePicker');
   return (folder.exists ? folder.list() : [])

@@ -1,6 +1,6 @@
 /**
- * Escapes what an address of the web holds bare behind its host. iOS would do so by itself, but then escapes the rest
- * along with it: one "é" or "[", and "%20" becomes "%2520", which leads nowhere.
+ * Escapes what is still unescaped after the host of a web address. iOS would do that itself, but would then escape the
+ * rest once more: because of one "é" or "[", "%20" would become "%2520", which leads nowhere.
  */
 export const escapeBare = (address: string) =>
   address.replace(

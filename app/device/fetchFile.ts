@@ -1,6 +1,6 @@
 import { mediaAddress } from './mediaAddress';
 
-/** Android sets none of its own. */
+/** Android has no time limit of its own. */
 const TIME_LIMIT = 15_000;
 
 /** Loads a small file whole, and gives what `read` makes of it. */

@@ -21,12 +21,12 @@ function remove(file: File) {
 
 export async function getFileSize(uri: string) {
   const file = new File(uri);
-  // Its size would be given as 0.
+  // For a missing file, `size` is 0.
   if (!file.exists) throw new Error('The file is gone.');
   return file.size;
 }
 
-/** Reads no more than is asked for, which `File.slice` would. */
+/** Reads only what is asked for. `File.slice` would read the whole file. */
 function readRange(uri: string, start: number, end: number) {
   const handle = new File(uri).open(FileMode.ReadOnly);
   try {
@@ -56,7 +56,7 @@ export async function copyToCache(uri: string, name?: string) {
   const copy = newCacheFile(name ?? original.name);
   try {
     await original.copy(copy);
-    // On Android what another app streams, as out of a cloud, has a length of 0: just that is copied, without an error.
+    // On Android, what another app streams, as from a cloud, has a length of 0: its copy is empty, without an error.
     if (copy.size === 0 && uri.startsWith('content://')) {
       const { default: BlobUtil } = await import('react-native-blob-util');
       // It takes the path as it is, without escapes.
@@ -72,7 +72,7 @@ export async function copyToCache(uri: string, name?: string) {
 /** For media of the service that another app is to get. The caller deletes the file afterwards. */
 export async function downloadToCache(url: string, name: string) {
   const file = newCacheFile(name);
-  // The address that this answers with has lost its escapes on Android.
+  // On Android, the address that this gives has lost its escapes.
   await File.downloadFileAsync(mediaAddress(url), file, { headers: mediaHeaders(url) });
   return file.uri;
 }

@@ -17,7 +17,7 @@ export function registerFonts() {
   addFace(greek, ranges.greek);
   addFace(latinExtended, ranges['latin-ext']);
   addFace(vietnamese, ranges.vietnamese);
-  // Every screen needs this one: asked for now, it is mostly there before the first text.
+  // Every screen needs this one: asked for now, it has usually come before the first text.
   addFace(latin, ranges.latin)
     .load()
     .catch(() => {});

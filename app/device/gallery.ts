@@ -23,7 +23,7 @@ export async function hasGalleryPermission() {
   return answer?.granted === true && !(isIOS && answer.accessPrivileges === 'limited');
 }
 
-/** Android's screens ask beforehand; an iPhone is asked when the gallery is first touched. */
+/** On Android, the screens ask beforehand. On an iPhone, the first access to the gallery asks. */
 async function ensureAccess() {
   if (isIOS && !(await requestGalleryPermission())) throw new Error('Access to the photo library was denied.');
 }

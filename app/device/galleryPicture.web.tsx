@@ -2,7 +2,7 @@ import type { CSSProperties } from 'react';
 import { View } from 'react-native';
 import type { GalleryPictureProps } from './types';
 
-/** A browser has no picture of a video but the video itself, standing at its start. */
+/** A browser has no still picture of a video, so the video itself is shown, stopped at its start. */
 export function GalleryPicture({ entry: { node }, style }: GalleryPictureProps) {
   return (
     <View aria-hidden style={style}>

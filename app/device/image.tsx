@@ -12,7 +12,7 @@ interface ImageProps extends Omit<ExpoImageProps, 'source' | 'onError'> {
   source: string | ImageSource | number | null | undefined;
 }
 
-/** A photo as the camera took it. An iPhone would decode it whole, with up to 190 MB, and a small GIF stands still. */
+/** A photo as the camera took it. An iPhone would decode it whole, with up to 190 MB. Resized, a GIF stands still. */
 const isWholePhoto = (uri = '') => /^file:(?!.*\.gif$)/i.test(uri);
 
 function withHeaders(source: ImageProps['source']) {
@@ -27,8 +27,8 @@ onReturn(() => newChance.emit());
 watchConnection(isOnline => isOnline && newChance.emit());
 
 /**
- * Cached, and decoded in the size in which it is shown. In a recycled row, give it a `recyclingKey`. What could not be
- * loaded is asked for again at the next chance: neither an iPhone nor a browser does that by itself.
+ * Cached, and decoded at the size at which it is shown. In a recycled row, give it a `recyclingKey`. A picture that
+ * could not be loaded is tried again at the next chance: neither an iPhone nor a browser does that by itself.
  */
 export function Image({ source, ...props }: ImageProps) {
   const loaded = withHeaders(source);
@@ -54,7 +54,7 @@ export function Image({ source, ...props }: ImageProps) {
       enforceEarlyResizing={isWholePhoto(address)}
       // In the browser the library drops `alt`, and a picture without one is read out by its address.
       accessibilityLabel={props.alt ?? ''}
-      // Else VoiceOver skips it. TalkBack finds the label by itself, and would stop at a badge within a row.
+      // Otherwise VoiceOver skips it. TalkBack finds the label by itself, and would stop at a badge within a row.
       accessible={isIOS && props.alt ? true : undefined}
       {...props}
     />

@@ -2,8 +2,8 @@ import { incoming } from './incoming';
 import type { Unsubscribe } from './types';
 
 /**
- * A page that the app has not opened, as that of WordPress, has no opener to hand its link to. It broadcasts it, which
- * only a page of the app's own origin can, and is told that it has arrived.
+ * A page that the app has not opened, such as WordPress's, has no opener to hand its link to. It broadcasts the link,
+ * which only a page of the app's own origin can do, and is told when it has arrived.
  */
 export function onIncomingLink(listener: (url: string) => void): Unsubscribe {
   const otherPages = new BroadcastChannel('links');

@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { isAndroid } from './platform';
 import type { LocalStore } from './types';
 
-/** Android reads no row of more than 2 MB, and a character takes up to three bytes. The halves of one stay together. */
+/** Android reads no row of more than 2 MB, and a character takes up to three bytes. Surrogate pairs stay together. */
 const readablePieces = /[^]{1,500000}(?![\uDC00-\uDFFF])/g;
 
 /** In place of a value that is kept in pieces. The values themselves are JSON, which never begins like this. */

@@ -1,6 +1,6 @@
 import { getCalendars, getLocales } from 'expo-localization';
 
-/** Codes such as "de", the most wanted first. */
+/** Codes such as "de", the user's first choice first. */
 export const getDeviceLanguages = () => getLocales().flatMap(locale => locale.languageCode ?? []);
 
 /** A name such as "Europe/Rome". */

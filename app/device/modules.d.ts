@@ -1,4 +1,4 @@
-/** The sources of the phones' coloured field name it. */
+/** The library of the phones' coloured field uses it in its sources. */
 declare var global: typeof globalThis;
 
 declare module '*.png' {

@@ -2,10 +2,10 @@ import { addNetworkStateListener, getNetworkStateAsync, type NetworkState } from
 import { AppState } from 'react-native';
 import type { Unsubscribe } from './types';
 
-/** Android takes a moment to give an app that comes to the front its network back. */
+/** When an app comes to the front, Android takes a moment to give it its network back. */
 const RETURN_TIME = 500;
 
-/** Where it can't be told, yes. */
+/** True if it can't be told. */
 export const isOnline = () =>
   getNetworkStateAsync().then(
     ({ isConnected }) => isConnected !== false,
@@ -27,7 +27,7 @@ export function watchConnection(listener: (online: boolean) => void): Unsubscrib
   const tellFirst = (state: NetworkState) => known === undefined && tell(state);
   getNetworkStateAsync().then(tellFirst, () => tellFirst({}));
 
-  // Behind other apps, data saving can make a phone look offline to this one. No event tells when that ends.
+  // While the app is behind others, data saving can make the phone look offline to it. No event tells when that ends.
   const tellReturn = (state: NetworkState) => state.isConnected && tell(state);
   const askAgain = () => void getNetworkStateAsync().then(tellReturn, () => {});
   const inFront = AppState.addEventListener('change', state => {

@@ -4,7 +4,7 @@ import { copyToCache, deleteFile } from './files';
 import { mimeTypeOf } from './mimeTypes';
 import type { PasteAreaProps } from './types';
 
-/** The library never deletes its files, and an iPhone may do so at any time. */
+/** Makes the file our own: the library never deletes it, and an iPhone may do so at any time. */
 async function keep(pasted: string) {
   const uri = await copyToCache(pasted);
   await deleteFile(pasted).catch(() => {});

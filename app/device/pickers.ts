@@ -41,7 +41,7 @@ export async function pickFromCamera(filter: MediaFilter) {
   return filesOf(await ImagePicker.launchCameraAsync(optionsFor(filter)));
 }
 
-/** A limit of 0 is none. The browser's dialog and older Android versions know no limit, and may give more. */
+/** 0 means no limit. The browser's dialog and older Android versions ignore the limit, and may return more files. */
 export async function pickFromGallery(filter: MediaFilter, selectionLimit: number) {
   deleteEarlierFiles();
   const result = await ImagePicker.launchImageLibraryAsync({
@@ -49,7 +49,7 @@ export async function pickFromGallery(filter: MediaFilter, selectionLimit: numbe
     allowsMultipleSelection: selectionLimit !== 1,
     selectionLimit,
     orderedSelection: true,
-    // Else an iPhone hands over its HEIC originals, and fails on a video that lies only in iCloud.
+    // Otherwise an iPhone hands over its HEIC originals, and fails on a video that lies only in iCloud.
     preferredAssetRepresentationMode: ImagePicker.UIImagePickerPreferredAssetRepresentationMode.Compatible,
     shouldDownloadFromNetwork: true,
   });
@@ -75,8 +75,8 @@ export async function pickDocuments(mimeTypes: string[], multiple: boolean): Pro
 }
 
 /**
- * What the user has taken or picked while Android ended the app behind that picker. The library knows it only where the
- * app's process has lived on; what the camera has taken lies in its file all the same.
+ * What the user has taken or picked, if Android ended the app behind that picker. The library knows it only if the
+ * app's process has lived on, but what the camera has taken is in its file in any case.
  */
 export async function takeInterruptedPick({ isCamera, openedAt }: OpenPicker): Promise<PickedFile[]> {
   const result = await ImagePicker.getPendingResultAsync();

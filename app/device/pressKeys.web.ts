@@ -1,7 +1,7 @@
 import type { KeyboardEvent } from 'react';
 import type { Role } from 'react-native';
 
-/** react-native-web gives Space to buttons alone, and leaves Enter on a link to an anchor that isn't there. */
+/** In react-native-web, Space presses only buttons, and Enter on a link is left to an `<a>` that isn't there. */
 export function pressKeys(role: Role, press: () => void): object {
   if (role === 'button') return {};
   const missingKey = role === 'link' ? 'Enter' : ' ';

@@ -7,7 +7,7 @@ import type { PushData, Unsubscribe } from './types';
 
 export const hasPushPermission = async () => (await Notifications.getPermissionsAsync()).granted;
 
-/** The system asks the user only while that is undecided. */
+/** The system asks the user only if they haven't decided yet. */
 export async function requestPushPermission() {
   if (isAndroid) {
     // firebase.json sends every message to this channel.
@@ -20,8 +20,8 @@ export async function requestPushPermission() {
 }
 
 /**
- * In a build without Firebase its library throws as it loads, and Metro makes a crash of that whatever `try` stands
- * around it. So it is loaded only where its native side is.
+ * In a build without Firebase, its library throws while it loads, and Metro turns that into a crash even inside a
+ * `try`. So the library is loaded only if its native side is there.
  */
 const loadMessaging = () =>
   TurboModuleRegistry.get('NativeRNFBTurboMessaging')
@@ -35,7 +35,7 @@ export async function getPushToken() {
   return firebase.getToken(firebase.getMessaging());
 }
 
-/** The messages sent to it reach nobody from then on; the next question brings another. Fails without a connection. */
+/** Messages sent to it then reach nobody. The next `getPushToken` gives a new one. Fails without a connection. */
 export async function deletePushToken() {
   const firebase = loadMessaging();
   if (firebase) await firebase.deleteToken(firebase.getMessaging());
@@ -80,7 +80,7 @@ export async function clearPushBadge() {
   if (isIOS) await Notifications.setBadgeCountAsync(0);
 }
 
-/** The system goes on showing what has arrived, until somebody taps it or swipes it away. Never rejects. */
+/** Removes the messages that the system still shows, and the badge. Never rejects. */
 export async function dismissPushMessages() {
   await Promise.allSettled([Notifications.dismissAllNotificationsAsync(), clearPushBadge()]);
 }

@@ -27,7 +27,7 @@ async function start({ social, message, url, urls = [], backgroundImage, backgro
 
   if (social === 'facebookstories' || social === 'instagramstories') {
     await ensureInstalled(targets[social].app);
-    // The library takes every key that is there for a value.
+    // To the library, a key that is present has a value, even if that is undefined.
     const background = backgroundVideo ? { backgroundVideo } : { backgroundImage };
     return Share.shareSingle({ appId, ...background, social: targets[social].social });
   }

@@ -43,7 +43,7 @@ async function filesOf(payloads: SharePayload[]) {
   return getResolvedSharedPayloadsAsync();
 }
 
-/** What a text file says becomes the post's text, not its address. */
+/** The content of a text file becomes the post's text, not the file's address. */
 async function textIn(uri: string) {
   const file = new File(uri);
   if (file.size > LONGEST_TEXT) throw new Error('The text is too long for a post.');
@@ -54,7 +54,7 @@ async function fileShare(payloads: SharePayload[]): Promise<SharedContent> {
   const entries: SharedEntry[] = [];
   for (const file of await filesOf(payloads)) {
     if (isText(file) || !file.contentUri) continue;
-    // Android says "*" where nobody knows it better.
+    // Android says "text/*" if nobody knows the exact type.
     if (/^text\/(plain|markdown|\*)$/.test(file.mimeType ?? '')) {
       entries.push({ data: await textIn(file.contentUri), mimeType: 'text/plain' });
       continue;
@@ -84,12 +84,12 @@ async function takeShare(onFailure: () => void) {
 
 let taking = Promise.resolve();
 
-// One share announces itself twice, by a link and by the app's coming to the front: one look at a time.
+// A share is announced twice, by a link and as the app comes to the front. One look at a time takes it only once.
 function takeInTurn(onFailure: () => void) {
   taking = taking.then(() => takeShare(onFailure)).catch(reportError);
 }
 
-/** Each share once, also the one that has started the app. A failure is a file that can't be read, or has no room. */
+/** Each share once, also the one that has started the app. `onFailure`: a file can't be read, or there is no room. */
 export function onSharedContent(listener: (content: SharedContent) => void, onFailure: () => void): Unsubscribe {
   const stopListening = incoming.share.listen(listener);
   const lookForShare = () => takeInTurn(onFailure);

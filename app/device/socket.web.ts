@@ -1,3 +1,3 @@
-/** A browser sets no header on a handshake, and a token must not stand in an address: it goes without. */
+/** A browser can't set a header on a handshake, and a token must not be part of an address, so none is sent. */
 export const openSocket = (url: string, protocol: string, _authorization: string | undefined) =>
   new WebSocket(url, protocol);

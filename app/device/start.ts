@@ -2,7 +2,7 @@ import * as SplashScreen from 'expo-splash-screen';
 import { LogBox } from 'react-native';
 import { deleteEarlierFiles } from './earlierFiles';
 
-/** By then the first screen stands. */
+/** By then, the first screen is complete. */
 const TIDYING_DELAY = 10_000;
 
 /** Runs once, before the first render. */

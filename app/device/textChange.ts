@@ -1,5 +1,5 @@
-// Also runs in the phones' colouring worklet, at every key and without a JIT: compare slices, never walk the text.
-// A worklet is not hoisted, so each function stands above those that call it.
+// Also runs in the phones' colouring worklet, at every keystroke and without a JIT: compare slices, never walk the
+// text. A worklet is not hoisted, so each function stands above those that call it.
 
 /** The stretch from `start` to `oldEnd` has become the one from `start` to `newEnd`. */
 export interface Change {

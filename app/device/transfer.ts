@@ -33,7 +33,7 @@ export function transfer({ method, url, headers, body, onSent, signal }: Transfe
 
     request.open(method, url);
     for (const [name, value] of Object.entries(headers)) request.setRequestHeader(name, value);
-    // React Native also takes a file's address for a body.
+    // React Native also accepts the address of a file as the body.
     request.send(body as Blob | undefined);
     signal?.addEventListener('abort', abort);
     watch();

@@ -1,4 +1,4 @@
-// What a module and its twins hand over. A `.web` twin can't import these from its sibling: that name resolves to itself.
+// What a module shares with its twins. A `.web` twin can't import these from its sibling: that name resolves to itself.
 import type { ReactNode, Ref } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
@@ -107,7 +107,7 @@ export interface WheelProps {
   /** The accessible name. */
   label: string;
   textStyle: TextStyle;
-  /** The ground of the chosen row. */
+  /** The background of the chosen row. */
   highlightColor: string;
 }
 
@@ -168,9 +168,9 @@ export interface ColoredFieldHandle {
 
 /** A multi-line field that owns its text and colours stretches of it. */
 export interface ColoredFieldProps<Painting> {
-  /** The text at first, and after that each new object is written over what the field holds. Typing changes none. */
+  /** The text at first. After that, each new object replaces what the field holds. Typing doesn't change `written`. */
   written: WrittenText;
-  /** A worklet, always the same one. On a phone it meets a new text before `onChange` has. */
+  /** A worklet, always the same one. On a phone, it gets a new text before `onChange` does. */
   paint: (text: string, painting: Painting) => ColoredRun[];
   /** Plain data. */
   painting: Painting;

@@ -14,11 +14,11 @@ export function Video(props: VideoProps) {
   const player = useVideoPlayer(video, created => {
     created.muted = ambient;
     created.loop = ambient;
-    // Else even a muted clip stops the user's music on an iPhone.
+    // Otherwise even a muted clip stops the user's music on an iPhone.
     created.audioMixingMode = 'auto';
   });
 
-  // The player only stays black.
+  // After an error, the player itself only stays black.
   const hear = ({ status }: { status: VideoPlayerStatus }) => {
     if (status === 'error') onFailure?.();
   };
@@ -40,8 +40,8 @@ export function Video(props: VideoProps) {
   }, [player, playing, ambient]);
 
   useEffect(() => {
-    // The first effect may run before the native view is in its window; a frame proves that it is.
-    // Where the system refuses, the video plays in its place.
+    // The first effect may run before the native view is in its window; a frame proves that it is. If the system
+    // refuses the full screen, the video plays where it is.
     if (fullScreen && hasFrame) view.current?.enterFullscreen().catch(() => {});
   }, [fullScreen, hasFrame]);
 

@@ -3,13 +3,13 @@ import { useEffect, useRef, type CSSProperties } from 'react';
 import { View } from 'react-native';
 import type { VideoProps } from './types';
 
-/** The browser's own element: the phones' library lets a start that is refused or cut short end as an uncaught error. */
+/** The browser's own element: in the phones' library, a start that is refused or cut short is an uncaught error. */
 export function Video({ source, label, playing, ambient = false, onFailure, style }: VideoProps) {
   const video = useRef<HTMLVideoElement>(null);
   const src = typeof source === 'string' ? source : Asset.fromModule(source).uri;
 
   useEffect(() => {
-    // Where the browser won't start it by itself, its controls offer to.
+    // If the browser refuses to start it, the user can, with its controls.
     if (playing) video.current?.play().catch(() => {});
     else video.current?.pause();
   }, [playing, src]);

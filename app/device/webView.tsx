@@ -4,7 +4,7 @@ import { WebView as NativeWebView } from 'react-native-webview';
 import { openInSystem } from './links';
 import type { WebViewProps } from './types';
 
-/** An iPhone would show such a page in place of the present one, with no way back to that. */
+/** For a link to a new window: an iPhone would show that page in place of the present one, with no way back. */
 function openOutside(url: string) {
   if (/^https?:/i.test(url)) openInSystem(url).catch(() => {});
 }

@@ -32,5 +32,5 @@ export function WebView({ ref, source, title, onLoad, onMessage, style }: WebVie
 
 const styles = StyleSheet.create({ container: { flex: 1 } });
 
-// A frame whose scheme differs from its page's gets an opaque ground.
+// A frame whose colour scheme differs from its page's gets an opaque background.
 const look = { flex: 1, width: '100%', border: 0, colorScheme: 'normal' };

@@ -11,7 +11,7 @@ const LARGEST = 28;
 
 /** The library turns each of its rows at every frame, so the ones far from the highlight are left empty. */
 const REACH = 30;
-/** Not at every row that passes are they sorted anew. */
+/** The filled rows change only after so many rows, not at each one that passes. */
 const STEP = 10;
 
 export function Wheel({ values, value, onChange, label, textStyle, highlightColor }: WheelProps) {
@@ -25,7 +25,7 @@ export function Wheel({ values, value, onChange, label, textStyle, highlightColo
   const index = Math.max(0, values.indexOf(value));
   const middle = Math.round(index / STEP) * STEP;
   const isTurnedByHand = useRef(false);
-  /** The library scrolls to every value that it is given. So it keeps this one until the wheel rests. */
+  /** The library scrolls to every new value that it is given, so it is given this one until the wheel rests. */
   const [valueBeforeTurn, setValueBeforeTurn] = useState<number>();
 
   const pass = (passing: number) => {

@@ -9,7 +9,7 @@ function pinchOf({ targetTouches }: TouchEvent) {
   return { x: (one.clientX + two.clientX) / 2, y: (one.clientY + two.clientY) / 2, spread };
 }
 
-/** Our own: the phones' library takes every touch from the browser, so that nothing scrolls from a picture. */
+/** Our own: the phones' library keeps every touch from the browser, so a swipe on a picture would scroll nothing. */
 export const Zoom: ComponentType<ZoomProps> = ({ onPinchStart, onPinchEnd, children }) => {
   const start = useRef<ReturnType<typeof pinchOf>>(undefined);
   const [transformOrigin, setOrigin] = useState<string>();

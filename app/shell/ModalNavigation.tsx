@@ -16,7 +16,7 @@ function goBack() {
   return true;
 }
 
-/** The app's one root navigator. No route is linked to an address, so no parameter ever shows in one. */
+/** The app's only root navigator. No route has a web address, so no parameter ever shows in one. */
 export function ModalNavigation({ releaseCheck }: { releaseCheck: Promise<Verdict> }) {
   const colors = useTheme();
   const scheme = usePreferredScheme();

@@ -30,10 +30,10 @@ const stacks = {
   tabs: { MainTabNavigation: { screen: MainTabNavigation } },
 } satisfies Record<string, Partial<Record<keyof TopLevelRoutes, RouteEntry>>>;
 
-/** Its file travels while the service is being asked. */
+/** Loads the first screen's code while the first requests are under way. */
 export const preloadFirstScreen = (isSignedIn: boolean) => (isSignedIn ? HomeScreen : WelcomeAndToolsScreen).preload();
 
-/** The bottom of the root stack. It runs the launch, takes in what comes from outside, and shows one top-level stack. */
+/** The bottom of the root stack: runs the launch, takes in links, shares and push messages, shows one of `stacks`. */
 export function RootNavigation() {
   const isSignedIn = useAppSelector(state => Boolean(state.auth.isSignedIn));
   const hasWorkspaces = useAppSelector(state => state.workspaces.isOnboarded);

@@ -83,8 +83,8 @@ export const parentOf: Record<Exclude<RouteName, keyof RootStackRoutes>, RouteNa
 const isInner = (name: string): name is keyof typeof parentOf => name in parentOf;
 
 /**
- * The library finds a name only in the navigators around the caller. Any other is asked for again through its parent,
- * as often as it takes, so that every route opens by its name from everywhere.
+ * The library finds a route only in the navigators around the caller. Any other is opened through its parent, which may
+ * need a parent in turn, so that every route opens by its name from anywhere.
  */
 export function openThroughParent(action: NavigationAction) {
   if (action.type !== 'NAVIGATE') return;
@@ -92,7 +92,7 @@ export function openThroughParent(action: NavigationAction) {
   if (!isInner(name)) return;
 
   const parent = parentOf[name];
-  // `initial: false` puts a stack's first screen beneath the target. These two would replay it at each remount.
+  // `initial: false` puts a stack's first screen beneath the target, which these two would reopen at each remount.
   const initial = parent === 'RootNavigation' || parent === 'MainTabNavigation';
   navigationRef.dispatch(CommonActions.navigate(parent, { screen: name, params, initial }));
 }

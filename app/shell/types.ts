@@ -47,7 +47,7 @@ export type RootStackRoutes = {
   ToolsRoutes &
   WorkspacesRoutes;
 
-/** Every name that `navigate` takes. A new stack gets a line here; the compiler then asks for its lines in `parentOf`. */
+/** Every name that `navigate` takes. Add a new stack here; the compiler then asks for its lines in `parentOf`. */
 export type AppRoutes = RootStackRoutes &
   TopLevelRoutes &
   TabRoutes &

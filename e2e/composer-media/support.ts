@@ -28,7 +28,7 @@ export async function pick(page: Page, control: string, ...files: ReturnType<typ
   await (await dialog).setFiles(files);
 }
 
-/** The name ends in what the picture shows, where somebody has said so. */
+/** The name ends with a description of the picture, if there is one. */
 export const optionsOf = (page: Page, number: number) =>
   page.getByRole('button', { name: new RegExp(`^Options: Media ${number}\\b`) }).and(onPage(page));
 

@@ -134,7 +134,7 @@ test('nine o’clock stays nine o’clock when the zone of a recurring post is p
   await front(page, 'Save').click();
   await expect(dropdown(page, 'Time')).toHaveText('09:00 AM');
   await front(page, 'Schedule').click();
-  // Nobody has picked the end.
+  // The end wasn't picked, so it keeps its instant.
   const details = { start_date: '2026-03-11T07:00:00.000Z', end_date: expect.stringMatching(/^2026-04-10T08:0/) };
   await expect.poll(posts).toMatchObject([{ details }]);
 });

@@ -34,7 +34,7 @@ async function swipeUp(page: Page) {
   await browser.detach();
 }
 
-/** Scrolls until the list has shown so many different cards. They are told apart by their text, or by an attribute. */
+/** Scrolls until the list has shown `count` different cards. They are told apart by their text, or by an attribute. */
 export async function readThrough(
   page: Page,
   cards: Locator,

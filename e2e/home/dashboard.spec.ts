@@ -266,7 +266,7 @@ test('what could not be loaded is not shown as missing', async ({ page, service,
   await button(page, 'Try again').click();
   await expect(articles(page).first()).toBeVisible();
 
-  // Nothing on the screen offers to load the figures.
+  // The figures have no "Try again": they load when the user comes back.
   await expect(page.getByRole('button', { name: /^Followers/ })).toBeHidden();
   await comeBack(page);
   await expect(page.getByRole('button', { name: /^Followers/ })).toBeVisible();

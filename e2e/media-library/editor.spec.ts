@@ -247,7 +247,7 @@ test('a JPEG of 24 million pixels is stored as a JPEG of 16 million', async ({ p
 
 for (const [type, storedType, ground, shown] of [
   ['image/webp', 'image/jpeg', '#FFFFFF', 255],
-  // Nothing at all: it is still open. Dark lettering has to be seen all the same.
+  // A transparent pixel reads as black: a PNG stays transparent. On screen it is grey, so that dark lettering shows.
   ['image/png', 'image/png', '#000000', 128],
 ] as const) {
   test(`what ${type} leaves open is stored as ${ground}, and never black on screen`, async ({

@@ -13,8 +13,8 @@ export const libraryOf = ({ db }: Service) =>
     .map(row => ({ ...showMedia(row), name: row.name ?? '' }));
 
 /**
- * Tiles change their role with the mode, and their column with each new item: find them by name. After it they may say
- * what they show.
+ * Tiles change their role with the mode, and their column with each new item: find them by name. A description of the
+ * picture may follow the name.
  */
 export const tile = (within: Page | Locator, name: string) =>
   within
@@ -28,7 +28,7 @@ export const sourceTab = (page: Page, name: string) => page.getByRole('tab', { n
 /** The service draws each picture when it is first asked for, which takes longer than all else in a test. */
 export const skipPictures = (page: Page) => page.route('**/pictures/**', route => route.abort());
 
-/** Gives the function that ends the wait. In the browser: held by the service, ten would take all six connections. */
+/** Holds uploads in the browser until the result is called. Held by the service, ten would take all six connections. */
 export async function holdUploads(page: Page, end = (route: Route) => route.continue()) {
   let release = () => {};
   const released = new Promise<void>(resolve => (release = resolve));

@@ -39,7 +39,7 @@ test('pages to its end, each notification once, while some arrive and some are d
   await bell(page).click();
   await expect.poll(() => user.unread_notifications).toBe(0);
   arrive(service, 'During the first load');
-  // As by a profile that was on its way with the old count.
+  // As a profile does that was asked for earlier and still has the old count.
   await dispatch(page, 'TOGGLE_INDICATOR', { showIndicator: true });
   release();
   await expect(heading(page, 'Today')).toBeVisible();
@@ -117,7 +117,7 @@ test('what was missed comes on top, and whoever has read far down keeps their pl
   await expect(row(page, 'The last one')).toBeVisible();
   // A phone that is put away loses its connection.
   service.cutSockets();
-  // They leave room for one more on the first page.
+  // One fewer than a page holds, so that the first page still has a notification that the list knows.
   const missed = Array.from({ length: 19 }, () => arrive(service, 'While it was away').id);
   await expect.poll(async () => (await drawnIds(page))[0]).toBe(missed.at(-1));
 

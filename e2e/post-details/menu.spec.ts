@@ -213,7 +213,7 @@ test('recycling is paused and resumed, and its settings and a recurrence are sav
     await chooseRow(page, row);
     await expect(badge(page, state)).toBeVisible();
   }
-  // What others change while the post is open stays.
+  // What others change while the post is open must survive the saving of its settings.
   recycling.details.gap = 7;
   await chooseRow(page, 'Settings');
   await button(page, 'Save').click();

@@ -49,7 +49,7 @@ export async function openPost(page: Page, { id }: Pick<PostRow, 'id'>) {
   await noteField(page).waitFor();
 }
 
-/** A question hides the post from screen readers, and it stays open until the service has answered. */
+/** The post stays open until the service has answered, though a question may hide it from screen readers. */
 export const postClosed = (page: Page) =>
   expect(page.getByRole('textbox', { name: /^Leave a note/, includeHidden: true })).toHaveCount(0);
 

@@ -146,7 +146,7 @@ test.describe('on a small phone, at the end of a month', () => {
   });
 
   test('month and week keep their place while a post is written above them', async ({ page, signIn }) => {
-    // What moves away gives the screen beneath back some frames later.
+    // When the composer closes with an animation, the screen beneath comes back some frames later.
     await page.emulateMedia({ reducedMotion: 'no-preference' });
     await signIn();
     await openPosts(page);

@@ -88,7 +88,7 @@ export function watchPosts({ db }: Service) {
       .map(post => ({ ...showPost(post), to: workspace.accounts.find(({ id }) => id === post.account_id)?.name }));
 }
 
-/** As the details of a post do it. */
+/** Opens the composer as the details of a post do. */
 export async function openForEdit(page: Page, { db }: Service, postId: number) {
   const { posts, accounts: all } = seededWorkspace(db, 'main');
   const post = showPost(posts.find(({ id }) => id === postId)!);

@@ -14,7 +14,7 @@ export async function authorizationOpenedBy(page: Page, step: () => Promise<unkn
 
 export async function answer(window: Page, choice: 'Allow' | 'Refuse') {
   await window.waitForURL('**/authorize/*');
-  // The app closes the window in the middle of the press, which can fail the press. That it closes is the proof.
+  // The app closes the window in the middle of the press, which may then fail. What counts is that the window closes.
   await Promise.all([
     window.waitForEvent('close'),
     button(window, choice)

@@ -10,6 +10,6 @@ export const tab = (page: Page, name: string) => page.getByRole('tab', { name })
 export const drawerButton = (page: Page) => page.getByRole('button', { name: /Workspaces and accounts$/ });
 export const homeTab = (page: Page) => page.getByRole('tab', { name: 'Home' });
 
-/** The drag library takes hold of an item only when it has measured all of them, and placed them itself. */
+/** An item can be dragged only once the drag library has measured all of them, and placed them itself. */
 export const draggable = (item: Locator) =>
   item.locator('xpath=ancestor::*[contains(@style, "position: absolute")]').first().waitFor();

@@ -1,7 +1,7 @@
 import { ensureApp } from './app';
 import { ensureBrowser } from './browser';
 
-// Playwright wants this one as a default export. The workers read the config afresh and so find what it installed.
+// Playwright wants a default export here. The workers read the config afresh, and so find what this has installed.
 export default function setup() {
   ensureApp();
   ensureBrowser();

@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 
-/** As on a phone that was put away for so long. */
+/** As on a phone that was put away for that long. */
 export const comeBack = (page: Page, after = 60_000) =>
   page.evaluate(pause => {
     const earlier = Date.now;
@@ -8,13 +8,16 @@ export const comeBack = (page: Page, after = 60_000) =>
     document.dispatchEvent(new Event('visibilitychange'));
   }, after);
 
-/** Await it between two steps of scrolling: on a busy machine the second would else pass rows that were never drawn. */
+/** Await it between two steps of scrolling: on a busy machine, the second one might pass rows that were never drawn. */
 export const rowsDrawn = (page: Page) =>
   page.evaluate(() => new Promise(done => requestAnimationFrame(() => requestAnimationFrame(done))));
 
 // These need `page.clock.install()` before the app opens.
 
-/** Stops the app's timers, which `page.clock.runFor` then moves. It jumps a minute: a busy machine overtakes less. */
+/**
+ * Stops the app's timers, which `page.clock.runFor` then moves. The clock jumps ahead a minute: on a busy machine, a
+ * nearer time might be over before it can stop there.
+ */
 export const stopTime = async (page: Page) => page.clock.pauseAt((await page.evaluate(() => Date.now())) + 60_000);
 
 /** What a press shows only for some seconds then stays until `page.clock.resume()`, however busy the machine is. */

@@ -35,7 +35,7 @@ export const selection = (editor: Locator) =>
 export const select = (editor: Locator, start: number, end = start) =>
   editor.evaluate((area: HTMLTextAreaElement, range) => area.setSelectionRange(range.start, range.end), { start, end });
 
-/** The edited version's text with its markup, as a completion sends it. That fails, and so changes nothing. */
+/** The edited version's text with its markup, as sent to the AI. The request is made to fail, and changes nothing. */
 export async function storedText(page: Page, service: Service) {
   service.next('PUT /api/v1/ai/text', { status: 500, errors: ['No completion'] });
   await button(page, 'AI Assist').click();

@@ -1,4 +1,4 @@
-// The logic tests run in plain Node, where no native library loads: app/device/testing/x.ts stands in for app/device/x.ts.
+// The logic tests run in plain Node, where no native library loads: device/testing/x.ts stands in for device/x.ts.
 const fs = require('node:fs');
 const path = require('node:path');
 

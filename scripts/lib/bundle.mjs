@@ -1,6 +1,6 @@
 import { tool } from './run.mjs';
 
-/** A phone's build is never run, but must name what a release needs. */
+/** Nothing here runs a phone's bundle, but a release can't be built without these settings. */
 const forPhones = {
   BASE_URL: 'https://service.example',
   WEB_SITE_URL: 'https://service.example',

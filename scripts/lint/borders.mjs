@@ -1,4 +1,4 @@
-// Holds the direction of imports. It judges the resolved path, so "../.." is no way around it.
+// Enforces the direction of imports. It judges the resolved path, so "../.." is no way around it.
 import path from 'node:path';
 
 const app = path.resolve(import.meta.dirname, '../../app');

@@ -18,7 +18,7 @@ module.exports = function buildImageEditorPage() {
   // Through a function: in a replacement text, "$" has a meaning.
   const content = JSON.stringify({ html: frame.replace('<!-- script -->', () => `<script>${script.text}</script>`) });
 
-  // Another build may be reading it.
+  // Unchanged, the file isn't written again: another build may be reading it.
   if (!existsSync(target) || readFileSync(target, 'utf8') !== content) {
     mkdirSync(path.dirname(target), { recursive: true });
     writeFileSync(target, content);

@@ -1,2 +1,2 @@
-// The stack navigator's own file gets this name by `import *`, which loads and runs all of react-native-web at the start.
+// Replaces a file of the stack navigator, whose `import *` loads and runs all of react-native-web at the start.
 export { InteractionManager } from 'react-native';

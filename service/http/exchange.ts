@@ -60,7 +60,7 @@ export function failure(error: unknown, onCrash: (error: unknown) => void): Repl
   return new Reply(500, { errors: ['Something went wrong on our side.'] });
 }
 
-/** Where the caller finds us. A phone or a forwarded port has another name for this machine than the records have. */
+/** The caller's own address for us. For a phone or a forwarded port, it differs from the one in the records. */
 function originOf({ headers }: IncomingMessage, own: string) {
   const scheme = headers['x-forwarded-proto'] === 'https' ? 'https' : 'http';
   return headers.host && /^[\w.:[\]-]+$/.test(headers.host) ? `${scheme}://${headers.host}` : own;

@@ -9,15 +9,15 @@ export interface Fault {
   silent?: boolean;
   /** The request is carried out, but its answer never arrives. */
   lost?: boolean;
-  /** The connection is reset when so many bytes of the body have come. They are all that the route gets. */
+  /** The connection is reset once this many bytes of the body have come. They are all that the route gets. */
   cutAfter?: number;
-  /** The answer is made at once and sent so many milliseconds later. */
+  /** The answer is made at once, and sent this many milliseconds later. */
   delay?: number;
 }
 
 type Planned = Fault & { until?: Promise<void> };
 
-/** What shall go wrong with the coming requests, by the name of their route. */
+/** What is to go wrong with the coming requests, by the name of their route. */
 export class Faults<Name extends string = string> {
   private readonly queued = new Map<string, Planned[]>();
   private readonly lasting = new Map<string, Fault>();

@@ -5,7 +5,7 @@ import type { Duplex } from 'node:stream';
 
 const host = 'localhost';
 
-/** An edit of the service restarts it. That cuts the page's hot reload, and the page shows records that are gone. */
+/** Reloads the page after an edit has restarted the service: its hot reload is cut, and its records are gone. */
 const reloader = `<script>
   new WebSocket(location.origin.replace('http', 'ws') + '/message').onclose = function retry() {
     fetch('/local').then(() => location.reload(), () => setTimeout(retry, 500));

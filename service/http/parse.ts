@@ -3,7 +3,7 @@ import type { IncomingMessage } from 'node:http';
 import { FormFile, isRecord } from './is';
 import { refuse } from './reply';
 
-/** What came of the body, also when the connection broke: an upload goes on from there. */
+/** As much of the body as has come, even if the connection broke: an upload goes on from there. */
 export function readBytes(request: IncomingMessage, cutAfter = Infinity): Promise<Buffer> {
   const { socket } = request;
   const chunks: Buffer[] = [];

@@ -128,7 +128,7 @@ const houseMarks: [name: RegExp, mark: Mark, ground?: readonly [Color, Color]][]
   [/sakura|さくら/i, blossom, [0xe58ba4, 0xb04a6b]],
 ];
 
-/** Of a company. */
+/** The picture of a company. */
 export const emblem: Scene = (pen, random, _time, name) => {
   const [, mark = random.pick(marks), ground = random.pick(grounds)] =
     houseMarks.find(([company]) => company.test(name)) ?? [];

@@ -66,7 +66,7 @@ export const buns: Scene = (pen, random) => {
   }
 };
 
-/** From above: milk is drawn into it. Green tea has none. */
+/** Seen from above, so that `coffee` can draw milk into it. */
 function cup(pen: Pen, random: Random, drink: number, time: number) {
   const china = random.pick([cream, 0xf2c9bd, 0xbfdde3, 0x2f4a63, 0xe5634d]);
   plate(pen, 38, lighter(china, 0.35));

@@ -86,7 +86,7 @@ function compress(indices: Uint8Array) {
   return Buffer.concat([...blocks, Buffer.from([0])]);
 }
 
-/** Runs for ever. Each frame shows for so many hundredths of a second. */
+/** Runs for ever. `delay` is how long each frame shows, in hundredths of a second. */
 export function encodeGif(frames: readonly Canvas[], delay: number): Buffer {
   const { width = 1, height = 1 } = frames[0] ?? {};
   const { palette, indicesOf } = gatherPalette(frames);

@@ -75,7 +75,7 @@ export const pictureUrl = (db: Db, motif: Motif, name: string, width = 160, heig
 /** What the picture at an address shows, if it is a drawn one. */
 export const motifIn = (address = '') => /\/pictures\/(\w+)\//.exec(address)?.[1];
 
-/** Of a picture that moves. */
+/** The address of a moving picture. */
 export const gifUrl = (...picture: Parameters<typeof pictureUrl>) => pictureUrl(...picture).replace(/png$/, 'gif');
 
 /** `time` runs from 0 to 1 through what moves. */

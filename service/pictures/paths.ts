@@ -1,5 +1,5 @@
-// Shapes as SVG writes them, of the commands M, L, Q, C and Z. Joined texts are one shape, and what runs the other way
-// round cuts a hole.
+// Shapes written as SVG paths, with the commands M, L, Q, C and Z. Joined texts are one shape, in which an outline that
+// runs the other way round cuts a hole.
 
 export type Point = readonly [x: number, y: number];
 
@@ -50,7 +50,7 @@ export function flatten(path: string): readonly (readonly Point[])[] {
   return outlines;
 }
 
-/** From the outline's end, by two or three points. The weights are those of Bézier's curves. */
+/** Continues the outline with a curve, given by two or three points. The weights are those of Bézier's curves. */
 function addCurve(outline: Point[], points: number[]) {
   const [startX, startY] = outline.at(-1) ?? [0, 0];
   const [x1 = 0, y1 = 0, x2 = 0, y2 = 0, x3, y3] = points;

@@ -85,7 +85,10 @@ function store({ db, workspace }: Call, params: Params, post: PostRow) {
   notifyApprovers({ db, workspace }, post);
 }
 
-/** When the post is due: the delay shifts each further account. Undated drafts and repeating posts have no time, automatic ones not yet. */
+/**
+ * When the post is due: each further account waits one delay longer. Undated drafts and repeating posts have no time,
+ * and automatic ones have none yet.
+ */
 function timeOf({ db }: Call, method: Method, params: Params, chosen: string | undefined, position: number) {
   if (method === 'recurring' || params.recycling || params.auto) return undefined;
   if (method === 'scheduled') demandFuture(db, chosen);

@@ -74,7 +74,7 @@ export const feedRoutes = [
     const { db } = call;
     const feed = find(feedsOf(call.workspace, db), call.params.id, 'Feed');
     demand(mayPost(call.member));
-    // It reads on until a headline passes the keywords, which may never be.
+    // Reads on until a headline passes the keywords, which may never happen.
     let article;
     for (let tries = 0; tries < 80 && !article; tries++) article = readNext(db, feed, db.now());
     if (article) automate(call, feed.record, article);

@@ -1,4 +1,4 @@
-// The static host. Its fixed files (network logos, badges, the video) lie in ../static.
+// The static host. Its fixed files (network logos, badges, clips) lie in ../static.
 import { fileReply } from '../http/files';
 import { is } from '../http/is';
 import { refuse, Reply } from '../http/reply';
@@ -19,7 +19,7 @@ const samples: Motif[] = ['aurora', 'harbour', 'cake', 'van', 'robot', 'guests',
 
 const stem = (file: string) => file.replace(/\.\w+$/, '');
 
-/** The rewards that are no network, whose logo would be a fixed file. */
+/** The rewards that don't stand for a network, whose logo would be a fixed file. */
 const rewards = [
   'ambassador-new',
   'blog',

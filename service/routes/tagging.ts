@@ -49,7 +49,7 @@ export const taggingRoutes = [
       const account = find(accountsOf(workspace, member), query.account_id, 'Account');
       if (account.provider !== 'instagram' || account.instagram_api) refuse(422, 'This account has no shop.');
 
-      // A catalog is named also when nothing in it fits. A product's id is its SKU.
+      // A catalog is listed even if nothing in it fits. A product's id is its SKU.
       return Object.entries(shops[account.name] ?? {}).map(([catalog_name, names], catalog) => ({
         catalog_name,
         products: names

@@ -69,7 +69,7 @@ export const commonAccounts = (name: string, handle: string): AccountPlan[] => [
   ['google', 'google', `${name} · Maps`],
 ];
 
-/** All accounts know the first; the others tell whether the composer offers those of the selected accounts alone. */
+/** All accounts have the first shortcode. The others show whether only those of the selected accounts are offered. */
 function shortcodesOf(provider: Network) {
   const more: Partial<Record<Network, string[]>> = {
     facebook: ['phone', 'opening_hours', 'promo'],

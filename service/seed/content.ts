@@ -56,8 +56,8 @@ function deck<Card>(cards: readonly Card[], random: Random) {
 }
 
 /**
- * Gives a function that makes up what a post to an account holds: the workspace's own, or that of a rival, which tells
- * these stories in their order.
+ * Gives a function that makes up the content of a post to an account: one of the workspace's own or, with
+ * `rivalStories`, one of a rival, which tells these stories in their order.
  */
 export function contentWriter(workspace: WorkspaceRow, random: Random, rivalStories?: Story[]) {
   const stories = rivalStories ?? storiesOf(workspace);

@@ -7,7 +7,7 @@ import { showMedia } from '../state/show';
 import { day, hour, iso } from '../state/time';
 import { photosOf, storiesOf } from './stories';
 
-/** The kinds of post that chance leaves out, and a reminder for each network whose app has a road of its own. */
+/** The kinds of post that chance leaves out, and a reminder for each app that is opened in a way of its own. */
 export function seedRarePosts(db: Db, workspace: WorkspaceRow) {
   const library = workspace.media.map(showMedia);
   const photos = (...motifs: Motif[]) => photosOf(workspace, ...motifs);

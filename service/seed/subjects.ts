@@ -1,6 +1,6 @@
 import type { Motif } from '../pictures';
 
-/** What a picture shows that goes with a subject of the news or of a trend. The first fitting line counts. */
+/** What the picture for a subject of the news or of a trend shows. The first fitting line counts. */
 const pictured: [words: RegExp, motif: Motif][] = [
   [/train|rail/, 'train'],
   [/road|cars|claims/, 'van'],

@@ -139,7 +139,7 @@ const topics = {
 export const topicAbout = (motif?: string) =>
   Object.values<Topic>(topics).find(({ motifs }) => motifs.some(name => name === motif)) ?? topics.mountains;
 
-/** What of a post tells its topic. */
+/** The parts of a post that tell its topic. */
 export type Told = Partial<Pick<Post, 'text' | 'title' | 'media' | 'link' | 'featured_media'>>;
 
 /** A post is about what its first picture shows. */

@@ -13,7 +13,7 @@ export const watermarksOf = ({ id }: Account) => [
   { id: `${id}-credit`, name: 'Photo credit' },
 ];
 
-// What is left out means none, whatever the account's default. What is another account's is refused.
+// A missing id means none, whatever the account's default. An id that belongs to another account is refused.
 
 export const signatureFor = (account: Account, id: Id | null | undefined) =>
   id == null ? undefined : find(signaturesOf(account), id, 'Signature');

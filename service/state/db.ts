@@ -124,8 +124,8 @@ export function createDb({ now, ...surroundings }: Surroundings & { now?: number
 }
 
 /**
- * State that only one area needs, kept in that area's file: `const feedsOf = stateOf((workspace: WorkspaceRow) => […])`.
- * It is made at first use for each owner (the db, a workspace, a user) and goes with it at a reset.
+ * State that only one area needs, kept in that area's file. It is made at first use for each owner (the db, a
+ * workspace, a user) and goes with it at a reset: `const feedsOf = stateOf((workspace: WorkspaceRow) => […])`.
  */
 export function stateOf<Owner extends object, Further extends unknown[], State>(
   create: (owner: Owner, ...further: Further) => State,

@@ -7,7 +7,7 @@ import { storeFile } from './files';
 import { stockPhotoAt } from './stockPhotos';
 import { iso } from './time';
 
-/** Where the networks take a medium of this type. Their limits of size and length are not played. */
+/** Where the networks accept a medium of this type. Their limits on size and length are not simulated. */
 export function validityOf(type: MediaType): Media['validity'] {
   const isVideo = type === 'video';
   return {
@@ -19,7 +19,7 @@ export function validityOf(type: MediaType): Media['validity'] {
   };
 }
 
-/** Exif's orientation 5 to 8, in either byte order: a phone stores an upright photo lying on its side. */
+/** Exif orientations 5 to 8, in either byte order: a phone stores an upright photo lying on its side. */
 const turned = /0112000300000001000[5-8]|12010300010000000[5-8]/;
 
 /** Reads PNG, GIF and JPEG. The app shows a medium without a size as a square. */
@@ -78,7 +78,7 @@ export function addMedia(db: Db, workspace: WorkspaceRow, { name, type, fileType
   return register(db, workspace, { name, type, path, inLibrary, ...(type === 'video' ? {} : sizeOf(bytes)) });
 }
 
-/** Nothing here can render a PDF: each page that it names in the clear gets a drawn picture, and there is at least one. */
+/** Nothing here can render a PDF: a drawn picture stands in for each page that can be counted, or at least for one. */
 export function addPagesOf(
   db: Db,
   workspace: WorkspaceRow,

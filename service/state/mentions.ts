@@ -21,7 +21,7 @@ export const mentionDetails = (
   workspace_id: workspace.id,
 });
 
-/** Tells the members whom a note names, if they may see its post. After an edit, only those whom it has gained. */
+/** Tells the members whom a note names, if they may see its post. After an edit, only the newly named are told. */
 export function notifyMentioned(
   { db, workspace, user }: { db: Db; workspace: WorkspaceRow; user: UserRow },
   post: PostRow,

@@ -4,7 +4,7 @@ import type { Account, Network, Post, PostDetails, PostType } from '@/foundation
 import { is } from '../http/is';
 import { postTypes } from './postFilter';
 
-/** The service's own media have numbers, GIFs and the pictures of links texts. */
+/** The ids of the service's own media are numbers; those of GIFs and of links' pictures are texts. */
 export const anyId = (value: unknown, field: string) => (typeof value === 'string' ? is.filled : is.id)(value, field);
 
 export const sentMedium = is.whole({
@@ -58,7 +58,7 @@ export const scheduleIn = (details: PostDetails) => detailsWhere(details, field 
 
 const withoutMedia: PostType[] = ['status', 'link', 'poll'];
 
-/** Every field is named, so that the result replaces an older content whole. What another type has left behind goes. */
+/** Names every field, to replace older content entirely. Drops what `sent` still holds from another type of post. */
 export function contentOf(sent: SentVersion): Content {
   const { type } = sent;
   const poll = type === 'poll' ? sent : undefined;

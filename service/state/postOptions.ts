@@ -10,7 +10,7 @@ import { day, hour } from './time';
 
 const units: Record<string, number> = { minute: 60_000, hour, day, week: 7 * day };
 
-/** Of an amount that comes as it was typed, the whole part counts. */
+/** An amount may come as it was typed. Then only its whole part counts. */
 const amount: Check<number> = (value, field) =>
   is.count(typeof value === 'string' ? value.replace(/[.,]\d*$/, '') : value, field);
 

@@ -10,7 +10,7 @@ export function passSecondFactor(db: Db, twoFactor: TwoFactor, code: string) {
   return isBackup || isOneTimeCode(twoFactor.secret, code, db.now());
 }
 
-/** Turning two-factor sign-in on names the device by its user agent alone, signing in by its id too. */
+/** A device is saved under its user agent when two-factor sign-in is turned on, but under its id at a sign-in. */
 export const isSavedDevice = ({ devices }: TwoFactor, id: string, agent: string | undefined) =>
   devices.some(({ deviceId }) => deviceId === id || deviceId === agent);
 

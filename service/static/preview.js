@@ -1,4 +1,4 @@
-// Draws the one message that the app posts. All that it holds is the user's: it enters the page as text, never as markup.
+// Draws the message that the app posts. Its content is the user's, so it enters the page as text, never as markup.
 
 function element(tag, properties, ...children) {
   const node = Object.assign(document.createElement(tag), properties);
@@ -94,6 +94,6 @@ function draw({ data }) {
   document.body.replaceChildren(...accounts.map(account => post(account, message)));
 }
 
-// Android's web view delivers it at the document.
+// Android's web view delivers messages to the document, not to the window.
 document.addEventListener('message', draw);
 addEventListener('message', event => (!event.source || event.source === parent) && draw(event));

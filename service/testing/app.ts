@@ -5,7 +5,7 @@ import { baseUrl } from '@/foundation/config';
 import type { Service } from '..';
 import { cast, password } from '../seed/users';
 
-/** Calls the service by the name that the app has for it, which its addresses then have too. */
+/** Sends the app's call to the service at `url`, and puts `baseUrl` back into the `location` of its answer. */
 async function call(realFetch: typeof fetch, url: string, address: string, init?: RequestInit) {
   const response = await realFetch(address.replace(baseUrl, url), init);
   const location = response.headers.get('location');

@@ -46,7 +46,7 @@ function pressWithin({ children }: Node): Node | undefined {
 
 function spokenFaults(node: Node) {
   if (node.props.accessible !== true) return [];
-  // The rows of a wheel are for fingers: it has a gesture of its own.
+  // The rows of a wheel are for fingers only: screen readers use the wheel's own actions.
   const hidden = node.props.accessibilityActions ? undefined : pressWithin(node);
   return [
     ...(hidden ? [`VoiceOver can't reach "${nameOf(hidden)}" within "${nameOf(node)}"`] : []),

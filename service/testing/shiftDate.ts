@@ -1,6 +1,6 @@
 /**
- * Moves the clock of whatever runs this, a page too, and gives what moves it back. Playwright's own clock would also take
- * over the timers, and swallow what they throw.
+ * Moves the clock of the process or page that runs this, and gives the function that moves it back. Playwright's own
+ * clock would also take over the timers, and swallow what they throw.
  */
 export function shiftDate(shift: number) {
   const RealDate = Date;

@@ -31,5 +31,5 @@ const DROPPED = '_DROPPED';
 
 export const successOf = (type: RequestType) => `${type}${SUCCESS}` as const;
 export const failOf = (type: RequestType) => `${type}${FAIL}` as const;
-/** Sent in place of an answer that came too late, so that loading flags fall all the same. */
+/** Dispatched in place of an answer that came too late, so that its loading flag is lowered all the same. */
 export const droppedOf = (type: RequestType) => `${type}${DROPPED}` as const;

@@ -9,7 +9,7 @@ export const WORKSPACE_LEFT = 'WORKSPACE_LEFT';
 
 // accounts
 export const EMPTY_ACCOUNTS = 'EMPTY_ACCOUNTS';
-/** Drops the question for a network's authorization page. */
+/** Drops a running request for a network's authorization page. */
 export const CALL_OFF_AUTHORIZATION = 'CALL_OFF_AUTHORIZATION';
 
 // workspaces

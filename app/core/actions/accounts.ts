@@ -77,7 +77,7 @@ export const getAccountConnectionRedirectUrl = (
       : { url: endpoints.accountConnectionRedirectUrl(provider, type) }),
   });
 
-/** For whoever no longer waits for an authorization page: it would open over something else. */
+/** For when nobody waits for an authorization page any more: it would open over another screen. */
 export const callOffAuthorization = () => localAction(CALL_OFF_AUTHORIZATION);
 
 export const emptyAccounts = () => localAction(EMPTY_ACCOUNTS);

@@ -21,7 +21,7 @@ async function sent(action: RequestAction) {
   void dispatch(action);
   const first = await service.next();
   if (first.line.startsWith(action.payload.request.method.toUpperCase())) return first;
-  // The question for what looks like a new thing goes ahead of it.
+  // A call that makes something new first loads the list that would hold it.
   await first.answer([]);
   return service.next();
 }

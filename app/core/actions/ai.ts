@@ -14,14 +14,14 @@ import { endpoints, httpMethods } from '../endpoints';
 import { request } from '../request';
 import { localAction } from '../store/localAction';
 
-/** For a reply, `providers` holds the kind of the replying account. */
+/** For a reply, `providers` holds the network of the replying account. */
 export const generateAIText = (prompt: string, providers: readonly (Provider | AccountType)[], mode?: AiMode | null) =>
   request<{ text: string }>(GENERATE_TEXT, {
     url: endpoints.ai,
     method: httpMethods.put,
     answer: 'record',
     data: { providers, prompt, mode },
-    // The next post's field must not stay locked for it.
+    // Otherwise the next post's text field would stay locked until the answer comes.
     droppedBy: [NEW_POST_CLEAR, NEW_POST_CLEAR_CONTENT],
   });
 

@@ -5,5 +5,5 @@ import { localAction } from '../store/localAction';
 export const setAnalyticsNavigationOptions = (fromCompetitor: boolean, shouldRefresh: boolean) =>
   localAction(SET_ANALYTICS_NAVIGATION_OPTIONS, { fromCompetitor, shouldRefresh });
 
-/** The service has gathered the figures again: what is held of them is out of date. */
+/** The service has gathered new figures: those that the analytics screens have loaded are out of date. */
 export const renewAnalytics = () => localAction(RENEW_ANALYTICS);

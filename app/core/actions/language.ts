@@ -7,7 +7,7 @@ import { setRemount, updateUserSettings } from './profile';
 
 let newestChoice = 0;
 
-/** After a save that fails, the language stays until the next profile brings the old one back. */
+/** If the save fails, the new language stays until the next profile brings the old one back. */
 export const chooseLanguage =
   ({ locale, key }: SupportedLanguage): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {

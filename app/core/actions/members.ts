@@ -28,7 +28,7 @@ export const getMembers = (workspaceId: Id, isInitial = false) =>
     sharesNewest: true,
   });
 
-/** Of the workspace that is current by now: an id kept across an `await` could bring another one's members. */
+/** Of the workspace that is current now: an id kept across an `await` may be that of the previous one. */
 export const loadMembers =
   (isInitial = false): AppThunk<Promise<Result>> =>
   async (dispatch, getState) => {

@@ -17,7 +17,7 @@ export const getPostNotes = (postId: Id) =>
 
 const notesIn = (body: unknown, postId: Id) => (body as Record<Id, Note[] | undefined>)[postId] ?? [];
 
-/** How to see a note of the user's. With a `reason` it is the one that a decision about the post leaves. */
+/** How to find a note that the user has written, or, with a `reason`, the note that approving or declining leaves. */
 export const traceNote = (
   postId: Id,
   authorId: Id | undefined,

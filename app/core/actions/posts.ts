@@ -49,7 +49,7 @@ export interface PostsQuery {
   query?: string;
 }
 
-/** Then only the service knows which other posts belong into the list. */
+/** Whether only the service can tell which other posts belong in the list. */
 export const isNarrowed = ({ postType, memberId, labelIds, query }: PostsQuery) =>
   Boolean(postType || memberId || labelIds?.length || query);
 
@@ -58,7 +58,7 @@ type DateRange = { from: IsoDate; to: IsoDate };
 
 type PostsAnswer = { posts: Post[]; total: number };
 
-/** A silent load. Given with a page, it is how many posts of the held list the pages before have renewed. */
+/** Set for a silent reload: how many posts of the held list the pages before this one have renewed. */
 type Renewal = { renewed?: number };
 
 type Asked = Partial<{ page: number } & DateRange> & Pick<PostsQuery, 'state'> & Renewal & { isNarrowed: boolean };
@@ -120,7 +120,7 @@ export const getRecyclePredictionsPostsByDate = ({
     outdatedBy: [endpoints.posts],
   });
 
-/** Loud only where the user has to wait for it. */
+/** Silent by default: give false for `isInitial` where the user has to wait for the post. */
 export const getPost = (postId: Id, isInitial = true) =>
   request<Post, { postId: Id }>(
     GET_POST,
@@ -135,7 +135,7 @@ export const getPost = (postId: Id, isInitial = true) =>
   );
 
 interface Decision {
-  /** Missing when the answer was lost, and the decision is known by its note. */
+  /** Missing when the answer was lost, and only the note shows that the decision went through. */
   post?: Post;
   note: Note;
 }
@@ -195,8 +195,8 @@ export const reschedulePost = (postId: Id, time: IsoDateTime) =>
   });
 
 /**
- * A job that succeeds may still hold the network's refusal in `failure`. A post whose `state` is "published" already is
- * sent once more, and then nothing tells whether that went through.
+ * A job that succeeds may still hold the network's refusal in `failure`. A post whose `state` is already "published" is
+ * sent once more, and its state can't tell whether that went through.
  */
 export const postNow = (postId: Id, state?: PostState) => {
   const trace: Trace<Post> = {
@@ -245,7 +245,7 @@ export const destroyPost = (postId: Id) => {
   });
 };
 
-/** Else a second try would be refused, since the post is gone. */
+/** Finds out after a lost answer whether the post is gone: a second try would then be refused. */
 export const traceDeletion = (postId: Id): Trace => ({
   list: getPost(postId).payload.request,
   known: [],
@@ -254,7 +254,7 @@ export const traceDeletion = (postId: Id): Trace => ({
   answer: () => ({ data: { deleted_ids: [postId] } }),
 });
 
-/** For any other post. The service refuses with a success whose `deleted_ids` is empty. */
+/** For a post that is not published. The service refuses with a success whose `deleted_ids` is empty. */
 export const deletePost = (postId: Id) =>
   request<{ deleted_ids: number[] }>(DELETE_POST, {
     url: endpoints.posts,

@@ -135,7 +135,7 @@ export const deleteUserProfile = (password: string, reason: string, details: str
     isRepeatable: false,
   });
 
-/** What was left out is 0 stars or an empty text. */
+/** An unanswered question is 0 stars or an empty text. */
 export interface Feedback {
   stars: number;
   source: string;

@@ -143,15 +143,15 @@ export const refreshToken = (token: string, deviceId: string | undefined) =>
   });
 
 /**
- * For transfers that go past the middleware, after a 401: joins the one renewal that all calls share. Give it the
- * token that was refused. After "renewed", `auth.authToken` is the one to go on with.
+ * For transfers that bypass the middleware, after a 401: joins the one renewal that all calls share. Give it the token
+ * that was refused. After "renewed", `auth.authToken` is the one to go on with.
  */
 export const renewToken =
   (refusedToken: string | undefined): AppThunk<Promise<Renewal>> =>
   (_dispatch, _getState, { refreshTokenManager }) =>
     refreshTokenManager.renew(refusedToken);
 
-/** `remount` raises that flag in the same step: a moment later, the main tabs would have been built once for nothing. */
+/** `remount` also sets `users.remount`. Set any later, it would have the main tabs built once for nothing. */
 export const updateWorkspaceId = (userId: Id, workspaceId: Id, { remount = false } = {}) =>
   request<{ workspace_id: Id }, { remount: boolean; workspaceId: Id }>(
     UPDATE_WORKSPACE_ID,

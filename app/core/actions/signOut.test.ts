@@ -36,7 +36,7 @@ test('signs out only once the service has forgotten the push token', async () =>
 
   void dispatch(signOut());
   await (await service.next()).lose();
-  // Nobody knows whether the service has forgotten it, so that it is sent again.
+  // The service may have forgotten the token, so the app has to send it again.
   expect(device.secureStore.has('acceptedPushToken')).toBe(false);
   expect(currentBanner.get()).toMatchObject({ kind: 'error', message: 'Something went wrong. Please try again.' });
   expect(state().auth.isSignedIn).toBe(true);

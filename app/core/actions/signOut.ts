@@ -7,7 +7,7 @@ import { firstError, request, succeeded, type Result } from '../request';
 import type { AppThunk } from '../store/types';
 import { logOut } from './session';
 
-/** Without the system's push services the question for the token may never be answered. */
+/** On a phone without push services, `getPushToken` may never answer. */
 const TOKEN_TIME_LIMIT = 3000;
 
 export const removeFcmToken = (token: string) =>
@@ -24,15 +24,15 @@ export const stopPushMessages = (): AppThunk<Promise<Result | 'noToken'>> => asy
   return token ? dispatch(removeFcmToken(token)) : 'noToken';
 };
 
-/** For a user who goes of their own accord. Whoever signs in next would read their messages, and open their posts. */
+/** For a user who wants to leave, unlike `endSession`. Whoever signs in next must not find their push messages. */
 export const leave = (): AppThunk => dispatch => {
   void dismissPushMessages();
   dispatch(logOut());
 };
 
 /**
- * The sign-out that the user asks for. It shows its own failure, and the user then stays signed in: else their messages
- * would go on reaching this device. Nothing has to be closed first; every open route ends with the session.
+ * The sign-out that the user asks for. If it fails, it says so, and the user stays signed in: otherwise their push
+ * messages would go on reaching this device. Nothing has to be closed first: every open route ends with the session.
  */
 export const signOut = (): AppThunk<Promise<void>> => async dispatch => {
   const result = await dispatch(stopPushMessages());

@@ -21,7 +21,7 @@ import { endpoints, httpMethods } from '../endpoints';
 import { picturePart, request, type RequestFor } from '../request';
 import { localAction } from '../store/localAction';
 
-/** Tells the reducers whose request it is: by the time of its answer, another account's settings may be open. */
+/** Tells the reducers whose request it is: by the time its answer comes, another account's settings may be open. */
 const requestFor = <Data = unknown>(accountId: Id, type: RequestType, record: RequestFor<Data>) =>
   request<Data, { accountId: Id }>(type, record, { accountId });
 
@@ -33,7 +33,7 @@ export const syncSocialAccountInfo = (provider: Network, accountId: Id) =>
     data: { silent: false },
   });
 
-/** Imports the account's posts from an instant on. */
+/** Imports the posts that the account has published since `from`. */
 export const syncSocialAccountPosts = (provider: Network, accountId: Id, from: Date | number | string) =>
   requestFor<Account>(accountId, SYNC_SOCIAL_ACCOUNT_POSTS, {
     url: endpoints.syncSocialAccountPosts(provider, accountId),

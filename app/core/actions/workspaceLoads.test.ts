@@ -53,13 +53,13 @@ test('whoever comes back after a while gets what others have changed, without a 
   for (let call = 0; call < 5; call++) await (await app.service.next()).answer({}, { status: 500 });
   expect(app.state().accounts.hasLoadFailed).toBeUndefined();
 
-  // A return just after a failure tries again. The same accounts as before cost no new drawing.
+  // A return just after a failure tries again. Accounts that have not changed are not drawn again.
   void comeBack();
   await (await app.service.next()).answer([]);
   expect(app.state().accounts.accounts).toBe(accounts.accounts);
   for (let call = 0; call < 4; call++) await (await app.service.next()).answer({}, { status: 403 });
 
-  // A refusal is an answer.
+  // A refusal counts as an answer: nothing is loaded again.
   void comeBack();
   expect(await app.service.untaken()).toEqual([]);
 });

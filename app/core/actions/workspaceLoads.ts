@@ -22,7 +22,7 @@ export const loadWorkspacesAndProfile = (): AppThunk<Promise<boolean>> => async 
   return succeeded(workspaces) && succeeded(profile);
 };
 
-/** What the loads at the launch or after a switch have failed to bring. */
+/** Loads what the loads at the launch or after a workspace switch have failed to bring. */
 export const loadMissing = (): AppThunk => (dispatch, getState) => {
   const { accounts, auth, groups, labels, members } = getState();
   if (!auth.isSignedIn) return;
@@ -32,12 +32,12 @@ export const loadMissing = (): AppThunk => (dispatch, getState) => {
   if (!members.members && !members.getMembersLoading) void dispatch(loadMembers());
 };
 
-/** Whoever picks one picture after another comes back each time, and then gets only what is missing. */
+/** Every picture that the user picks is a return to the app. Within this time, a return loads only what is missing. */
 const FRESH_FOR = 30_000;
 
 /**
- * For each return to the app, and of the connection: loads silently what may have changed meanwhile, which is the user's
- * role and rights, the accounts, the groups, and the posts of the posts tab.
+ * Gives the function to call whenever the user returns to the app, or the connection returns. It silently loads what
+ * others may have changed: the user's role and rights, the accounts, the groups, and the posts of the posts tab.
  */
 export function followOthers(dispatch: AppDispatch) {
   let loadedAt = Date.now();
@@ -47,15 +47,15 @@ export function followOthers(dispatch: AppDispatch) {
     dispatch(postsListUpdated([]));
     const loads = [getAccounts(true), getGroups(true), getWorkspaces(true), getUserProfile(true)];
     const results = await Promise.all([...loads.map(load => dispatch(load)), dispatch(loadMembers(true))]);
-    // The next one makes up for it. What is refused will be so again.
+    // After an outage, the next return loads everything again. What the service refuses, it would refuse again.
     if (results.some(result => failed(result) && isOutage(result.payload))) loadedAt = 0;
   };
 }
 
 /**
- * Goes to the workspace of a post that is about to be opened, and loads what the post's screens need: the profile
- * too, which holds the user's rights there. Tells whether the user is in that workspace when the loads have ended,
- * however they did. `meanwhile` runs right after the switch, and is waited for with them.
+ * Switches to the workspace of what is about to be opened, and loads what its screens need, including the profile with
+ * the user's rights there. Tells whether the user is in that workspace once the loads have ended or their time is up.
+ * `meanwhile` runs right after the switch, and is awaited together with the loads.
  */
 export const followToWorkspace =
   (workspaceId: Id, meanwhile?: () => unknown): AppThunk<Promise<boolean>> =>
@@ -70,7 +70,7 @@ export const followToWorkspace =
     const isThere = () => sameId(getState().auth.workspaceId, workspaceId);
     const loadRights = async () => {
       const isLoaded = await dispatch(loadWorkspacesAndProfile());
-      // The app would keep the rights of the workspace that was left. The main tabs try until they have both.
+      // Otherwise the old workspace's rights would stay in force. The main tabs try until both have loaded.
       if (!isLoaded && isThere()) dispatch(setRemount(true));
     };
     const loads = [loadRights(), dispatch(getAccounts()), dispatch(getGroups()), dispatch(getLabels()), meanwhile?.()];

@@ -31,7 +31,7 @@ export const createWorkspace = (name: string, industry: string, picture?: { uri:
   });
 };
 
-/** For whoever leaves the creation: a new user who has made a workspace is not to make it again. */
+/** For when the creation screen closes: a new user who has made a workspace must not be asked for one again. */
 export const endOnboarding = () => localAction(END_ONBOARDING);
 
 export const getThingsToDo = () =>

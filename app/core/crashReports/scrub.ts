@@ -16,10 +16,10 @@ const scrubText = (text: string) => text.replace(queryOfAddress, '$1').replace(s
 
 /**
  * A copy without headers, bodies, queries, tokens, passwords, codes and keys. Our own reports hold none of them to
- * begin with; this is for what the client gathers by itself, such as addresses and the messages of errors.
+ * begin with; this is for what the crash client gathers by itself, such as addresses and the messages of errors.
  */
 export function scrub<Value>(whole: Value): Value {
-  // What was logged to the console comes here as it is, circles included: each object is walked once.
+  // What was logged to the console arrives here as it is, circular references included: each object is walked once.
   const copies = new Map<object, unknown>();
 
   function copy(value: unknown, level: number, field?: string): unknown {

@@ -26,7 +26,7 @@ export class RefreshTokenManager {
     // A slow call may bring its 401 only after the renewal that it needs has ended.
     if (authToken && authToken !== refusedToken) return 'renewed';
 
-    // A device that can't be read just now is no reason to end the session.
+    // A secure store that can't be read right now is no reason to end the session.
     const renewal: Promise<Renewal> = this.refresh()
       .catch((): Renewal => 'unreachable')
       .finally(() => {

@@ -13,7 +13,7 @@ export interface Call {
   /** Who awaits its result: its own caller, and those taken over from older calls. */
   readonly callers: Caller[];
   lapsed?: 'signedOut' | 'superseded' | 'calledOff';
-  /** The service works on it, or may do so: its answer was lost. */
+  /** The service may be working on it: the call was sent, and has not been refused. */
   isHandedOver?: boolean;
   /** What it asks for has changed since it was sent. */
   isOutdated?: boolean;
@@ -29,7 +29,7 @@ const isLaterPage = (newer: RequestRecord, older: RequestRecord) =>
 function supersedes(call: Call, running: Call) {
   const [newer, older] = [call.action.payload.request, running.action.payload.request];
   if (call.action.type !== running.action.type) return false;
-  // What is still done in the workspace that was left takes nothing from the new one.
+  // After a switch, a load for the old workspace must not supersede one for the new workspace.
   if (newer.sharesNewest) return sameWorkspace(call.workspaceId, running.workspaceId);
   return newer.onlyNewest !== undefined && newer.onlyNewest === older.onlyNewest && !isLaterPage(newer, older);
 }
@@ -45,8 +45,8 @@ export class RunningCalls {
   constructor(private readonly currentWorkspace: () => Id | undefined) {}
 
   /**
-   * What is being sent still stands there where its screen is opened anew, and must not be made twice: whoever sends it
-   * again hears of the call that is under way. Tells whether there is one.
+   * A reopened screen still shows what is being sent, so the user may send it again. The new caller then gets the
+   * result of the call under way, and nothing is made twice. Tells whether there is such a call.
    */
   join({ type, payload: { request } }: RequestAction, caller: Caller) {
     if (!request.trace) return false;
@@ -78,13 +78,13 @@ export class RunningCalls {
     this.calls = this.calls.filter(running => running !== call);
   }
 
-  /** Gives the types of those that the service may go on with. */
+  /** Drops the session's calls, and gives the types of those that the service may still carry out. */
   signOut() {
     for (const call of this.calls) if (call.action.payload.request.belongsTo !== 'app') call.lapsed = 'signedOut';
     return this.calls.filter(call => call.isHandedOver).map(({ action }) => action.type);
   }
 
-  /** Gives the calls that an action of this type drops. */
+  /** Drops the calls that name this action type in `droppedBy`, and gives them. */
   callOff(type: string): Call[] {
     const dropped = this.calls.filter(
       ({ action, lapsed }) => !lapsed && action.payload.request.droppedBy?.some(dropping => dropping === type),
@@ -99,7 +99,7 @@ export class RunningCalls {
     for (const call of this.calls) if (call.action.payload.request.outdatedBy?.some(isChanged)) call.isOutdated = true;
   }
 
-  /** Another one of its type that everybody is still to hear of. */
+  /** Whether another call of its type still counts for everybody, and so keeps the loading flag up. */
   hasSuccessor({ action }: Call) {
     return this.calls.some(other => other.action.type === action.type && this.audienceOf(other) === 'everybody');
   }
@@ -108,7 +108,7 @@ export class RunningCalls {
     if (lapsed) return 'nobody';
     const { belongsTo = 'workspace', method, workspaceId: named } = action.payload.request;
     if (belongsTo !== 'workspace' || sameWorkspace(workspaceId, this.currentWorkspace())) return 'everybody';
-    // A change has happened all the same, and the user is to learn how it went. Who names a workspace waits for its answer.
+    // The user still has to learn how a change went, and a caller that names a workspace is waiting for the answer.
     return method === 'get' && named === undefined ? 'nobody' : 'caller';
   }
 }

@@ -79,7 +79,7 @@ test('while nobody can tell, the failure says so, and what has gone through is n
   expect(firstError(first.result)).toMatch('may have gone through');
 
   expect(isUncertain((await play(send([older]), 'lost')).result)).toBe(true);
-  // Neither does a repeat that can't leave settle it.
+  // A repeat that can't be sent doesn't settle it either.
   playConnection(false);
   await play(send([older]), [older], 'lost');
   playConnection(true);
@@ -196,7 +196,7 @@ test('a post that was told to go out at once is found published, also when its v
   );
   expect(lines[0]).toBe('POST /api/v1/posts/3/publish_now');
   expect(succeeded(result) && result.payload.payload?.[0]?.post.state).toBe('published');
-  // Where it was so before, that tells nothing.
+  // If the post was published before, that tells nothing.
   const again = await play(app.dispatch(postNow(3, 'published')), 'lost');
   expect(isUncertain(again.result)).toBe(true);
 });

@@ -6,7 +6,7 @@ import { hasItsShape, isSuccess } from './apiClient';
 import type { HttpAnswer, Outcome, RequestRecord, Trace } from './types';
 import { isUncertain, uncertain } from './uncertain';
 
-/** As long as the sheet takes to close that has led to a change. No list holds the change up beyond that. */
+/** How long loading the list may delay a call: about as long as the sheet that led to the call takes to close. */
 const HEAD_START = 400;
 const LOOK_INTERVAL = 3000;
 export const LOOK_TIME_LIMIT = 10_000;
@@ -21,10 +21,10 @@ const REPEAT_TIME = HOUR;
 
 type Records = readonly { id: Id }[];
 
-/** What is known of the time before a call: the records in its list that look like it. */
+/** The records that the list held before a call and that look like what the call makes. */
 interface Before {
   ids: ReadonlySet<string>;
-  /** They were listed only after the call had left, and one of them may be its work. */
+  /** The list was loaded only after the call had been sent, so one of the records may be its work. */
   isLate: boolean;
 }
 
@@ -33,7 +33,7 @@ const heldBy = (records: Records, isLate = false): Before => ({
   isLate,
 });
 
-/** The same for each attempt, though the app's own ids count on. */
+/** The same for each attempt: the ids that the app itself counts up are left out. */
 export const contentOf = ({ url, params, data, form }: RequestRecord) =>
   JSON.stringify([url, params, data, form], (name, value: unknown) =>
     name === 'id' && /^post_\d+$/.test(String(value)) ? undefined : value,
@@ -42,7 +42,7 @@ export const contentOf = ({ url, params, data, form }: RequestRecord) =>
 interface Call {
   workspaceId: Id | undefined;
   request: RequestRecord;
-  /** Gives no answer where none came. */
+  /** Gives nothing if no answer came. */
   ask: (list: RequestRecord) => Promise<HttpAnswer | undefined>;
   /** Its outcome is uncertain where no answer came. */
   attempt: () => Promise<Outcome>;
@@ -65,13 +65,13 @@ const look = ({ trace, ask }: Traced) =>
     .catch(() => undefined);
 
 /**
- * Finds out what has become of the calls that got no answer: the service has no other way to tell a repeat from a new
- * call. Only the repeat of a call whose fate is open waits for that.
+ * Finds out whether the calls that got no answer have gone through, because the service can't tell a repeat from a new
+ * call. Only the repeat of such a call has to wait for that.
  */
 export class Traces {
   /**
-   * The calls whose fate is open, by their content. They outlast the session: a post that it has cut off is offered again
-   * after the next sign-in.
+   * The calls that may or may not have gone through, by their content. They outlast the session: a post that was open
+   * when it ended is offered again after the next sign-in.
    */
   private readonly open = new Map<string, { before: Before | undefined; since: number }>();
 
@@ -83,7 +83,7 @@ export class Traces {
     return isUncertain({ payload: outcome.answer }) ? this.search(traced, before, outcome) : outcome;
   }
 
-  /** Gives the outcome, where the earlier attempt settles it; else what is known before the next one. */
+  /** Gives the outcome if nothing is to be sent now, or else what the list holds before the next attempt. */
   private async lookBeforeRepeat(traced: Traced): Promise<{ outcome?: Outcome; before?: Before }> {
     const known = traced.trace.known && heldBy(traced.trace.known);
     const earlier = this.open.get(traced.key);
@@ -96,11 +96,11 @@ export class Traces {
     const recovered = this.recover(traced, there, before, true);
     if (recovered) return { outcome: recovered };
     const now = this.keepOpen(traced, heldBy(there));
-    // What may be the earlier one's work is for the user to check, once.
+    // These records may be the work of the earlier attempt: the user is asked to check, once.
     return !before && there.length > 0 ? { outcome: uncertain() } : { before: now };
   }
 
-  /** Sends the call. Where nothing is known yet, it looks first, which holds the call up for a moment at most. */
+  /** Sends the call. If the app doesn't know its list, that is loaded first, but delays the call only for a moment. */
   private async attempt(traced: Traced, known: Before | undefined): Promise<{ outcome: Outcome; before?: Before }> {
     const list = known ? undefined : look(traced);
     const ahead = list && (await withinTime(HEAD_START, list));
@@ -117,7 +117,7 @@ export class Traces {
     return { outcome, before: late && this.keepOpen(traced, heldBy(late, true)) };
   }
 
-  /** Looks until the work of the call shows, or can't be expected any more. */
+  /** Looks until the list shows what the call has made, or that can't be expected any more. */
   private async search(traced: Traced, known: Before | undefined, lost: Outcome): Promise<Outcome> {
     const mostLooks = traced.trace.isSlow ? MOST_SLOW_LOOKS : MOST_LOOKS;
     let before = known;
@@ -141,7 +141,7 @@ export class Traces {
     return lost;
   }
 
-  /** The lost answer, as far as the list gives it back. */
+  /** The lost answer, put together from what is new in the list. Nothing if that isn't enough. */
   private recover({ trace, key }: Traced, there: Records, before: Before | undefined, isLast: boolean) {
     const made = before ? there.filter(({ id }) => !before.ids.has(String(id))) : [];
     const answer = made.length > 0 && trace.answer(made, isLast);
@@ -150,7 +150,7 @@ export class Traces {
     return { ok: true, answer: { status: 200, headers: {}, data: undefined, ...answer } };
   }
 
-  /** What has come since `before` can be the call's work. */
+  /** Notes that the call may have gone through: what is not in `before` may be its work. */
   private keepOpen({ key }: Traced, before: Before | undefined) {
     this.open.set(key, { before, since: Date.now() });
     return before;

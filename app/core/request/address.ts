@@ -20,7 +20,7 @@ export const withoutQuery = (url: string) => url.replace(/[?#].*/s, '');
 
 /**
  * A list becomes one `name[]=value` pair for each element; what has no value is left out. The brackets are encoded too:
- * at a bare one, iOS encodes the whole query a second time.
+ * a bare one makes iOS encode the whole query a second time.
  */
 export const encodeQuery = (params: QueryParams) =>
   Object.entries(params)

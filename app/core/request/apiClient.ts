@@ -9,7 +9,7 @@ import { NO_PICTURE } from './request';
 import { learnServiceTime } from './serviceTime';
 import type { FormFields, HttpAnswer, RequestRecord } from './types';
 
-/** Android sets none of its own: a silent connection would stay open for ever. */
+/** Android has no time limit of its own: a silent connection would stay open for ever. */
 export const ANSWER_TIME_LIMIT = 60_000;
 const FILE_TIME_LIMIT = 600_000;
 
@@ -32,7 +32,7 @@ export const NETWORK_SIGN_IN = 511;
 export const isOutage = (answer: { status: number | string } | undefined) =>
   !answer || Number(answer.status) >= 500 || LATER.includes(Number(answer.status));
 
-/** An edited picture goes as the text of a data address. */
+/** An edited picture is sent as the text of a "data:" address. */
 const carriesFile = ({ data, form }: RequestRecord) =>
   Object.values(form ?? {}).some(value => typeof value === 'object') ||
   Object.values(data ?? {}).some(value => typeof value === 'string' && value.startsWith('data:'));
@@ -44,7 +44,7 @@ async function formOf(fields: FormFields) {
     else if (value) {
       await appendFile(form, name, value).catch((error: unknown) => {
         if (!/^https?:/i.test(value.uri)) throw error;
-        // Else an account whose picture the network has deleted, or lets expire, could never be renamed.
+        // Otherwise an account whose picture the network has deleted, or let expire, could never be renamed.
         form.append(name, NO_PICTURE);
       });
     }
@@ -72,13 +72,13 @@ const isEmptyList = (data: unknown) => Array.isArray(data) && data.length === 0;
 const isWebPage = (text: string, { headers }: HttpAnswer) =>
   /\S/.test(text) && (/^\s*</.test(text) || /html/i.test(headers['content-type'] ?? ''));
 
-/** Android takes a connection that breaks in the body for the body's end. The length is that of the packed body. */
+/** On Android, a connection that breaks in the body looks like its end. Compressed, even an empty body has a length. */
 const isCutOff = (text: string, { headers }: HttpAnswer) =>
   text === '' ? Number(headers['content-length']) > 0 && !headers['content-encoding'] : /^\s*[{["]/.test(text);
 
 const LARGE_ANSWER = 50_000;
 
-/** Chromium reads a large body three times faster as a blob: its `text()` takes it in small pieces between other work. */
+/** Chromium reads a large body three times faster as a blob: `text()` takes it in small pieces between other work. */
 async function textOf(response: Response) {
   const length = Number(response.headers.get('content-length') ?? Infinity);
   return isBrowser && length > LARGE_ANSWER ? (await response.blob()).text() : response.text();
@@ -103,8 +103,8 @@ async function exchange(record: RequestRecord, credentials: Credentials, signal:
 }
 
 /**
- * Makes one HTTP call and gives its answer, whatever the status; `data` is absent where the body is no JSON.
- * Gives nothing when the call could not be made or no answer came from the service.
+ * Makes one HTTP call and gives its answer, whatever the status; `data` is absent if the body isn't JSON. Gives nothing
+ * when the call could not be made or no answer came from the service.
  */
 export async function apiClient(record: RequestRecord, credentials: Credentials): Promise<HttpAnswer | undefined> {
   const connection = new AbortController();

@@ -37,7 +37,7 @@ export const apiMiddleware =
       const { action } = call;
       const audience = calls.audienceOf(call);
       if (audience !== 'everybody') {
-        // Any flag that is up again belongs to the next user, or the next post.
+        // The call's own flag is down already. One that is up again belongs to the next user, or the next post.
         const areFlagsDown = call.lapsed === 'signedOut' || call.lapsed === 'calledOff';
         if (!areFlagsDown && !calls.hasSuccessor(call)) announceDrop(call);
         return audience === 'caller' ? resultOf(action, outcome) : undefined;
@@ -68,7 +68,7 @@ export const apiMiddleware =
         } while (call.isOutdated && outcome.ok && isWanted());
         return conclude(call, outcome);
       } catch (error) {
-        // A reducer tripped over an answer of an unexpected shape. To flag and caller that is a failed call.
+        // A reducer tripped over an answer of an unexpected shape. The loading flag and the caller see a failed call.
         reportError(error, { type: call.action.type });
         return conclude(call, { ok: false });
       } finally {
@@ -78,7 +78,7 @@ export const apiMiddleware =
 
     const send = (action: RequestAction, announce: () => void) =>
       new Promise((resolve, reject) => {
-        // A form has outlived the session. The refusal would cover the banner that says so.
+        // Sent by a form that has outlived its session. The refusal would cover the banner about the ended session.
         const isLate = action.payload.request.workspaceId !== undefined && !store.getState().auth.isSignedIn;
         if (isLate) return resolve(undefined);
         if (calls.join(action, resolve)) return;

@@ -3,7 +3,7 @@ import type { ErrorBody } from './types';
 
 const isText = (text: unknown): text is string => typeof text === 'string' && text.trim() !== '';
 
-/** What the service says went wrong. It trusts no part of the body to be what it should. */
+/** What the service says went wrong. Any part of the body may have the wrong type. */
 export function errorTexts(body: unknown): string[] {
   const { errors, message } = (body ?? {}) as ErrorBody;
   return [errors, message].flat().filter(isText);

@@ -28,7 +28,7 @@ export async function followJob(
       silence = 0;
     } else {
       if (answer && !isSuccess(answer) && !isOutage(answer)) return { ok: false, answer };
-      // No poll counts for more than its limit, or the time in which a phone suspends the app would use it up.
+      // A poll counts for its time limit at most, or the time in which a phone suspends the app would count as silence.
       silence += Math.min(performance.now() - start, ANSWER_TIME_LIMIT) + POLL_INTERVAL;
       if (silence > LONGEST_SILENCE) break;
     }

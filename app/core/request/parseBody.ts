@@ -2,12 +2,12 @@ type Fields = Record<string, unknown>;
 
 const isNumber = (value: unknown) => typeof value === 'number';
 
-/** The lists of which one entry is chosen, with the field that names its place. */
+/** The lists of which one entry is chosen, each with the field that holds that entry's index. */
 const placeOfChosen: Partial<Record<string, string>> = { thumbnails: 'default_thumbnail', images: 'default_image' };
 
 /**
- * Takes the gaps out of lists, for every screen counts on the records that a list holds. Only where the place tells what
- * an entry is they stay: among numbers, such as the scores of a day's hours, and in the `values` of women and men.
+ * Removes `null` from lists, because every screen expects a list to hold records. It stays only where an entry's
+ * position has a meaning: among numbers, such as the scores of a day's hours, and in the `values` of women and men.
  */
 function closeGaps(value: unknown, name = '', record: Fields = {}) {
   if (typeof value !== 'object' || value === null) return;
@@ -23,7 +23,7 @@ function closeGaps(value: unknown, name = '', record: Fields = {}) {
   for (const key in fields) closeGaps(fields[key], key, fields);
 }
 
-/** Nothing for a body that is no JSON. */
+/** Gives nothing for a body that is not JSON. */
 export function parseBody(text: string): unknown {
   try {
     const body: unknown = JSON.parse(text);

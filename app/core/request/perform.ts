@@ -97,19 +97,19 @@ export async function perform(
     const jobId = jobIdOf(answer);
     if (jobId) {
       const job = await follow(longPoll(jobId).payload.request);
-      // An HTTP status: the poll was refused. The service forgets a job in time, and that job may have done its work.
+      // A number is an HTTP status: the poll was refused. The service may have forgotten the job after it was done.
       if (typeof job.answer?.status === 'number') return { ok: false };
       return { ...job, ok: job.ok && hasItsShape(request, job.answer?.data) };
     }
     // Its body is left out, or a greeting in `message` would be shown as the error.
     if (lacksToken(type, answer)) return { ok: false, answer: { ...answer, data: undefined } };
-    // A body can also get lost whole, with nothing left to tell how long it was.
+    // A body can also be lost entirely, without a length that would show it.
     const needsBody = request.method === 'get' || request.answer || request.isJob;
     if (needsBody && answer.data === undefined) return { ok: false };
     return { ok: hasItsShape(request, answer.data), answer };
   }
 
-  /** Without an answer nobody knows whether the call has gone through, unless it can't have. */
+  /** Without an answer, the outcome is uncertain, unless the call can't have reached the service. */
   async function attempt(): Promise<Outcome> {
     const outcome = await complete();
     return isUnanswered(outcome) && call.isHandedOver && (await wasOnline) ? uncertain() : outcome;

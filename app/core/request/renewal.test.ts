@@ -22,7 +22,7 @@ const REFRESH = 'POST /api/v1/auth/mobile/token';
 
 const expire = async ({ service }: TestApp) => (await service.next()).answer({ errors: ['Expired'] }, { status: 401 });
 
-/** Two calls have met a 401, and the refresh is open. */
+/** Two calls have met a 401, and the refresh is waiting for its answer. */
 async function duringRefresh() {
   const app = await launchSignedIn();
   const results = Promise.all([app.dispatch(getAccounts()), app.dispatch(getGroups())]);

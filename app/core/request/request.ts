@@ -20,7 +20,7 @@ export const request: <Data = unknown, Extra = undefined>(
   ...args: Arguments<Extra, RequestFor<NoInfer<Data>>>
 ) => RequestAction<HttpAnswer<Data>, Extra> = requestAction;
 
-/** A call that the service answers with a job: the result comes when the job has ended, with what it made in `payload`. */
+/** A call that the service answers with a job: the result comes when the job ends, with what it made in `payload`. */
 export const jobRequest: <Payload = unknown, Extra = undefined, Data = unknown>(
   ...args: Arguments<Extra>
 ) => RequestAction<JobAnswer<Payload, Data>, Extra> = (type, record, ...extra) =>

@@ -5,8 +5,8 @@ import type { RequestAction, Trace } from './types';
 type Records = readonly { id: Id }[];
 
 /**
- * For the deletion of a record that `load` lists whole, on its own or where `recordsIn` finds it: what the list no longer
- * holds is gone. Else a second try would be refused, and the record would stay on screen.
+ * For deleting a record from a list that `load` brings whole; `recordsIn` finds it in the body. What the list no longer
+ * holds is gone: without this, a lost answer would leave it on screen, and a second try would be refused.
  */
 export const traceRemoval = (id: Id, load: RequestAction, recordsIn = (body: unknown) => body as Records): Trace => ({
   list: load.payload.request,

@@ -5,7 +5,7 @@ import type { QueryParams } from './address';
 
 type HttpMethod = 'get' | 'post' | 'put' | 'delete' | 'patch';
 
-/** A file stands here by its address, on the device or on the web; it is read only when the request goes out. */
+/** A file is given by its address, on the device or on the web, and read only when the request goes out. */
 export type FormFields = Record<string, string | LocalFile | undefined>;
 
 export interface RequestRecord {
@@ -26,14 +26,14 @@ export interface RequestRecord {
    * the service may send as an empty list when there is nothing in it.
    */
   answer?: 'list' | 'record' | 'map';
-  /** Answered with a job, or at once with what that would bring. Set by `jobRequest`. */
+  /** The service answers with a job, or at once with what the job would bring. Set by `jobRequest`. */
   isJob?: true;
   /** A silent load: it raises no loading flag. */
   isInitial?: boolean;
   /**
    * How long the answer counts.
-   * - "workspace", unless said otherwise: while the workspace in which it was asked is the current one. After a
-   *   switch no reducer sees it; the caller of a GET without a `workspaceId` gets nothing, any other still gets its result.
+   * - "workspace", the default: while the workspace in which the call began is the current one. After a switch no
+   *   reducer sees the answer. The caller of a GET without a `workspaceId` gets nothing, any other gets its result.
    * - "user": until the user signs out.
    * - "app": always.
    */
@@ -60,9 +60,9 @@ export interface RequestRecord {
   /** For what must not be made twice. */
   trace?: Trace;
   /**
-   * Whether it can be sent twice as if it were sent once: unless said otherwise, anything but a POST or PATCH. After any
-   * other one without an answer, the failure says that it may have gone through. So say false for a deletion whose
-   * repeat would be refused, or that the user must not take for stopped.
+   * Whether sending the call twice does the same as sending it once. By default, that is true for all but POST and
+   * PATCH. If no answer comes to a call that isn't repeatable, the failure says that it may have gone through. So say
+   * false for a deletion that would be refused the second time, or if a plain failure would mislead the user.
    */
   isRepeatable?: boolean;
 }
@@ -74,22 +74,22 @@ export interface Trace<Made extends { id: Id } = { id: Id }> {
   /** The records in that list's body that look like what is sent. */
   find(body: unknown): readonly Made[];
   /**
-   * Those that stood there before the call, if the app holds them all, its own latest ones included. An empty list where
-   * nothing but such a call brings about what `find` looks for.
+   * The records that were in the list before the call, if the app knows them all, including what it has just added
+   * itself. An empty list if only such a call can bring about what `find` looks for.
    */
   known?: readonly { id: Id }[];
-  /** For a deletion: what is found where the service says that the list, then the record itself, is not there. */
+  /** For a deletion whose `list` is the record itself: what counts as found if the service answers 404. */
   gone?: readonly Made[];
   /** The service fetches, converts or publishes something for it, which may take half a minute. */
   isSlow?: boolean;
   /**
-   * What the service has answered, put together from what has come to the list since. Nothing where that may not be the
-   * call's work, or while a part of it may still come, which the last look doesn't wait for.
+   * Puts the lost answer together from the records that are new in the list. Gives nothing if they may not be the
+   * call's work, or while more of them may still come; at the last look, it makes do with those that are there.
    */
   answer(made: readonly Made[], isLastLook: boolean): Partial<HttpAnswer & JobAnswer> | undefined;
 }
 
-/** The request for a body of type `Data`. Only one that may be absent, or is never read, goes unchecked. */
+/** The request for a body of type `Data`. Only a body that may be absent, or is never read, goes unchecked. */
 export type RequestFor<Data> = RequestRecord &
   (undefined extends Data
     ? { answer?: never }
@@ -103,7 +103,7 @@ export type RequestFor<Data> = RequestRecord &
 
 declare const answerType: unique symbol;
 
-/** `Extra` is what the reducers need to know about the question; it travels with the call and is never sent. */
+/** `Extra` is what the reducers need to know about the request; it travels with the call and is never sent. */
 export type RequestAction<Answer = unknown, Extra = unknown> = {
   type: RequestType;
   payload: { request: RequestRecord; additionalParameters: Extra };

@@ -5,7 +5,7 @@ import { failed, succeeded } from './results';
 import { isUncertain } from './uncertain';
 import type { Result } from './types';
 
-/** Whether a change went through. A failure is shown: by the given text, else by the service's. */
+/** Whether a change went through. A failure is shown, with the given text or else the service's. */
 export function wentThrough<Given extends Result>(
   result: Given,
   failure?: TextKey,

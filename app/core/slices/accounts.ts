@@ -15,7 +15,7 @@ import { sliceReducer } from '../store/sliceReducer';
 
 interface AccountsState {
   accounts: Account[];
-  /** An empty list then says nothing about the workspace. */
+  /** If so, an empty list doesn't mean that the workspace has no accounts. */
   hasLoadFailed?: boolean;
   getAccountsLoading?: boolean;
   addAccountLoading?: boolean;
@@ -30,7 +30,7 @@ function empty(state: AccountsState) {
 }
 
 export const accountsReducer = sliceReducer<AccountsState>({ accounts: [] }, on => {
-  // Before the flag is lowered, which tells a silent load: that one takes back nothing of what is known.
+  // Must stand before `on.loading`, which lowers the flag. Only a loud load raises it: a failed silent one is ignored.
   on.fail(GET_ACCOUNTS, state => {
     if (state.getAccountsLoading) state.hasLoadFailed = true;
   });
@@ -43,7 +43,7 @@ export const accountsReducer = sliceReducer<AccountsState>({ accounts: [] }, on 
   on.success<typeof getAccounts>(GET_ACCOUNTS, (state, { data }) => {
     // The service allows an account without a name, and every search among accounts would trip over it.
     const accounts = data.map(account => ({ ...account, name: account.name ?? '' }));
-    // Most silent loads bring nothing new, and a new list is drawn, joined to all posts and saved anew.
+    // Most silent loads bring nothing new, but a new list would be drawn, joined to all posts and saved again.
     if (!isSame(original(state)?.accounts, accounts)) state.accounts = accounts;
     delete state.hasLoadFailed;
   });

@@ -84,7 +84,7 @@ export const authReducer = sliceReducer<AuthState>({}, on => {
     state.workspaceId = data.id;
   });
 
-  // The demand may have been met or dropped elsewhere, so every fresh profile decides anew.
+  // Two-factor sign-in may have been turned on, or may no longer be required, so every fresh profile decides anew.
   on.success<typeof getUserProfile>(profileAnswers, (state, { data }) => {
     state.mustEnable = owesSecondFactor(data);
   });

@@ -98,7 +98,7 @@ export const usersReducer = sliceReducer<UsersState>({ themeMode: themeOptions.d
   on.success(CANCEL_EMAIL_CHANGE, ({ userProfile }) => {
     if (userProfile) Object.assign(userProfile, { pending_reconfirmation: false, unconfirmed_email: undefined });
   });
-  // The count marks the bell again at a workspace switch, before a newer profile has come.
+  // Otherwise the old count would mark the bell again at a workspace switch, before a newer profile has come.
   on.success(CLEAR_UNREAD_NOTIFICATIONS, ({ userProfile }) => {
     if (userProfile) userProfile.unread_notifications = 0;
   });

@@ -24,7 +24,7 @@ test('labels are filed under the kind that the answer names', async () => {
 
 async function create(app: TestApp) {
   const result = app.dispatch(createWorkspace('New', 'Retail'));
-  // Shows which of that name were there before.
+  // The list shows which workspaces of that name were there before.
   await (await app.service.next()).answer([]);
   return exchange(app, result, { id: 2 });
 }

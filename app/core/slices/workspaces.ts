@@ -12,11 +12,11 @@ import { sliceReducer } from '../store/sliceReducer';
 
 interface WorkspacesState {
   workspaces?: Workspace[];
-  /** There is a workspace. A creation leaves it alone until its screen closes, so that a new user can finish it. */
+  /** The user has a workspace. A first one counts only when the creation screen closes, so that the user can finish. */
   isOnboarded?: boolean;
   /** The service has let the user into a workspace since the list was loaded, so the list may lack that one. */
   hasEnteredSince?: boolean;
-  /** The user has chosen it, and the service is being asked: what is begun from now on is meant for it. */
+  /** The workspace that the user is switching to, until the service answers. What is begun now is meant for it. */
   enteringId?: Id;
   getWorkspacesLoading?: boolean;
   createWorkspaceLoading?: boolean;

@@ -16,7 +16,7 @@ const savedSlices = ['auth', 'blockedContent', 'users', 'accounts', 'filters'] a
 
 type Slices = Partial<Record<(typeof savedSlices)[number], object>>;
 
-/** A secret, and what only a running app would ever set back. */
+/** The access token, which is a secret, and flags that only the running app would reset. */
 const isLeftOut = (field: string) =>
   field.endsWith('Loading') || ['authToken', 'remount', 'hideAllModals', 'hasLoadFailed'].includes(field);
 
@@ -31,13 +31,13 @@ const withoutAiKey = ({ userProfile, ...users }: Partial<UsersState> = {}) => ({
 const bySlice = (make: (name: keyof Slices) => object | undefined): Slices =>
   Object.fromEntries(savedSlices.map(name => [name, make(name)]));
 
-/** A push message can start the app while the phone is locked, and some storage with it. */
+/** A push message can start the app while the phone, and with it some of the storage, is locked. */
 async function readEntry() {
   try {
     return await readAsyncStorageData(ENTRY);
   } catch {
     await whenInFront();
-    // What iOS has once failed to read, it later calls absent.
+    // After a failed read, iOS may report the entry as absent. `undefined` keeps that from passing for a first start.
     return (await readAsyncStorageData(ENTRY)) ?? undefined;
   }
 }
@@ -54,7 +54,7 @@ async function restore(store: AppStore) {
   if (entry === null) return;
   if (!isRecord(entry) || entry.version !== VERSION) return restoreSessionAlone(store);
   const initial: Slices = store.getState();
-  // Over the initial values, so that a field added since the last run has one.
+  // Over the initial values, so that a field that is new since the last run has a value.
   store.dispatch(
     localAction(
       REHYDRATE,

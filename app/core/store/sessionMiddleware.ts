@@ -33,7 +33,7 @@ function keep(key: keyof typeof keychainKeys, value: Id | undefined) {
   (value ? setSecureValue(key, String(value)) : removeSecureValue(key)).catch(() => {});
 }
 
-/** What the answer lacks is removed: the entry may be left from an earlier user. */
+/** An entry for which the answer has no value is removed: it may be an earlier user's. */
 function keepSession({ headers }: Answer) {
   keep(keychainKeys.refreshToken, headers['x-refresh-token']);
   keep(keychainKeys.authorizationToken, headers.authorization);
@@ -61,11 +61,11 @@ const effects: Record<string, (answer: Answer) => void> = {
   },
   [successOf(UPDATE_WORKSPACE_ID)]: ({ data }) => keep(keychainKeys.kavoriWorkspaceId, data?.workspace_id),
   [successOf(CREATE_WORKSPACE)]: ({ data }) => keep(keychainKeys.kavoriWorkspaceId, data?.id),
-  // Whatever comes of it, the token has to be sent again in this session.
+  // Even if this fails, the service may have forgotten the token. If the session goes on, it has to be sent again.
   [REMOVE_FCM_TOKEN]: () => keep(keychainKeys.acceptedPushToken, undefined),
   [LOG_OUT]: () => {
     tusService.abortAll();
-    // They belong to no route, so they would stay above the sign-in screens.
+    // Dialogs belong to no route, so they would stay above the sign-in screens.
     dismissDialogs();
     hideSplash();
     clearKeychain();
@@ -76,7 +76,7 @@ const effects: Record<string, (answer: Answer) => void> = {
 
 /**
  * Does to the device what the session's actions ask for, so that the reducers stay pure. The writes start before the
- * state changes: whoever reads the secure store in answer to the change finds the new values.
+ * state changes: whoever reads the secure store in response to the change finds the new values.
  */
 export const sessionMiddleware: Middleware = () => next => action => {
   if (isAction(action)) effects[action.type]?.((action as { type: string; payload: Answer }).payload);

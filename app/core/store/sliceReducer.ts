@@ -24,7 +24,7 @@ type OneOrMore<Type> = Type | readonly Type[];
  * that. The last argument of a request's rules is its `additionalParameters`.
  */
 export interface Rules<State> {
-  /** Raises the flag with each of these requests, unless it is silent, and lowers it however the call ends. */
+  /** Raises the flag with each of these requests that isn't silent, and lowers it however the call ends. */
   loading(flag: FlagOf<State>, ...types: RequestType[]): void;
   request<Creator extends RequestCreator>(
     types: OneOrMore<RequestType>,
@@ -38,7 +38,7 @@ export interface Rules<State> {
     types: OneOrMore<RequestType>,
     rule: Rule<State, [refusal: Answered<Refusal, ExtraOf<Creator>> | undefined, asked: ExtraOf<Creator>]>,
   ): void;
-  /** After a success, a failure or a dropped answer: lowers what `request` raised by hand. */
+  /** Runs after a success, a failure or a dropped answer. Lower the flags here that a `request` rule has raised. */
   end<Creator extends RequestCreator>(
     types: OneOrMore<RequestType>,
     rule: Rule<State, [asked: ExtraOf<Creator>]>,
@@ -51,7 +51,7 @@ export interface Rules<State> {
   workspaceLeft(rule: Rule<State, [entered: Id | undefined, left: Id | undefined]>): void;
 }
 
-/** Whatever a rule may be handed. Which action carries what is promised by `Rules`. */
+/** All that a rule may be given. The types in `Rules` tell which action carries what. */
 interface Handled {
   payload: { request: RequestRecord; additionalParameters: never; entered: Id | undefined; left: Id | undefined };
   meta: { sourceAction: { payload: { additionalParameters: never } } };
@@ -88,7 +88,7 @@ export function sliceReducer<State extends object>(
   const on: Rules<State> = {
     loading(flag, ...types) {
       on.request(types, (state, { isInitial }) => {
-        // It may overtake a loud one, which goes on.
+        // A silent load leaves the flag up for a loud one that is still under way.
         void Object.assign(state, { [flag]: !isInitial || Boolean(state[flag as keyof typeof state]) });
       });
       on.end(types, state => void Object.assign(state, { [flag]: false }));

@@ -23,7 +23,7 @@ export interface AppDispatch {
   <Plain extends Action>(action: Plain): Plain;
 }
 
-/** What a middleware has of the store. */
+/** The part of the store that a middleware is given. */
 export interface StoreAccess {
   dispatch: AppDispatch;
   getState: () => RootState;

@@ -15,13 +15,13 @@ export interface PlayedCall {
   headers: Record<string, string>;
   /** Parsed JSON, or the form. */
   body: unknown;
-  /** A text goes out as it is, anything else as JSON. Resolves when the app has done what follows at once. */
+  /** A text is sent as it is, anything else as JSON. Resolves when the app has reacted to it. */
   answer(body?: unknown, reply?: Reply): Promise<void>;
   /** The connection breaks. */
   lose(): Promise<void>;
 }
 
-/** Lets time pass, and everything run that is due. */
+/** Lets time pass, and runs all that falls due. */
 export const pass = (milliseconds = 0) => jest.advanceTimersByTimeAsync(milliseconds);
 
 /** Takes the place of the network and the clock. A call stays open until the test answers it. */
@@ -32,7 +32,7 @@ function playService() {
 
   const play = (address: string, { method, headers, body }: RequestInit = {}) =>
     new Promise((resolve, reject) => {
-      // Without a method it is no call of the service: a form reads a picked file.
+      // A fetch without a method is no call to the service: a form is reading a picked file.
       if (!method) return resolve({ ok: true, blob: async () => new Blob([`bytes of ${address}`]) });
       calls.push({
         line: `${method} ${address.replace(/^https?:\/\/[^/]+/, '').replaceAll('%5B%5D', '[]')}`,

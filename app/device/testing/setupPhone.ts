@@ -7,13 +7,13 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 );
 jest.mock('react-native-keyboard-controller', () => jest.requireActual('react-native-keyboard-controller/jest'));
 
-// The preset's own answers nothing, and each request asks it.
+// The preset's own mock gives no answer, and each request asks for one.
 jest.mock('expo-network', () => ({
   addNetworkStateListener: () => ({ remove() {} }),
   getNetworkStateAsync: async () => ({ isConnected: true }),
 }));
 
-// Its player is a native class, which it extends on import.
+// On import, it extends a native class, which is missing here.
 jest.mock('expo-video', () => {
   const player = { status: 'idle', play() {}, pause() {}, addListener: () => ({ remove() {} }) };
   return { useVideoPlayer: () => player, VideoView: 'VideoView' };

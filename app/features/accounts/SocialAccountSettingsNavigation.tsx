@@ -31,7 +31,7 @@ const routes: RouteTable<SocialAccountSettingsStackRoutes> = {
   DefaultLocationScreen: { screen: DefaultLocationScreen, title: AppStrings.NAVIGATION_DEFAULT_LOCATION },
 };
 
-/** The settings of the chosen account. They give way to the drawer when it is removed, moved or found to be gone. */
+/** The chosen account's settings. The drawer replaces them when the account is removed, moved or found to be gone. */
 export function SocialAccountSettingsNavigation({ navigation, route }: RouteProps<'SocialAccountSettingsNavigation'>) {
   const account = useAppSelector(state => state.socialAccountSettings.chosenAccount);
   const workspaceId = useAppSelector(state => state.auth.workspaceId);

@@ -1,4 +1,4 @@
-// A connection starts by opening the route "AccountsNavigation".
+// To connect an account, open the route "AccountsNavigation".
 export { SocialAccountProvider } from './connection/SocialAccountProvider';
 export { useReauthorization } from './connection/useReauthorization';
 export { AccessCard } from './memberAccess/AccessCard';

@@ -5,7 +5,7 @@ import { succeeded, wentThrough, type Result } from '@/core/request';
 import { showSuccess } from '@/foundation/banners';
 import { accountFromId } from '@/foundation/rules/accounts';
 
-/** Loads the accounts again, and takes the chosen one from them: none, if it is gone. */
+/** Loads the accounts again, and renews the chosen one from them. If it is gone, none is chosen any more. */
 export const refreshChosenAccount =
   (isSilent = false): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -17,8 +17,8 @@ export const refreshChosenAccount =
   };
 
 /**
- * Tells the user how a change of an account went, and brings the list and open settings up to date: a reauthorization
- * brings a site's authors, for one. Also after a failure, which may have gone through all the same. True for a success.
+ * Tells the user how a change of an account went, and reloads the accounts: a reauthorization, for one, also brings a
+ * site's authors. It reloads after a failure too, since the change may have gone through. True for a success.
  */
 export const reportChange =
   (result: Result, success?: string): AppThunk<boolean> =>

@@ -89,7 +89,7 @@ test('the home keeps room for the first figures, and none at a reload for one th
   const answer = async (current: object) => (await app.service.next()).answer({ current });
   const awaited = () => app.state().analytics.awaitedHomeCharts;
   load();
-  // In place of the first, whose answers count no more.
+  // Replaces the first load, whose answers no longer count.
   load();
   for (const _outdated of [1, 2]) await answer({});
   expect(awaited()).toEqual(['followers', 'reach']);

@@ -29,9 +29,9 @@ interface AnalyticsState {
   selectedAccounts: Account[];
   /** Without one the whole workspace is analysed. */
   selectedAccount?: Account | null;
-  /** How often every figure of the workspace has changed since it was entered. */
+  /** How often all figures of the workspace have become outdated since the user entered it. */
   renewals: number;
-  /** Since then, too: those that were added and deleted. */
+  /** How often a competitor has been added or deleted since then. */
   changedCompetitors: number;
   /** The Competitors tab is to open at the next focus. */
   fromCompetitor: boolean;
@@ -144,7 +144,7 @@ export const analyticsReducer = sliceReducer(initialState, on => {
   on.success<typeof charts.getChartData>(types.GET_CHART_DATA, (state, { data }, { load }) => {
     if (load === state.chartLoad) state.allCharts = withCharts(original(state)?.allCharts, data);
   });
-  // What the service leaves out from now on is gone, such as the comparison with the last competitor.
+  // Drops the charts that the service no longer names, such as the comparison once the last competitor is gone.
   on.success<typeof charts.getHomeCharts>(types.GET_HOME_CHARTS, (state, { data }) => {
     const defined = chartGroups(data).flatMap(({ ids }) => ids);
     const held = original(state)?.homeCharts;
@@ -195,7 +195,7 @@ export const analyticsReducer = sliceReducer(initialState, on => {
   on.action<typeof analyticsSelectAccount>(types.ANALYTICS_SELECT_ACCOUNT, (state, { account }) =>
     analyse(state, isSelectedAccount(state.selectedAccounts, account.id) ? null : account),
   );
-  // What is gone has no picture left by which the user could unselect it.
+  // An account that is gone has no picture left with which the user could unselect it.
   on.success<typeof getAccounts>(types.GET_ACCOUNTS, (state, { data }) => {
     if (state.selectedAccount && !isSelectedAccount(data, state.selectedAccount.id)) analyse(state, null);
   });

@@ -14,7 +14,7 @@ export type AuthStackRoutes = {
 export type AuthRoutes = {
   MustEnableTwoFAScreen: {
     mustEnable: true;
-    /** The route closes as soon as the demand is gone, unless the screen has set this before. */
+    /** The route closes once two-factor sign-in isn't demanded any more, unless the screen has set this before. */
     showsBackupCodes?: boolean;
   };
 };

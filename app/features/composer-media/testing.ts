@@ -9,7 +9,7 @@ export const photos = (count: number): Partial<Version> => ({
   media: Array.from({ length: count }, (_, id) => medium({ id })),
 });
 
-/** With that version in the editor. One that names a `state` is of a saved post. */
+/** A post with that version in the editor. If `fields` has a `state`, the post is a saved one. */
 export function postOf(
   provider: Provider,
   fields: Partial<Version>,

@@ -10,7 +10,7 @@ interface Options<Entry> {
   showsAllErrors?: boolean;
 }
 
-/** A search of the service while typing. A failed one shows its banner, and leaves no results of an older text. */
+/** Searches the service while the user types. A failure shows a banner, and leaves no results of an earlier text. */
 export function useServiceSearch<Entry>({ delay, ask, showsAllErrors }: Options<Entry>) {
   const { answer, ...search } = useSearch({ delay, ask });
 

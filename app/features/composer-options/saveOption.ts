@@ -5,8 +5,8 @@ import { showError } from '@/foundation/banners';
 import type { Id, Post } from '@/foundation/records';
 
 /**
- * A saved post's option goes to the service at once, and a failure shows. Tells whether the composer may take the
- * option over: always for a new post, and never if it holds another post by the time of the answer.
+ * Sends the option of a saved post to the service at once, and shows a failure. The result tells whether the composer
+ * may take over the option: always for a new post, but not after a failure or if it holds another post by then.
  */
 export const saveOption =
   (

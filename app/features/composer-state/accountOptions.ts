@@ -15,11 +15,11 @@ export const withDefaultOptions = <Entry extends Account>(account: Entry): Entry
 export const languageOf = (accounts: readonly Account[], network: Provider) =>
   accounts.find(({ provider }) => provider === network)?.language?.toLowerCase() || 'en';
 
-/** The key in `groupedLocations` that serves the account. None where its network takes no places. */
+/** The account's key in `groupedLocations`, or undefined if its network supports no locations. */
 export const locationGroupOf = (account: Pick<Account, 'provider'>) =>
   locationsProvider.find(({ supportedProviders }) => supportedProviders.includes(account.provider))?.provider;
 
-// Who can use which option, with the post as it stands.
+// Whether an account can use an option, given the post's versions.
 
 export const isGroupOrProfile = ({ type }: Pick<Account, 'type'>) => type === 'fb_group' || type === 'fb_profile';
 
@@ -54,7 +54,7 @@ export function offersReminder(
   accounts: readonly Pick<Account, 'type'>[],
 ): boolean {
   if (!includesKind(kindTraits[provider]?.byHand, details?.type)) return false;
-  // Those get a reminder anyway.
+  // Facebook profiles and groups always get a reminder.
   const hasNoChoice =
     accounts.some(({ type }) => type === 'fb_profile') ||
     (accounts.length > 0 && accounts.every(({ type }) => type === 'fb_group'));

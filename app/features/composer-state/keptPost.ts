@@ -46,7 +46,7 @@ export function findComposer() {
   return screens.find(composer => routes.some(({ name }) => name === composer));
 }
 
-/** An open post. Only its author sees it again, and in its own workspace. */
+/** An open post that is to outlive the session or the app. It comes back only to its author, in its own workspace. */
 interface KeptPost {
   userId: Id;
   workspaceId: Id;
@@ -54,9 +54,9 @@ interface KeptPost {
   post: object;
   /** The session ended while it was being sent. */
   mayHaveGoneOut?: boolean;
-  /** The files of its page whose uploads have ended with the app. */
+  /** Files of the edited version whose uploads ended with the app. */
   unsent?: SharedEntry[];
-  /** From which it was to get its next media. */
+  /** The camera or picker that was open for the post when the app ended. */
   openPicker?: OpenPicker;
 }
 
@@ -73,7 +73,7 @@ function withoutUploads(version: Version): Version {
 const finished = (versions: Partial<Customizations>) =>
   Object.fromEntries(versionEntries(versions).map(([name, version]) => [name, withoutUploads(version)]));
 
-/** With their types: the address of an Android document has no ending that would tell, and that of a HEIC picture lies. */
+/** With their types: the address of an Android document has no file extension, and a HEIC picture's has a wrong one. */
 const unsentFiles = (state: RootState): SharedEntry[] =>
   (getEditedVersion(state).media ?? [])
     .filter(isUploading)
@@ -116,8 +116,8 @@ export const keptPostMiddleware: Middleware =
   };
 
 /**
- * Android may end the app behind its camera or picker: the device holds the post until the function that this gives is
- * called.
+ * Android may end the app while its camera or picker is open. So this stores the post on the device, until the returned
+ * function is called.
  */
 export const keepOnDevice =
   (isCamera: boolean): AppThunk<() => void> =>
@@ -144,9 +144,9 @@ async function picksFrom(openPicker: OpenPicker): Promise<SharedEntry[]> {
   }
 }
 
-/** Puts it back into the composer's state, and gives the screen that shows it. */
+/** Puts the kept post back into the composer's state, and gives the screen that shows it. */
 export const resumeKeptPost = (): AppThunk<Promise<KeptPost['screen'] | undefined>> => async (dispatch, getState) => {
-  // Behind an open picker, what the device holds is the post that is on the screen.
+  // While a picker is open, the post stored on the device is the one that is still on the screen.
   if (isInUse(getState())) return undefined;
   const found = kept ?? ((await getAsyncStorageData(asyncStorageKeys.openPost)) as KeptPost | null);
   const { users, auth } = getState();

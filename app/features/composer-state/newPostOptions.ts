@@ -31,7 +31,7 @@ const initialState: NewPostOptionsState = {};
 export const newPostOptionsReducer = sliceReducer(initialState, on => {
   on.loading('hashtagsLoading', GET_HASHTAGS);
   on.success<typeof getHashtags>(GET_HASHTAGS, (state, { data }) => {
-    // Without its text there is nothing to add.
+    // A hashtag without its text can't be added to the post.
     state.hashtags = data.filter(({ value }) => value);
   });
   on.fail(GET_HASHTAGS, state => void (state.hashtags = []));

@@ -32,7 +32,7 @@ export interface PostTiming {
 
 const atOnce: Duration = { duration: 0, unit: 'Minute' };
 
-/** An auto-share entry as the service takes it. No entry turns sharing off. */
+/** An auto-share entry as the service takes it. Without an entry, sharing is turned off. */
 export const shareOf = (entry: AutoShareEntry | undefined): AutoShare => ({
   account_ids: entry?.selectedToShare.map(({ id }) => id),
   after: entry?.after ?? atOnce,
@@ -57,7 +57,7 @@ function accountParams(post: NewPostState, account: ScheduledAccount, scheduledA
   };
 }
 
-/** Each in the language that its page shows, and without the products of accounts that have left. */
+/** With the language that each version's page shows, and without the products of accounts that have left the post. */
 const sentVersions = ({ customizations, selectedAccounts }: NewPostState) =>
   changeVersions(customizations, ({ details, media }, provider) => {
     const language = details?.language ?? languageOf(selectedAccounts, provider);
@@ -81,7 +81,7 @@ export function generatePostParams(
     id: nextClientId('post'),
     networks: post.selectedAccounts.length > 0 ? sentVersions(post) : { default: getIdea(post) },
     accounts: accounts.map(account => accountParams(post, account, scheduledAt)),
-    // The switch outlives the selection that it was set for.
+    // `hasDelay` can still be on when only one account is left.
     delay: post.hasDelay && post.selectedAccounts.length > 1 ? post.delay : undefined,
     recurring,
     recycling,

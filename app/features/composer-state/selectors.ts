@@ -17,7 +17,7 @@ export const getVersion = ({ newPost: { customizations } }: RootState, provider:
 
 export const getEditedVersion = (state: RootState) => getVersion(state, state.newPost.customizingProvider);
 
-/** The common version, with the shortcodes which the common page shows by their names alone. */
+/** The common version with the markup that all networks share: its own text has only the names of shortcodes. */
 export function getIdea({ customizations: { default: common }, marked }: NewPostState) {
   return { ...common, text: keepMarkup(textFor(undefined, marked?.text, marked?.author), common.text ?? '') };
 }
@@ -25,10 +25,10 @@ export function getIdea({ customizations: { default: common }, marked }: NewPost
 export const getEditedText = (state: RootState) =>
   (state.newPost.customizingProvider === 'default' ? getIdea(state.newPost) : getEditedVersion(state)).text ?? '';
 
-/** Where the open post belongs. What it sends at once, or uploads, goes out with `inWorkspace`. */
+/** The workspace of the open post, perhaps not the current one. Send its requests and uploads with `inWorkspace`. */
 export const getPostWorkspace = ({ auth, newPost }: RootState) => newPost.workspaceId ?? auth.workspaceId;
 
-/** A kind alone is none, and so is what was set aside without Customize: the network would come back without it. */
+/** A kind alone is no content, nor is a version set aside without Customize: its network gets the common one again. */
 export function hasContent({ newPost }: RootState) {
   const { setAside, customizations, followUpComments } = newPost;
   const versions = isCustomized(newPost) ? { ...setAside, ...customizations } : customizations;
@@ -59,7 +59,7 @@ export function hasChanges(state: RootState) {
     isSame(contentOf(getEditedVersion(state)), contentOf(saved)) &&
     isSame(namesOf(labels), namesOf(saved?.labels) ?? []) &&
     isSame(getEditedPlace(state) ?? null, saved?.location ?? null) &&
-    // Google's switch is the only album that waits for Save.
+    // Only Google's album, a switch, waits for Save. Others go to the service at once.
     (typeof album !== 'boolean' || album === Boolean(saved?.album_id))
   );
 }
@@ -72,8 +72,8 @@ export const hasUnfinishedUploads = ({ newPost }: RootState) =>
 export type OfferedAccount = SelectedAccount & { selected: boolean };
 
 /**
- * The workspace's accounts as the composer's pickers offer them. A chosen one that somebody has disconnected since stays
- * among them, or the user could not take it off the post. Core's selector of this name is the post filter's.
+ * The workspace's accounts as the composer's pickers offer them. A selected account stays among them after somebody has
+ * disconnected it, or the user could not take it off the post. Core's selector of this name is for the post filter.
  */
 export const getSelectedAccountsSelector = createSelector(
   (state: RootState) => state.accounts.accounts,

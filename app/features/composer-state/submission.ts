@@ -50,9 +50,9 @@ const keepFailedAccounts =
   };
 
 interface Submitted {
-  /** Failed: the composer is as it was. */
+  /** If it has failed, the composer is as it was. */
   result: ResultOf<ReturnType<typeof createPost>>;
-  /** Of single accounts, in a result that has succeeded. */
+  /** The accounts that have failed although the result is a success. */
   failures: PostFailure[];
 }
 
@@ -78,7 +78,7 @@ export const submitPost =
     return { result, failures };
   };
 
-/** What can be changed apart from the rest. The type goes with what it shows. */
+/** The parts that can be changed independently. The type belongs to the content that it describes. */
 const partsOf = ({ text, title, url, labels, type, media, link, sublinks, question, options, duration }: Version) => ({
   text: text ?? '',
   title,
@@ -87,10 +87,10 @@ const partsOf = ({ text, title, url, labels, type, media, link, sublinks, questi
   content: { type, media, link, sublinks, question, options, duration },
 });
 
-/** By the saved version that was edited: what the last try has sent. It may have gone through without an answer. */
+/** What the last attempt to save sent, by the version that was edited. It may be saved although no answer came. */
 const lastSent = new WeakMap<Version, Version>();
 
-/** The edited post as it is to be sent: with what others have saved since in the parts that its user has left alone. */
+/** The edited post as it is to be sent: the parts that the user left alone hold what others have saved since. */
 export const onLatestPost =
   <Edited extends Version & { id: number }>(edited: Edited): AppThunk<Promise<Edited>> =>
   async (dispatch, getState) => {
@@ -118,7 +118,7 @@ export const saveEditedPost =
     const workspaceId = getPostWorkspace(getState());
     const edited = await dispatch(onLatestPost({ ...version, text: getEditedText(getState()), id, labels }));
     const result = await dispatch(inWorkspace(workspaceId, editPost(edited, location, album_id)));
-    // Where a push message has covered the composer, it stays open.
+    // The composer stays open if a push message has covered it: its post must not count as changed.
     if (succeeded(result) && isSamePost()) dispatch(newPostSetSaved({ ...version, labels, location, album_id }));
     return result;
   };

@@ -7,7 +7,7 @@ import { comesFrom } from '@/foundation/text';
 import { DAY } from '@/foundation/time';
 import { AppStrings, translate } from '@/i18n';
 
-/** In this time a free timeslot is found, and the last of several accounts gets its turn. */
+/** The longest that a post may wait for a free timeslot, or for the delays between accounts. */
 const OPEN_END = 60 * DAY;
 
 const dayOf = (instant: number) => new Date(instant).toISOString().slice(0, 10);
@@ -15,7 +15,7 @@ const dayOf = (instant: number) => new Date(instant).toISOString().slice(0, 10);
 const instantsOf = (dates: (IsoDateTime | null | undefined)[] = []) =>
   dates.flatMap(date => (date ? Date.parse(date) : []));
 
-/** The list in which the posts will stand. A day more at each end spares the reckoning in the user's zone. */
+/** The list that will show the posts. An extra day at each end saves converting the dates to the user's zone. */
 function placeOf({ state, posts: [post] }: Bulk): QueryParams {
   if (post?.recycling) return { state: 'recycling', page: 0 };
   if (state === 'recurring') return { state, page: 0 };

@@ -34,7 +34,7 @@ export function CloseButton() {
   );
 }
 
-/** Goes back as the back key does. The stack's own button pops, which the guard of an edit lets pass. */
+/** Goes back like the back key. The stack's own button pops the screen, which the guard of an edit doesn't stop. */
 export function BackButton() {
   const navigation = useNavigation();
   const { translate } = useTranslation();

@@ -41,7 +41,7 @@ export function NewPostScreen({ navigation }: RouteProps<'NewPostScreen'>) {
       >
         <NewPostContainer />
       </ScrollingBody>
-      {/* A mouse takes the selection with its press, and the toolbar would slip away from under it. */}
+      {/* Above the toolbar: a press there ends the selection and hides this bar, which must not move the toolbar. */}
       {isBrowser && <StylingBar />}
       <NewPostActions />
       {!isBrowser && <StylingBar />}

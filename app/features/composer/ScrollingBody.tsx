@@ -5,13 +5,13 @@ import { isBrowser } from '@/device/platform';
 import { normalize } from '@/foundation/theme';
 import { FieldScrollView } from '@/kit';
 
-/** For a page's kinds, its field and the list under it. */
+/** Enough for the tabs of a page, its text field and the suggestions under it. */
 const ROOM_FOR_SUGGESTIONS = normalize(400);
 
-/** An editor calls it as its suggestions appear, which would otherwise open behind the keyboard. */
+/** An editor calls this when its suggestions appear, which could otherwise be hidden behind the keyboard. */
 export const MakeRoomContext = createContext<(() => void) | undefined>(undefined);
 
-/** What scrolls in the composer and in an idea's editor. Where room is short, `head` moves out of sight for the suggestions. */
+/** What scrolls in the composer and in an idea's editor. If room is short, `head` scrolls away for the suggestions. */
 export function ScrollingBody({ head, children }: { head?: ReactNode; children: ReactNode }) {
   const scroll = useRef<ScrollView>(null);
   const height = useRef(0);
@@ -19,7 +19,7 @@ export function ScrollingBody({ head, children }: { head?: ReactNode; children: 
   const offset = useRef(0);
   const page = useAppSelector(state => state.newPost.customizingProvider);
 
-  // Who turns from far down a long page would miss the next one's text, and not know where they are.
+  // Coming from far down a long page, the user would not see the next page's text, nor know where they are.
   useEffect(() => {
     if (offset.current > headHeight.current) scroll.current?.scrollTo({ y: 0 });
   }, [page]);
@@ -31,7 +31,7 @@ export function ScrollingBody({ head, children }: { head?: ReactNode; children: 
   return (
     <FieldScrollView
       ref={scroll}
-      // The browser takes every scroll for a drag, also the one that follows the caret.
+      // In the browser every scroll counts as a drag, even one that follows the caret.
       keyboardDismissMode={isBrowser ? 'none' : 'on-drag'}
       nestedScrollEnabled
       onHeightChange={next => (height.current = next)}

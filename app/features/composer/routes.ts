@@ -11,6 +11,6 @@ export type ComposerRoutes = {
   /** Fill the `newPost` slice first: the composer loads nothing by itself. */
   NewPostNavigation: undefined;
   SocialAccountsScreen: undefined;
-  /** `editMode`: the slice holds a saved post for this preview alone, and is cleared behind it. */
+  /** `editMode`: the slice holds a saved post for this preview alone, and is cleared after it. */
   PostPreviewScreen: { editMode?: boolean } | undefined;
 };

@@ -15,9 +15,9 @@ export type ExploreRoutes = {
   TrendingPostPerformanceScreen: {
     tempPostInsights: TrendingPost[];
     index: number;
-    /** The tab's next page: true when it has come. */
+    /** Loads the tab's next page: true when it has come. */
     onLoadMore?: () => Promise<boolean>;
-    /** Shows the post at `index` alone, without steps. */
+    /** Shows only the post at `index`, without a way to the next one. */
     isHome?: boolean;
   };
   NewsFiltersScreen: { selectedOptionKey: NewsView };
@@ -32,12 +32,12 @@ export type ExploreRoutes = {
   EditRssScreen: {
     rssFeed: RssFeed;
     editMode: boolean;
-    /** Where the feed's form was opened. */
+    /** The workspace in which the feed's form was opened. */
     workspaceId?: Id;
     onFiltersChange: (filters: RssFilterChoice) => void;
-    /** For an edit, the feed as its form was opened with it. `rssFeed` holds what was typed there. */
+    /** For an edit: the feed as it was when its form opened. `rssFeed` already holds what was typed there. */
     shown?: RssFeed;
-    /** Of the feed's form, for an edit: the user may go back to it and take back there what was sent from here. */
+    /** For an edit, shared with the feed's form: the user may go back there and undo what this screen has sent. */
     saveOnLatest?: ReturnType<typeof useSaveOnLatest<RssFeed>>;
   };
   CreateQueryScreen: { query: NewsSearch } | undefined;

@@ -4,7 +4,7 @@ import { endpoints, httpMethods, pathOf } from '@/core/endpoints';
 import { jobRequest, request, type Trace } from '@/core/request';
 import type { Bulk, Id, Post, SubmissionPayload } from '@/foundation/records';
 
-/** All public draft ideas, and the user's private ones. Silent after a change, or the list would lose its place. */
+/** All public draft ideas, and the user's private ones. After a change, `isInitial` keeps the list in its place. */
 export const getDrafts = (isInitial = false) =>
   request<{ posts: Post[] }>(GET_DRAFTS, {
     url: endpoints.posts,

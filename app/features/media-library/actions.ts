@@ -34,7 +34,7 @@ export const getMediaLibrary = ({ page, filters, source, search, labels }: Media
 
 export const getMyMedia = () => getMediaLibrary({ page: 0, filters: {}, source: mediaLibrarySource.myMedia });
 
-/** Unlike the library's own loads it changes no list. By id, an entry may tell no more than its validity. */
+/** Unlike the library's own loads, it changes no list. An entry found by its id may hold only its validity. */
 export const findMedia = (params: { ids: Id[] } | { page: number; search: string | undefined }) =>
   request<{ media?: Partial<Media>[] }>(types.FIND_MEDIA, {
     url: endpoints.media,
@@ -83,7 +83,7 @@ interface MediaFromUrl {
   inLibrary: boolean;
 }
 
-/** The service names the media, so whatever is new there may be somebody else's. */
+/** The service names the media itself, so new ones in the library can't be told from somebody else's. */
 const traceInLibrary: Trace<LibraryMedia> = {
   list: getMyMedia().payload.request,
   isSlow: true,
@@ -97,16 +97,16 @@ export const generateMediaFromUrl = (order: MediaFromUrl) =>
     url: endpoints.mediaFromUrl,
     method: httpMethods.post,
     data: { ...order, token: null },
-    // What a post alone gets stands in no list, and does no harm there twice.
+    // Media for a post alone stand in no list, and do no harm if they are made twice.
     ...(order.inLibrary ? { trace: traceInLibrary } : { isRepeatable: true }),
   });
 
-/** Has the grid that shows them ask again, with its own search and filters. */
+/** Makes the grid of "My media" load again, with its own search and filters. */
 export const reloadMyMedia = () => localAction(types.RELOAD_MY_MEDIA);
 
 export const addMediaInLibrary = (media: readonly Media[]) => localAction(types.ADD_MEDIA_IN_LIBRARY, { media });
 
-/** Unselects it when it is selected. */
+/** Unselects it if it is selected. */
 export const selectMediaInMediaLibrary = (media: SelectedMedia) =>
   localAction(types.MEDIA_LIBRARY_SELECT_MEDIA, { media });
 
@@ -135,6 +135,6 @@ export const mediaLibrarySetMediaUpload = (response: UploadedMedia, uploadInfo: 
 export const mediaLibrarySetMediaUploadError = (uploadInfo: UploadInfo) =>
   localAction(types.MEDIA_LIBRARY_MEDIA_ERROR, { uploadInfo });
 
-/** A picker's library says here that it takes the slice over from the Media tab, and that it gives it back. */
+/** Empties the slice. With `isPickerOpen`, a picker's library takes it over from the Media tab, or gives it back. */
 export const resetMediaLibrary = (handOver: { isPickerOpen?: boolean } = {}) =>
   localAction(types.RESET_MEDIA_LIBRARY, handOver);

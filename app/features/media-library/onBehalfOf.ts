@@ -4,7 +4,7 @@ import { tusService, type UploadOwner } from '@/core/tusService';
 import { getPostWorkspace } from '@/features/composer-state';
 import { sameId } from '@/foundation/rules/ids';
 
-/** Where this owner's media belong: those of the composer's post, and of its comments, where that post does. */
+/** The workspace of this owner's media. For the composer's post and its comments, that is the post's workspace. */
 export const getOwnersWorkspace = (state: RootState, owner: UploadOwner) =>
   owner === 'composer' || owner === 'followUpComment' ? getPostWorkspace(state) : state.auth.workspaceId;
 
@@ -15,8 +15,8 @@ export const sendFor =
     dispatch(inWorkspace(getOwnersWorkspace(getState(), owner), request));
 
 /**
- * Runs work that brings media and may outlast its sheet. Its result is wanted until the owner aborts its uploads, as
- * the composer does when its post is cleared, or has come to belong to another workspace.
+ * Runs work that brings media and may outlast its sheet. The result is wanted until the owner aborts its uploads, as
+ * the composer does when its post is cleared, or until the owner's media belong to another workspace.
  */
 export const onBehalfOf =
   <Outcome>(owner: UploadOwner, work: (isWanted: () => boolean) => Promise<Outcome>): AppThunk<Promise<Outcome>> =>

@@ -41,7 +41,7 @@ interface MediaLibraryState {
   mediaFromUrlLoading?: boolean;
   /** The slice then belongs to the library in a picker's sheet, not to the Media tab. */
   isPickerOpen?: boolean;
-  /** Known from the first switch on; until then no upload can be another workspace's. */
+  /** Unknown until the first switch of workspace: before that, no upload can belong to another one. */
   workspaceId?: Id;
 }
 
@@ -69,8 +69,8 @@ function replaceEverywhere(entries: (SourceEntry | undefined)[], wanted: Media, 
 const keyOf = (item: VersionMedia) => item.id ?? item.path;
 
 /**
- * A first page that is on its way may have been read before the new records came, and would take them away. Only the
- * service knows which filters they pass, and only its list gives each an id.
+ * Whether "My media" has to load again after new records came. A first page that is on its way may lack them and take
+ * them away, a search or filter may exclude them, and only the service's list gives each an id.
  */
 const isUnsure = (state: State, added: readonly Media[]) =>
   state.isMyMediaReloading || isNarrowed(state) || added.some(({ id }) => id == null);
@@ -136,7 +136,7 @@ function itemRules(on: Rules<MediaLibraryState>) {
   on.success<typeof actions.mediaLibraryDeleteMedia>(
     types.MEDIA_LIBRARY_DELETE_MEDIAS,
     (state, { data }, { medias }) => {
-      // Whichever has lost an item loads again too: its pages have shifted.
+      // Any other source that has lost an item loads again too, since its pages have shifted.
       const shrunk = Object.values(mediaLibrarySource).filter(source => {
         const entry = state.mediaLibraryAllSources[`${source}`];
         return entry && takeOut(entry, ({ id }) => hasId(data.deleted_ids, id)) > 0;
@@ -211,11 +211,11 @@ function uploadRules(on: Rules<MediaLibraryState>) {
   on.action<typeof actions.mediaLibraryUploadMediaStart | typeof actions.mediaLibrarySetMediaProgress>(
     [types.MEDIA_LIBRARY_UPLOAD_MEDIA_START, types.MEDIA_LIBRARY_MEDIA_PROGRESS],
     (state, { uploadInfo }) => {
-      // A picker shows only what its caller takes. What is new gets there by the reload at the upload's end.
+      // A picker shows only what its caller takes. It gets new items by the reload at the end of their upload.
       if (uploadInfo.failed || state.isPickerOpen || isForeign(state, uploadInfo)) return;
       const entry = myMediaOf(state);
       const item = entry.media[placeOf(entry, uploadInfo)];
-      // Also in the middle of an upload: a reset drops the placeholders.
+      // The placeholder may also be missing in the middle of an upload, since a reset drops it.
       if (!item) entry.media.unshift({ uploadInfo });
       else if (!item.uploadInfo?.uploaded) item.uploadInfo = uploadInfo;
     },

@@ -18,7 +18,7 @@ import type { Id, NotificationRecord, NotificationsPage } from '@/foundation/rec
 import type { NotificationState } from '@/foundation/tables/notifications';
 import type { PushMessage } from './fcmService';
 
-/** Pages count from 0. An empty reason and none both mean all. The channel's loads drop none of the centre's. */
+/** Pages count from 0. An empty or null `reason` means all. A load for the channel never drops one for the centre. */
 export const getNotifications = (
   page: number,
   reason: NotificationState | null,
@@ -64,7 +64,7 @@ export const toggleIndicator = (showIndicator: boolean) => localAction(TOGGLE_IN
 
 export const toggleNewNotification = (receivedNew: boolean) => localAction(TOGGLE_NEW_NOTIFICATION, { receivedNew });
 
-/** A profile that is silent about the count raises the marker too. */
+/** A profile without a count raises the marker too. */
 export const raiseMarkerForUnread = (): AppThunk => (dispatch, getState) => {
   if (getState().users.userProfile?.unread_notifications !== 0) dispatch(toggleIndicator(true));
 };

@@ -10,7 +10,7 @@ import {
 import type { PushData, Unsubscribe } from '@/device/types';
 import { withinTime } from '@/foundation/utils/withinTime';
 
-/** Without the system's push services a question may never be answered. */
+/** On a device without push services, a call may never settle. */
 const TIME_LIMIT = 30_000;
 
 export interface PushMessage {
@@ -34,7 +34,7 @@ export const fcmService = {
 
   clearBadge: () => clearPushBadge().catch(() => {}),
 
-  /** `onRemoteNotification` hears of tapped messages only, also of the one that has started the app. */
+  /** `onRemoteNotification` gets only tapped messages, including the one that has started the app. */
   register(onRemoteNotification: (message: PushMessage) => void, onTokenRefresh: (token: string) => void): Unsubscribe {
     const subscriptions = [
       onPushTap(data => onRemoteNotification({ data })),

@@ -9,7 +9,7 @@ const { hasOldPushRegistration } = asyncStorageKeys;
 const { acceptedPushToken } = keychainKeys;
 
 const settle = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
-  // First, because a token that is fetched before is deleted with it.
+  // This comes first: a token that was fetched before it would be deleted too.
   if (await getAsyncStorageData(hasOldPushRegistration)) {
     if (!(await fcmService.deleteToken())) return false;
     await setAsyncStorageData(hasOldPushRegistration, false);

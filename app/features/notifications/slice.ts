@@ -50,7 +50,7 @@ export const notificationsReducer = sliceReducer(initialState, on => {
     state.notificationData = undefined;
     state.newNotification = undefined;
   });
-  // A profile that was on its way may have marked the bell anew. Outside the centre, something may have come since.
+  // A profile that was on its way may have raised the marker again. Outside the centre it may be for something new.
   on.success(CLEAR_UNREAD_NOTIFICATIONS, state => {
     if (state.screenIsFocused) state.showIndicator = false;
   });

@@ -38,7 +38,7 @@ export const getCompetitorsReplies = (postId: Id, accountId: Id | undefined, com
     params: { account_id: accountId, uri },
   });
 
-/** A network may name the author by its own id, or not at all. */
+/** A network may know the author by an id of its own, or only by name. */
 const isBy = ({ id, social_id, name }: Account, author: PostComment['account'] | undefined) =>
   sameId(author?.id, id) || sameId(author?.id, social_id) || author?.name === name;
 
@@ -87,7 +87,7 @@ export const addCompetitorReply = (
     trace: traceIn(getCompetitorsReplies(postId, account.id, commentId, uri), account, reply, known),
   });
 
-/** `thread` loads the comments or replies among which it stands. */
+/** `thread` is the request for the list of comments or replies in which the deleted one stands. */
 export const deleteCompetitorComment = (
   postId: Id,
   accountId: Id | undefined,

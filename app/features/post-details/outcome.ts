@@ -6,8 +6,8 @@ import type { Post } from '@/foundation/records';
 import { translate, type TextKey } from '@/i18n';
 
 /**
- * The post as the service has it now. What sends the whole record starts from this: the one on the screen would take
- * back what others have changed since it was loaded.
+ * The post as the service has it now. A change that sends the whole record must start from this one: with the post on
+ * the screen, it would undo what others have changed since that was loaded.
  */
 export const getLatest =
   ({ id, account }: Post): AppThunk<Promise<Post | undefined>> =>

@@ -10,14 +10,14 @@ import { sameId } from '@/foundation/rules/ids';
 import type { PostRouteParams } from './routes';
 
 /**
- * The post of a route, with its account, as the last answer has left it, whoever asked. With `needsAccount` a load also
- * asks for an account that the app doesn't know yet.
+ * The post of a route, with its account. Every answer about the post updates it, whoever asked. With `needsAccount`, a
+ * load also fetches an account that the app doesn't know yet.
  */
 export function useShownPost(params: PostRouteParams, { needsAccount = false } = {}) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const postId = params.post ? params.post.id : params.postId;
-  // Those of the post's workspace, also when a tapped reminder has switched to another one.
+  // The accounts of the post's workspace, even after a tapped reminder has switched to another one.
   const { workspaceId, isCurrent } = useFormWorkspace();
   const currentAccounts = useAppSelector(state => state.accounts.accounts);
   const [accounts, setAccounts] = useState(currentAccounts);
@@ -50,14 +50,14 @@ export function useShownPost(params: PostRouteParams, { needsAccount = false } =
         return;
       }
       setEnded({ failure: failed(result) ? firstError(result) : undefined });
-      // While the service can't be reached, the post that is held and a note half written under it stay.
+      // While the service can't be reached, the screen keeps its post, and a half-written note under it.
       const isOver = failed(result) && (!record || !isOutage(result.payload));
       if (isOver || !isSilent) wentThrough(result);
       if (isOver && navigation.isFocused()) navigation.goBack();
     });
 
-  // A post that the opener holds may have changed since. It shows at once, and the load corrects it. Each return to the
-  // app brings a new profile: what is approved then has to be the post as it is by now.
+  // A post that comes with the route is shown at once; this load corrects it if it has changed since. Each return to
+  // the app brings a new profile, and loads the post again, so that nobody approves an outdated one.
   const profile = useAppSelector(state => state.users.userProfile);
   const loadLatest = useEffectEvent(() => (isComingRun ? undefined : load(record !== undefined)));
   useEffect(() => void loadLatest(), [profile]);

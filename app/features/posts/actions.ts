@@ -13,7 +13,7 @@ export const getTimeslots = (accountIds: readonly Id[], startDate: IsoDate, endD
     onlyNewest: true,
   });
 
-/** The months go by their English names, whatever the interface speaks. */
+/** The service takes the months' English names, whatever the interface speaks. */
 export const getHolidays = (months: readonly string[], year: number) =>
   request<Holiday[]>(GET_HOLIDAYS, {
     url: endpoints.holidays,

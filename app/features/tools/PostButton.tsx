@@ -9,7 +9,7 @@ export function PostButton({ onPress }: { onPress: () => unknown }) {
   if (!mayPost) return null;
 
   async function post() {
-    // The tools need nothing else of the composer.
+    // Loaded only now, since the tools need nothing else of the composer.
     const { vacateComposer } = await import('@/features/composer');
     if (await dispatch(vacateComposer())) await onPress();
   }

@@ -14,7 +14,7 @@ import type { AiChoices, AiResults, AiToolsConfig } from '@/foundation/records';
 import { keyOfLocale } from '@/foundation/tables/interfaceLanguages';
 import type { Language } from '@/i18n';
 
-/** The job makes the media behind the address, or a single entry that says why there are none. */
+/** The job gives the media behind the address, or a single entry that says why there are none. */
 export const downloadMedia = (url: string) =>
   jobRequest<(DownloadItem & { error?: string })[]>(DOWNLOAD_MEDIA, {
     url: endpoints.downloadMedia,

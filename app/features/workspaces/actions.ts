@@ -46,7 +46,7 @@ export const enterWorkspace =
       dispatch(getMembers(workspaceId)),
     ]);
     dispatch(workspaceLoading(false));
-    // Without it the chooser stays, as if the press had done nothing.
+    // Without the profile the chooser stays, as if the press had done nothing.
     if (failed(profile)) showError(firstError(profile));
   };
 
@@ -63,7 +63,7 @@ export const startWorkspace =
       dispatch(changeWorkspace());
       dispatch(emptyAccounts());
     }
-    // The user is told to check.
+    // The message tells the user to check whether the workspace was made, so the list must be up to date.
     if (isUncertain(result)) void dispatch(getWorkspaces(true));
     return result;
   };
@@ -74,8 +74,8 @@ export const settleInWorkspace =
   async (dispatch, getState) => {
     const result = await dispatch(makeCurrent(workspaceId));
     const { users, workspaces } = getState();
-    // The main tabs would go on with the user's rights in the old workspace. Everybody else comes to the chooser, and
-    // a fresh profile would take the creation away from under them.
+    // A user who had a workspace returns to the main tabs, which would keep the rights of the old one. Any other goes
+    // on to the chooser, and a profile that names a workspace would close this creation too early.
     if (succeeded(result) && workspaces.isOnboarded && users.userProfile?.workspace) void dispatch(getUserProfile());
     return result;
   };

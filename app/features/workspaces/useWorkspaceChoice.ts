@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import type { Id } from '@/foundation/records';
 
-/** One choice at a time: of two that cross, the service and the app might each keep another. */
+/** One choice at a time: if two crossed, the service and the app might end up in different workspaces. */
 export function useWorkspaceChoice(enter: (workspaceId: Id) => Promise<void>) {
   const [pendingId, setPendingId] = useState<Id>();
   const isRunning = useRef(false);

@@ -6,7 +6,7 @@ const ERROR_DURATION = 3000;
 const SUCCESS_DURATION = 4000;
 const LOST_ANSWER_DURATION = 10_000;
 
-/** What is left to the user when an answer was lost. Whoever has waited a minute for it has looked away by now. */
+/** These say that an answer was lost. They stay longer: whoever has waited a minute for it has looked away by now. */
 const lostAnswerTexts = [AppStrings.APP_MAY_HAVE_GONE_THROUGH, AppStrings.SETTINGS_2FA_ENABLED_WITHOUT_CODES];
 
 export interface Banner {
@@ -20,7 +20,7 @@ const offlineBanner: Banner = { kind: 'offline', message: 'No internet connectio
 /** The one banner that shows. A newer one takes its place. */
 export const currentBanner = observable<Banner | undefined>(undefined);
 
-/** Also while another banner covers the offline one. */
+/** True also while another banner covers the offline one. */
 export const isOffline = observable(false);
 
 let timer: ReturnType<typeof setTimeout> | undefined;

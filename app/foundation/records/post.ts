@@ -171,7 +171,7 @@ export interface Post {
   album_id?: Id | boolean;
   share?: AutoShare;
   delete?: AutoDelete;
-  /** Those that follow the post, not those that it has got. */
+  /** The follow-up comments, not those that people have written. */
   comments?: FollowUpComment[];
   labels?: Label[];
   scheduled_at?: IsoDateTime;

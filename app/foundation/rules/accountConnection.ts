@@ -71,6 +71,6 @@ export const getSocialUrlNewAccount = ({ provider, type, instagram_api }: Connec
 export const redirectUrlProviderFromAccount = ({ provider, instagram_api }: Connection): Network =>
   provider === 'instagram' && !instagram_api ? 'facebook' : provider;
 
-/** The account type that goes with that sign-in. */
+/** The account type for the sign-in that reconnects an account. */
 export const redirectUrlTypeFromAccount = ({ provider, type, instagram_api }: Connection): AccountType =>
   provider === 'instagram' && instagram_api ? 'instagram' : type;

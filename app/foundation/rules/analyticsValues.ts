@@ -59,7 +59,7 @@ export function prettifyNumber(value: unknown): string {
   if (size < 1000) return String(number);
 
   const power = size < 1e6 ? 1 : size < 1e9 ? 2 : 3;
-  // Counted in tenths, where a half is exact: as a fraction, 1.15 lies just below it.
+  // Rounded in tenths, where a half is exact: 1.15 is stored as slightly less, and would be rounded down.
   const tenths = Math.round(size / (1000 ** power / 10));
   return `${number < 0 ? '-' : ''}${tenths / 10}${suffixes[power - 1]}`;
 }
@@ -94,7 +94,7 @@ function benchmarks(clicks: Pair, reach: Pair, engagement: Pair): Benchmarks {
 
 const instagram = benchmarks([0.009, 0.02], [0.02, 0.076], [0.0122, 0.0459]);
 
-/** By network, then by metric; null where no average is known. These are fractions, while the service sends rates in per cent. */
+/** By network and metric; null where no average is known. As fractions, while the service sends rates in per cent. */
 export const rateRules: Partial<Record<string, Benchmarks | null>> = {
   facebook: benchmarks([0.009, 0.0191], [0.0152, 0.0258], [0.005, 0.01]),
   twitter: benchmarks([0.0086, 0.0164], [0.0009, 0.0033], [0.0037, 0.0098]),

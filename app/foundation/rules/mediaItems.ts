@@ -4,7 +4,7 @@ import { sameId } from './ids';
 /** The service may answer an upload with a record that has no id: only `uploadInfo` tells what is still on its way. */
 export const isUploading = (item: VersionMedia): item is UploadPlaceholder => item.uploadInfo?.uploaded === false;
 
-/** GIFs and the pictures of links never reach the service, and share their ids. */
+/** The service doesn't store GIFs from the search or the pictures of links: their "external" ids are not unique. */
 const ownIdOf = ({ id }: VersionMedia) => (String(id).startsWith('external') ? undefined : id);
 
 export function isSameItem(item: VersionMedia, wanted: VersionMedia) {

@@ -61,7 +61,7 @@ export function startingRights(account: Pick<Account, 'id' | 'provider'>, role: 
   );
   const rights: AccountRights = {};
 
-  // The other roles' settings are there too, for the case that the role is changed before saving.
+  // The other roles' settings are there too, in case the role is changed before saving.
   for (const option of Object.values(memberAccountOptions).flat()) {
     if (option.key === 'approval_needed_by') rights[option.key] = [];
     else rights[option.key] = option.defaultValue;

@@ -31,7 +31,7 @@ test('what was sent without an answer can be taken back', () => {
   const typed: ChosenLabel = { name: 'typed', color: '' };
   const shown = { role: 'editor', email: 'a@b.c', labels: [entry(1), entry(2)] };
   const sent = { ...shown, role: 'admin', labels: [entry(2, { color: 'red' }), entry(3), typed] };
-  // It has gone through, and a colleague has been there since.
+  // It has gone through, and a colleague has changed the record since.
   const latest = { role: 'admin', email: 'd@e.f', labels: [...sent.labels.slice(0, 2), entry(9, typed), entry(4)] };
   expect(onLatest<{ labels: ChosenLabel[] }>([shown, sent], shown, latest)).toEqual({
     role: 'editor',

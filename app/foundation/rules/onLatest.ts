@@ -2,7 +2,7 @@ import type { Id } from '../records';
 import { isSame } from '../utils/isSame';
 import { sameId } from './ids';
 
-// For what the service takes only whole: sent as it was shown, it would take back what others have changed since.
+// For records that can only be saved as a whole: sent as shown, they would undo what others have changed since.
 
 /** An entry of a list: a record, or a plain text. */
 type Entry = { id?: Id; name?: string };
@@ -11,8 +11,8 @@ type Lists = Record<string, Entry[] | null | undefined>;
 const isChanged = (known: readonly unknown[], edited: unknown) => !known.every(value => isSame(value, edited));
 
 /**
- * The record as the service has it now, with what the user has changed. `known` is the record as it was shown, and as it
- * was sent since without an answer: that may have gone through, so what differs from any of them counts as changed.
+ * The record as the service has it now, with the user's changes. `known` is the record as it was shown, and as it was
+ * sent since without an answer. That may have gone through, so what differs from any of them counts as changed.
  */
 export function onLatest<Fields extends object>(known: readonly Fields[], edited: Fields, latest: Fields): Fields {
   const changes = Object.entries(edited).flatMap(([key, value]) => {
@@ -23,7 +23,7 @@ export function onLatest<Fields extends object>(known: readonly Fields[], edited
   return { ...latest, ...Object.fromEntries(changes) };
 }
 
-/** Whoever adds, changes or removes an entry does so for that one alone. */
+/** Merges entry by entry: adding, changing or removing one leaves the others as the service has them. */
 function listOnLatest(known: readonly Lists[string][], edited: readonly Entry[], latest: readonly Entry[]) {
   const findIn = (list: readonly Entry[] | null | undefined, entry: Entry) =>
     list?.find(listed => isOne(listed, entry));
@@ -31,7 +31,7 @@ function listOnLatest(known: readonly Lists[string][], edited: readonly Entry[],
     ...edited.flatMap(entry => {
       const before = known.flatMap(list => findIn(list, entry) ?? []);
       const now = findIn(latest, entry);
-      // What was typed may have got its id since. Without it, the service would make it once more.
+      // An entry that was typed may have got its id since. Sent without the id, it would be made once more.
       if (before.length < known.length) return entry.id === undefined && now ? now : entry;
       if (!now) return [];
       return isChanged(before, entry) ? onLatest(before, entry, now) : now;

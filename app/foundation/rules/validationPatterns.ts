@@ -2,7 +2,7 @@ import { escapeRegExp } from '../utils/text';
 
 /** For the `pattern` of a text field, which is satisfied by a match anywhere in the text. */
 export const validationPatterns = {
-  /** Phones leave a blank behind an address that they suggest: trim it before it is sent. */
+  /** Phones put a blank after an address that they suggest: trim the text before it is sent. */
   email:
     /^\s*(([^<>()[\].,;:\s@"]+(\.[^<>()[\].,;:\s@"]+)*)|(".+"))@(([^<>()[\].,;:\s@"]+\.)+[^<>()[\].,;:\s@"]{2,})\s*$/i,
   fieldNotEmpty: /\S/,

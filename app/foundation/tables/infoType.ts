@@ -4,7 +4,7 @@ import type { PaletteKey } from '../theme';
 export interface InfoType {
   icon: IconName;
   backgroundColor: PaletteKey;
-  /** Of the text and the icon. A text role: the ramps' own steps cannot be read on these grounds. */
+  /** Of the text and the icon. A text role: the ramps' own steps cannot be read on these backgrounds. */
   textColor: PaletteKey;
 }
 

@@ -94,7 +94,7 @@ export const mediaErrors: Record<MediaType, Record<Network, MediaError | null> &
   },
 };
 
-/** Null: the network's excess goes without a warning. */
+/** Null: a post with more photos than the network takes gets no warning. */
 export const mediaWarningsDict: Record<'photo' | 'video' | 'backgrounds' | 'polls', ByProvider<TextKey | null>> = {
   photo: {
     facebook: AppStrings.MEDIA_PHOTO_FACEBOOK_WARNING,

@@ -23,7 +23,7 @@ const all: Sources = [...common, 'kavoriAI', 'giphy', 'unsplash'];
 
 type Context = 'default' | 'reels' | 'followUpComments' | 'mediaLibrary' | 'changeThumbnail' | 'settings';
 
-/** The sources offered for a network's version, or in another place of the app. "reels" goes before the network. */
+/** The sources offered for a network's version, or elsewhere in the app. A network's reel gets those of "reels". */
 export const filePickerActions: ByProvider<Sources> & Record<Context, Sources> = {
   default: all,
   facebook: all,

@@ -3,7 +3,7 @@
 import type { MediaType, Network, PostKind, Provider } from '../records';
 import type { ByProvider } from './networks';
 
-/** The networks that answer otherwise, and those without an answer yet: they are asked for everything at once. */
+/** The networks with another answer. One without any is included: the compiler then asks for all it needs at once. */
 type Except<Table, Trait extends string, Answer> = {
   [P in Provider]: P extends keyof Table ? (Table[P] extends Record<Trait, Answer> ? never : P) : P;
 }[Provider];
@@ -45,8 +45,8 @@ export type WeightedNetwork = Except<typeof text, 'length', 'units'>;
 
 interface ContentTraits {
   /**
-   * What an attached link becomes: a card, whose text the user may edit, or which takes the place of the address behind
-   * the text; or a photo post of the link's picture.
+   * What an attached link becomes: a card, whose text the user may edit ("editableCard") or which replaces the address
+   * at the end of the text ("cardForAddress"), or a photo post of the link's picture.
    */
   links: 'editableCard' | 'card' | 'cardForAddress' | 'picture';
   polls: boolean;
@@ -173,7 +173,7 @@ interface AccountTraits {
   albums: 'albums' | 'boards' | 'businessPhotos' | 'none';
   /** Posts of other accounts, and of feeds, can be passed on to it. */
   takesShares: boolean;
-  /** What an account may post changes, so that the network is asked when it is selected. */
+  /** What an account may post can change, so the network is asked each time the account is selected. */
   isRefreshed: boolean;
 }
 
@@ -195,7 +195,7 @@ export const accountTraits: ByProvider<AccountTraits> = {
 } satisfies Record<Network, AccountTraits>;
 
 interface PublishedTraits {
-  /** What the service can put behind a post: a few comments, or a thread of further posts. */
+  /** What the service can add after a post: a few comments, or a thread of further posts. */
   followUps: 'comments' | 'thread' | 'none';
   followUpMedia: 'all' | 'photos' | 'none';
   /** Which posts can be edited. "withoutAlbum": the published ones too, unless they are albums. */

@@ -22,7 +22,8 @@ export const socialProviders = {
 
 /**
  * A table in which a network without an entry has no such limit, option or text. The service may know networks that an
- * older app does not, so any can be missing. Write tables with `satisfies`, and the compiler asks for the others.
+ * older app does not, so any can be missing. Write tables with `satisfies Record<Network, …>`: the compiler then asks
+ * for all known ones.
  */
 export type ByProvider<Value> = Readonly<Partial<Record<Provider, Value>>>;
 

@@ -23,7 +23,7 @@ export interface Suggestion {
 }
 
 export function parse(value: string): Doc {
-  // Positions are those of the field, and only a browser's field drops carriage returns.
+  // Positions must match the text in the field, and only a browser's field drops carriage returns.
   const parts = parseMarkup(isBrowser ? value.replace(/\r\n?/g, '\n') : value);
   return {
     text: parts.map(part => part.text).join(''),
@@ -83,13 +83,13 @@ export function keepMarkup(earlier: string, value: string): string {
   return toMarkup({ text: doc.text, spans: [...doc.spans, ...kept].sort((one, other) => one.start - other.start) });
 }
 
-/** A chosen suggestion with the blank behind it. An id that the markup cannot hold leaves the plain name. */
+/** A chosen suggestion with a blank after it. An id that the markup cannot hold leaves the plain name. */
 export function chosen(kind: MarkupKind, suggestion: Suggestion): Doc {
   if (/[()^]/.test(String(suggestion.id))) return { text: `${suggestion.name} `, spans: [] };
   return parse(`${(kind === 'mention' ? mentionMarkup : shortcodeMarkup)(suggestion)} `);
 }
 
-/** A selection keeps what it held, in its new form. A caret ends up behind what was written at its place. */
+/** A selection keeps what it held, in its new form. A caret ends up after what was written at its place. */
 export function selectionAfter({ start, end }: TextRange, change: Change): TextRange {
   const behind = (index: number) => Math.max(change.newEnd, index + change.newEnd - change.oldEnd);
   const newEnd = end < change.start ? end : behind(end);

@@ -34,7 +34,7 @@ function makeTable(style: UnicodeType): LetterTable {
   addAccented(`${withCapitals(ACCENTED)}İ`, letters);
   addAccented(withCapitals(ACCENTED_WITH_SERIFS), serifs);
 
-  // A stroke is no combining mark, so it is lost. The serifs of the bold "đ" let it be told from a "d" again.
+  // A stroke is no combining mark, so "đ" loses it. In bold, serifs tell it from a "d" when the style is taken off.
   const boldStrokedD = inAlphabet(alphabets.BOLD.serifs, 'd');
   table.set('Đ', inAlphabet(letters, 'D'));
   table.set('đ', style === 'BOLD' ? boldStrokedD : inAlphabet(letters, 'd'));
@@ -48,7 +48,7 @@ export const letterTable = (style: UnicodeType): LetterTable => (made[style] ??=
 
 /** An emoji such as 1️⃣, which a styled digit would break. */
 export const keycap = /\d\ufe0f?\u20e3/g;
-/** What is styled by itself: a code point, but never a part of a keycap. */
+/** The units that are styled one by one: each code point, but a keycap as a whole. */
 export const eachSign = new RegExp(`${keycap.source}|.`, 'gsu');
 
 /** Puts the style on, and never takes it off. What has no such form stays as it is. */

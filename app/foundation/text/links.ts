@@ -9,7 +9,7 @@ interface FoundLink {
 }
 
 const latin = 'a-zA-Z0-9\\u00c0-\\u00d6\\u00d8-\\u00f6\\u00f8-\\u024f\\u0300-\\u036f\\u1e00-\\u1eff';
-/** Other scripts count as a host name only behind a scheme: many of them write no blanks around an address. */
+/** Other scripts count as a host name only after a scheme: many of them write no blanks around an address. */
 const otherScripts = '\\u0370-\\u1dff\\u1f00-\\u1fff\\u3040-\\ud7af';
 const pathLetter = `${latin}\\u0400-\\u04ff`;
 const pathCharacter = `[${pathLetter}!*';:=+,.$/%#[\\]\\-\\u2013_~@|&]`;
@@ -43,7 +43,7 @@ function endOfMatch(pattern: RegExp, text: string, index: number) {
   return pattern.test(text) ? pattern.lastIndex : 0;
 }
 
-/** Follows the labels from a dot on. The host ends behind the last one that is a top-level domain, if any is. */
+/** Follows the labels from a dot on. The host ends after the last one that is a top-level domain, if any is. */
 function followLabels(text: string, dot: number, labelPattern: RegExp) {
   let hostEnd: number | undefined;
   let lastDot = dot;
@@ -56,7 +56,7 @@ function followLabels(text: string, dot: number, labelPattern: RegExp) {
   }
 }
 
-// No link follows these: it would be the domain of an e-mail address or of a Mastodon name, a hashtag or a file.
+// No link begins right after these: it would be the domain of an e-mail address or Mastodon name, a hashtag or a file.
 const barsScheme = /[a-zA-Z0-9@＠$#＃]/;
 const barsBareHost = /[@＠$#＃/]/;
 

@@ -82,7 +82,7 @@ describe('length', () => {
 
   test.each(['a.', 'a-', 'https://a.com/(', '@mention[', 'www.', '👍\u200d'])('a flood of %s does not hang', piece => {
     const text = piece.repeat(20_000);
-    // Its own time: on a busy machine, others' would count too.
+    // CPU time: on a busy machine, a clock would count other processes too.
     const started = process.cpuUsage();
     weightedLength('twitter', `${text}.com`);
     parsePostText(text);

@@ -5,7 +5,7 @@ import type { WeightedNetwork } from '../tables/networkTraits';
 import { markupToPlainText, parseMarkup } from './markup';
 import { hasWeightedLength, weightedLength } from './weightedLength';
 
-/** An attached link is sent behind the text: a blank and the link's fixed length. */
+/** An attached link is sent after the text: a blank and the link's fixed length. */
 const ATTACHED_LINK = 24;
 
 /** Mastodon doesn't count the "@server" of a remote account's name. */

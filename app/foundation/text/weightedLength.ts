@@ -32,7 +32,7 @@ const pictograph = `(?:[\\ud83c-\\ud83e][\\udc00-\\udfff]|${symbol})`;
 const modifier = '(?:\\ufe0f|\\ud83c[\\udffb-\\udfff]|\\udb40[\\udc20-\\udc7f])';
 const flag = '\\ud83c[\\udde6-\\uddff]\\ud83c[\\udde6-\\uddff]';
 const keycap = '[#*0-9]\\ufe0f?\\u20e3';
-/** Spares most characters the trying of each form. */
+/** Saves trying each form on most characters. */
 const mayBeginEmoji = '(?=[#*0-9\\u00a9\\u00ae\\u203c-\\u3030\\u303d\\u3297\\u3299\\ud83c-\\ud83e])';
 /** Emoji of several code points. Those of one need no care: they weigh what any such character weighs. */
 const emojiSequence = new RegExp(

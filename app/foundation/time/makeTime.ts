@@ -60,7 +60,7 @@ export function makeTime({ timeZone, language, weekStartsOnMonday = false, isMil
   const localizeDate = (date: Shown, pattern: string, inZone?: string) =>
     formatWall(wallClock(date, findZone(inZone) ?? zone()), pattern, locale());
 
-  /** Sorts by numbers and leaves the keys' texts to the caller: one for each group, not one for each record. */
+  /** Groups by number and leaves the keys' texts to the caller, who makes one for each group, not for each record. */
   function group<T>(records: readonly T[], dateOf: DateOf<T>, span: number) {
     const groups = new Map<number, T[]>();
     const userZone = zone();
@@ -89,7 +89,7 @@ export function makeTime({ timeZone, language, weekStartsOnMonday = false, isMil
     /** By a selector of `dateFormatterOptions`, following the user's 12-hour or 24-hour clock. */
     format: (date: Shown, selector: FormatSelector) => localizeDate(date, timeFormat(selector, isMilitary)),
 
-    /** "2 hours ago", with `now` from `useNow`. Never "in a few seconds", though the service's clock may be ahead of the phone's. */
+    /** "2 hours ago", with `now` from `useNow`. Never "in a few seconds", even if the service's clock is ahead. */
     ago(date: Instant | null | undefined, now: number): string {
       const { name } = locale();
       const then = parse(date ?? now, zone());

@@ -4,7 +4,7 @@ import { onReturn } from '@/device/appState';
 
 import { MINUTE } from './zones';
 
-/** For what is told by its age: a component that asked the clock itself would keep its first answer. */
+/** For texts such as "2 hours ago": if a component reads the clock itself, React Compiler keeps its first answer. */
 export function useNow(): number {
   const [now, setNow] = useState(Date.now);
 

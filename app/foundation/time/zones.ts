@@ -37,7 +37,7 @@ export function findZone(name: string | undefined): Zone | undefined {
 
 export const zoneOrDevice = (name: string | undefined): Zone => findZone(name) ?? deviceZone;
 
-/** A time that the clocks skip moves on by the gap; of a time that they pass twice, the first from `earliest` on counts. */
+/** A time that the clocks skip moves on by the gap; of one shown twice, the first from `earliest` on counts. */
 export function toInstant(zone: Zone, wall: number, earliest = -Infinity): number {
   const byOffsetAt = (nearby: number) => wall - (zone(nearby) - nearby);
   const before = byOffsetAt(wall - DAY);

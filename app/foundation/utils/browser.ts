@@ -28,7 +28,7 @@ export function toWebUrl(address: string) {
  */
 export const openUrl = async (url: string) => openInSystem(toWebUrl(url));
 
-/** Any scheme, so only for addresses of our own making: a network's app, the store, an e-mail. Fails without the app. */
+/** Takes any scheme, so only for our own addresses: a network's app, the store, an e-mail. Fails without the app. */
 export const openAppLink = (url: string) => openInSystem(url);
 
 export async function onOpenGalleryPress(uri: string | null | undefined) {
@@ -43,8 +43,8 @@ export const handleOpenAnalyticsFeedback = handleOpenFeedback;
 let newestRequest = 0;
 
 /**
- * Opens a network's authorization page. Its answer leads to that workspace, and that of a reauthorization is taken only
- * for the account that is named here.
+ * Opens a network's authorization page. Its answer belongs to the workspace `workspaceId`, and after a reauthorization
+ * it counts only for the account `accountId`.
  */
 export async function openInAppBrowserAuth(
   url: string | null | undefined,

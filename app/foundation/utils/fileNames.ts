@@ -32,7 +32,7 @@ function decoded(title: string) {
 
 const usualExtension = { photo: 'jpg', gif: 'gif', video: 'mp4' } satisfies Record<DownloadItem['type'], string>;
 
-/** With an ending that tells what it is, which the address of a file may lack: the gallery takes none without. */
+/** The name with an ending that tells its type: the address of a file may lack one, and the gallery needs it. */
 export const withMediaExtension = (name: string, type: DownloadItem['type']) =>
   mimeTypeOf(name) ? name : `${name}.${usualExtension[type]}`;
 

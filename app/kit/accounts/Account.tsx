@@ -8,7 +8,7 @@ import { accountLabel, AccountPicture, type AccountPictureProps, type ShownAccou
 
 interface AccountProps<Item extends ShownAccount> extends AccountPictureProps {
   account: Item | null | undefined;
-  /** Only for a selectable account that is selected, not locked, or open to the user all the same. */
+  /** Needs `selectable`. Not called for an account that is locked for the user, unless it is selected. */
   onPress?: PressHandler;
   showName?: boolean;
   removable?: boolean;

@@ -14,7 +14,7 @@ import { accountLabel, AccountPicture, type ShownAccount } from './AccountPictur
 const PICTURE_SIZE = 30;
 
 interface AccountOptionItemProps {
-  /** With `accounts`, it is a group. */
+  /** An account, or with `accounts` a group. */
   account: ShownAccount & { accounts?: readonly unknown[] };
   /** In place of the account's name. */
   text?: string;

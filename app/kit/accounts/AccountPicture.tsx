@@ -31,7 +31,7 @@ export interface AccountPictureProps extends AccountMarks {
   selected?: boolean;
   isDisabled?: boolean;
   showProvider?: boolean;
-  /** Its name stands beside it. Screen readers then hear only the rest, and no name twice. */
+  /** For where the account's name is shown beside the picture, so that screen readers don't read it twice. */
   isCaptioned?: boolean;
 }
 
@@ -60,14 +60,14 @@ function postMarker({ newPostFailure, mediaFailure, textWarning }: AccountMarks)
   return newPostFailure || mediaFailure ? markers.failure : undefined;
 }
 
-/** All that the picture shows, in words. The network is among them, since one name often stands on several. */
+/** All that the picture shows, in words. The network is included, since one name is often used on several. */
 export function accountLabel(props: AccountPictureProps, translate: Translate): string {
   const states = [accessMarker(props), postMarker(props)].map(marker => translate(marker?.name));
   const name = props.isCaptioned ? undefined : props.account?.name;
   return [name, humanizeSocialNetworkName(props.account?.provider), ...states].filter(Boolean).join(', ');
 }
 
-/** It says what it shows, and takes no press: that is an `Account`. */
+/** Tells screen readers what it shows, but can't be pressed: use an `Account` for that. */
 export function AccountPicture(props: AccountPictureProps) {
   const { account, size = 40, selectable, selected, isDisabled, showProvider = true } = props;
   const { translate } = useTranslation();

@@ -9,7 +9,7 @@ interface Props {
   compact?: boolean;
 }
 
-/** In the place of the workspace's accounts where there are none: offers to load them anew, if that has failed. */
+/** Stands in for the workspace's accounts if loading them has failed: offers to try again. Otherwise draws nothing. */
 export function AccountsFailed({ compact = true }: Props) {
   const dispatch = useAppDispatch();
   const { translate } = useTranslation();

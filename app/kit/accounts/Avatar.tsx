@@ -27,7 +27,7 @@ export interface AvatarProps {
   size?: number;
   /** People and accounts are round, workspaces square. */
   shape?: 'round' | 'square';
-  /** Something lies over it that initials would stick out behind. */
+  /** Leaves out the initials, which would stick out from behind what lies over the avatar. */
   isCovered?: boolean;
   style?: StyleProp<ViewStyle>;
 }
@@ -35,7 +35,7 @@ export interface AvatarProps {
 /** Screen readers skip it: the name stands beside it, or on the control around it. */
 export function Avatar({ name, picture, size = 40, shape = 'round', isCovered, style }: AvatarProps) {
   const colors = useTheme();
-  // By its address, since a list hands the same row another picture.
+  // The address of the picture that has loaded, since a list reuses the same row for another one.
   const [loaded, setLoaded] = useState<string>();
   const isShown = Boolean(picture) && loaded === picture;
   const isBare = isShown || isCovered;

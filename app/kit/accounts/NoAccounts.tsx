@@ -11,11 +11,11 @@ import { AccountsFailed } from './AccountsFailed';
 
 interface Props {
   isList: boolean;
-  /** Set it where connecting an account has its own place on the screen. */
+  /** Leaves out the button that connects an account, for a screen that has its own. */
   isPlain?: boolean;
 }
 
-/** In the place of the workspace's accounts while there are none: they are on their way, have failed or don't exist. */
+/** Stands in for the workspace's accounts while they load, when that has failed, and when there are none. */
 export function NoAccounts({ isList, isPlain }: Props) {
   const { getAccountsLoading, hasLoadFailed } = useAppSelector(state => state.accounts);
   const mayConnect = useAppSelector(hasRightToConnect);

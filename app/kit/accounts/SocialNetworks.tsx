@@ -14,7 +14,7 @@ import { accountLabel, AccountPicture } from './AccountPicture';
 import { byNetwork, marksOf, type PostProblems } from './accountRows';
 
 type Choice = Pick<AccountRecord, 'id' | 'name' | 'provider'> & Partial<AccountRecord> & { selected?: boolean };
-/** `place` is that of its network. */
+/** `place` is the position of the account's network among the networks. */
 type Row<Item> = { account: Item; place: number; startsNetwork: boolean };
 
 interface SocialNetworksProps<Item extends Choice> {
@@ -26,7 +26,7 @@ interface SocialNetworksProps<Item extends Choice> {
   problems?: PostProblems;
   /** The list keeps the accounts whose name holds this text. */
   searchAccountsValue?: string;
-  /** The row takes no presses: while the posts load. */
+  /** Makes the row ignore presses, for example while the posts load. */
   isDisabled?: boolean;
   showLocked?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -54,7 +54,7 @@ export function SocialNetworks<Item extends Choice>(props: SocialNetworksProps<I
     ...(problems && marksOf(account, problems)),
   });
 
-  // What is chosen elsewhere, in the full list or by a group, can lie far beyond the row's edge.
+  // An account that is chosen elsewhere, in the full list or by a group, can lie far beyond the row's edge.
   const seen = useRef<Item['id'][]>([]);
   const chosen = (accounts ?? []).flatMap(({ id, selected }) => (selected ? id : []));
   const showNew = useEffectEvent(() => {
@@ -116,7 +116,7 @@ export function SocialNetworks<Item extends Choice>(props: SocialNetworksProps<I
       keyExtractor={row => String(row.account.id)}
       renderItem={isHorizontal ? renderPicture : renderRow}
       initialNumToRender={14}
-      // "Select All" draws anew whatever is held.
+      // "Select All" redraws all rows that the list holds, so it holds only a few.
       windowSize={5}
       keyboardShouldPersistTaps="handled"
       ListEmptyComponent={

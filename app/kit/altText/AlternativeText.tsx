@@ -16,11 +16,11 @@ type Captioned = { caption?: string | null };
 
 interface FormProps<Item extends Captioned> {
   media: Item;
-  /** The network's. A longer text is marked, but can be saved. */
+  /** The network's. A longer text is marked, but can be saved, up to the general limit. */
   charactersLimit?: number;
-  /** The version that the composer edits. It only chooses the placeholder. */
+  /** The network whose version the composer is editing. It only decides the placeholder. */
   customizingProvider?: Provider | null;
-  /** Gets the text as typed, also an empty one. */
+  /** Gets the text as typed, even if it is empty. */
   customAltTextSave: (text: string, media: Item) => void;
   /** Closes the pop-up: called by Cancel, and after a save. */
   onCancel: () => void;

@@ -6,7 +6,7 @@ import { bodyTextStyle, normalize, radii, spacing, themedStyles, useTheme, type 
 import { MAX_FONT_SCALE } from '@/i18n';
 
 interface Props {
-  /** The text at first, and then what `onChangeText` gave. */
+  /** The initial text, and from then on the one that `onChangeText` has reported. */
   value: string;
   limit: number;
   /** Translated, as is the placeholder. */
@@ -33,7 +33,7 @@ export function LimitedInput({ value, limit, label, placeholder, onChangeText }:
         label={label}
         placeholder={placeholder}
         minHeight={normalize(120)}
-        // What an open keyboard leaves of a small phone.
+        // The height that an open keyboard leaves on a small phone.
         maxHeight={normalize(200)}
         onChange={text => onChangeText(text)}
         onSelect={ignore}

@@ -3,12 +3,12 @@ import { reportError } from '@/device/crashReports';
 
 interface Props {
   children: ReactNode;
-  /** Without it, what has thrown just goes. */
+  /** Without it, the children that threw simply disappear. */
   renderFailure?: (retry: () => void) => ReactNode;
   onFailure?: () => void;
 }
 
-/** What throws while it is drawn takes only itself down. */
+/** If its children throw while they are drawn, only they fail and not the whole app. */
 export class Boundary extends Component<Props, { failed: boolean }> {
   override state = { failed: false };
 

@@ -5,8 +5,8 @@ import { StyleSheet, View } from 'react-native';
 const DOUBLE_TAP = 300;
 
 /**
- * Covers its parent for a moment after it has mounted. For where a tap brings something new under the finger, which
- * the second half of a double tap would press unseen.
+ * Covers its parent for a moment after it has mounted. For where a tap puts something new under the finger: the second
+ * half of a double tap would press it before the user has seen it.
  */
 export function DoubleTapShield() {
   const [isUp, setIsUp] = useState(true);

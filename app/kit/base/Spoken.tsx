@@ -3,19 +3,19 @@ import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { isIOS } from '@/device/platform';
 
 interface Props {
-  /** What the picture, the mark or the colour says, translated. Without it screen readers pass over it. */
+  /** What the picture, the mark or the colour says, translated. If it is empty, screen readers skip the view. */
   text: string;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
-/** What is only drawn, in words. Within something that takes a press, they are a part of its name. */
+/** Tells screen readers what its children only show. Inside a button, the words become part of the button's name. */
 export function Spoken({ text, style, children }: Props) {
   return (
     <View
       role={text ? 'img' : undefined}
       aria-label={text || undefined}
-      // TalkBack finds the words by itself, and would stop at them within a button. VoiceOver needs an element.
+      // VoiceOver needs this to find the words. TalkBack finds them anyway, and would stop at them inside a button.
       accessible={isIOS && text !== ''}
       // Phones leave out a view that draws nothing, and its words with it.
       collapsable={false}

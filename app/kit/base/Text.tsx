@@ -33,8 +33,8 @@ export interface TextProps extends NativeTextProps {
 }
 
 /**
- * A text in one of the theme's styles. A `LocalizedText` inside it takes the style over. With `numberOfLines` it is a
- * preview, whose blank lines close up.
+ * A text in one of the theme's styles, which a `LocalizedText` inside it inherits. With `numberOfLines` it is a
+ * preview, and leaves out blank lines.
  */
 export function Text({ variant = 'paragraph', color, align, style, children, ...rest }: TextProps) {
   const styles = useStyles();
@@ -51,8 +51,8 @@ export function Text({ variant = 'paragraph', color, align, style, children, ...
   );
 }
 
-// In a row, a browser shrinks a text to fit and a phone lets it run over the edge. So that the browser shows what
-// phones do, a text shrinks only where its style has `flex` or `flexShrink`, but there also below its longest word.
+// In a row, a browser shrinks a text to fit, while a phone lets it run over the edge. Here the browser does as phones
+// do: a text shrinks only if its style has `flex` or `flexShrink`, and then even below the width of its longest word.
 const asOnPhones = isBrowser && StyleSheet.create({ text: { flexShrink: 0, minWidth: 0, maxWidth: '100%' } }).text;
 
 const leaded = (style: TextStyle & { fontSize: number }, leading = 1.4) => ({

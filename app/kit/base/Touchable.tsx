@@ -10,7 +10,7 @@ export interface TouchableProps extends Omit<PressableProps, 'children' | 'onPre
   onPress?: PressHandler;
   /** "dim" suits what has a fill of its own (buttons, cards, pictures), "highlight" rows and bare icons. */
   feedback?: 'dim' | 'highlight' | 'none';
-  /** What it opens is set, or narrows what the screen shows. Give it, as true or false, to a button that shows so. */
+  /** Whether the option or filter behind the button is set. Pass false too, so that screen readers tell the state. */
   isInUse?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -25,14 +25,14 @@ export function Touchable(props: TouchableProps) {
   const { onPress, feedback = 'dim', role = 'button', isInUse, disabled, style, ...rest } = props;
   const styles = useStyles();
   const { press, isLocked } = usePressLock(onPress);
-  // Android has "busy" in place of a name that isn't given but read from the content, and for good.
+  // On Android, "busy" replaces a name that is read from the content, and the name never comes back.
   const keepsName = isBrowser || isIOS || rest['aria-label'] !== undefined;
 
   return (
     <Pressable
       role={role}
       disabled={disabled}
-      // Phones don't know the one, and the browser allows a button only the other.
+      // Phones don't know `aria-pressed`, and browsers don't allow `aria-selected` on a button.
       {...(isBrowser ? { 'aria-pressed': isInUse } : { 'aria-selected': isInUse })}
       onPress={event => {
         notePressed(event.currentTarget);

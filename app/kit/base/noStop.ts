@@ -1,4 +1,4 @@
-/** For a press at which keyboard and screen reader don't stop: they have another way, or it does nothing just now. */
+/** For a press area that keyboard and screen reader skip: they have another way, or it does nothing just now. */
 export const noStop = {
   tabIndex: -1,
   'aria-hidden': true,

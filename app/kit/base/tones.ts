@@ -1,6 +1,6 @@
 import type { PaletteKey } from '@/foundation/theme';
 
-/** What a colour says, as a soft fill and an ink that can be read on it in both schemes. */
+/** For each meaning of a colour, a soft fill and an ink that is readable on it in both schemes. */
 export const tones = {
   neutral: { ink: 'textMuted', fill: 'highlight' },
   accent: { ink: 'link', fill: 'primarySoft' },

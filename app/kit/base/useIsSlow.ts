@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 /** Most waits are shorter, and a spinner would only flicker. */
 const NOTICEABLE = 250;
 
-/** True once something has been running for so long that the user is to see it. */
+/** True once something has been running for so long that the user should see it. */
 export function useIsSlow(isRunning: boolean) {
   const [isSlow, setIsSlow] = useState(false);
 

@@ -23,7 +23,7 @@ export function usePressLock(onPress: PressHandler | undefined) {
     setIsLocked(true);
     // Nobody has told the user what went wrong.
     work.catch(() => showError(translate(AppStrings.APP_REQUEST_FAILED)));
-    // It stays unhandled here, so that it is reported like any other error.
+    // The promise that `finally` returns stays unhandled, so that the error is reported like any other.
     void work.finally(() => {
       isRunning.current = false;
       setIsLocked(false);

@@ -11,7 +11,7 @@ export interface IconButtonProps
   isTinted?: boolean;
 }
 
-/** An icon in the middle of a full tap target. It has the accent while it `isInUse`. */
+/** An icon in the middle of a full tap target. It has the accent colour while it `isInUse`. */
 export function IconButton({ icon, label, size = 22, color, filled, isTinted, style, ...rest }: IconButtonProps) {
   const styles = useStyles();
   return (

@@ -26,7 +26,7 @@ export function ClockFields({ clock: typed, onChange }: Props) {
       selectTextOnFocus
       maxFontSizeMultiplier={MAX_FONT_SCALE}
       value={typed[part]}
-      // The last two digits count, so that typing on behind "09" needs no deleting.
+      // Only the last two digits count, so the user can type on after "09" without deleting it.
       onChangeText={text => onChange({ ...typed, [part]: text.replace(/\D/g, '').slice(-2) })}
       onBlur={() => isValid && onChange({ ...clock, [part]: twoDigits(clock[part]) })}
       style={[styles.field, !isValid && styles.invalid]}

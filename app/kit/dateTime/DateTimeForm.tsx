@@ -13,17 +13,17 @@ import { MonthCalendar } from './MonthCalendar';
 export interface DateTimeFormProps {
   /** "date" keeps the time of day of `date`, "time" its day. */
   mode: 'date' | 'time' | 'datetime';
-  /** Where it opens; now, without one. */
+  /** The date that is shown first: now, if it is left out. */
   date?: Instant | null;
   minimumDate?: Instant;
-  /** Gives way to `minimumDate` where it lies before it. */
+  /** If it lies before `minimumDate`, only `minimumDate` can be chosen. */
   maximumDate?: Instant;
-  /** Gets the instant, in milliseconds, at which the profile's zone shows what was chosen. */
+  /** Gets the instant, in milliseconds, that the chosen time means in the profile's time zone. */
   onConfirm: (instant: number) => unknown;
   onCancel: () => void;
 }
 
-/** All in here is wall clock, so no clock change can shift it. It becomes an instant once, at the end. */
+/** Everything here is wall-clock time, so no clock change can shift it. Only the result is turned into an instant. */
 export function DateTimeForm({ mode, date, minimumDate, maximumDate, onConfirm, onCancel }: DateTimeFormProps) {
   const { translate } = useTranslation();
   const time = useTime();
@@ -41,7 +41,7 @@ export function DateTimeForm({ mode, date, minimumDate, maximumDate, onConfirm, 
     return { day: first, clock: clockOf(mode === 'date' ? given : first, time.isMilitary), isTyped: false };
   });
 
-  // Only what is typed is refused. Else a time of day that a limit forbids waits for the day that is chosen next.
+  // Only a typed time is refused. Otherwise the limits adjust it, but `clock` keeps it for the next day that is chosen.
   const wanted = atClock(day, clock);
   const chosen = wanted && !isTyped ? clamp(wanted, limits) : wanted;
   const chooseDay = (newDay: Wall) => setDraft({ day: newDay, clock, isTyped: false });

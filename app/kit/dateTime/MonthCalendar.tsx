@@ -15,9 +15,9 @@ import { clamp, isWithin, type Limits } from './limits';
 /** Always six, so that the sheet keeps its height from month to month. */
 const weeks = [0, 1, 2, 3, 4, 5];
 const DISC = normalize(38);
-/** A lower window has no room for six weeks and a clock, unless they stand closer together. */
+/** In a lower window, six weeks and a clock fit only if the weeks stand closer together. */
 const SMALL_PHONE = normalize(660);
-/** A lower window shows two weeks or three. */
+/** A lower window has room for only two or three weeks. */
 const SPLIT_SCREEN = normalize(500);
 
 interface Props {
@@ -31,7 +31,7 @@ export function MonthCalendar({ value, limits, onChange }: Props) {
   const { translate } = useTranslation();
   const time = useTime();
   const styles = useStyles();
-  // Read once: a browser's window shrinks with its keyboard.
+  // Read only once: a browser's window shrinks when the keyboard opens.
   const [windowHeight] = useState(useColumn().height);
   const [month, setMonth] = useState(() => value.startOf('month'));
   const [today] = useState(() => time.wall());

@@ -16,7 +16,7 @@ export function clockOf(wall: Wall, isMilitary: boolean): Clock {
   return { hours: twoDigits(wall.hour() % 12 || 12), minutes, half: wall.hour() < 12 ? 'AM' : 'PM' };
 }
 
-/** Who is used to 24 hours types them on the 12-hour clock too: "18" is its "06" PM. */
+/** Users of the 24-hour clock may type its hours on the 12-hour clock too: "18" then means "06" PM. */
 export function readClock(clock: Clock): Clock {
   const afternoon = Number(clock.hours) - 12;
   return clock.half && afternoon > 0 && afternoon < 12 ? { ...clock, hours: twoDigits(afternoon), half: 'PM' } : clock;
@@ -28,7 +28,7 @@ const isBetween = (digits: string, least: number, most: number) =>
 export const hasHours = ({ hours, half }: Clock) => (half ? isBetween(hours, 1, 12) : isBetween(hours, 0, 23));
 export const hasMinutes = ({ minutes }: Clock) => isBetween(minutes, 0, 59);
 
-/** The day at that time, unless the clock shows no time. */
+/** The day at the typed time. Undefined if that is no valid time. */
 export function atClock(day: Wall, typed: Clock): Wall | undefined {
   const clock = readClock(typed);
   if (!hasHours(clock) || !hasMinutes(clock)) return undefined;

@@ -7,11 +7,11 @@ interface Props extends Pick<TextInputProps, 'autoComplete' | 'autoFocus' | 'key
   value: string | null;
   placeholder: TextKey;
   onChangeText: (text: string) => void;
-  /** The return key. */
+  /** Called by the return key. */
   onSubmit: () => void;
 }
 
-/** The one thing that a step asks for, mostly pasted. */
+/** The field of a step that asks for one thing only, which is usually pasted. */
 export function EntryBox({ value, placeholder, onSubmit, ...passedOn }: Props) {
   const { translate } = useTranslation();
   const colors = useTheme();

@@ -59,8 +59,8 @@ const useStyles = themedStyles(colors => ({
     transformOrigin: 'left center',
     pointerEvents: 'none',
   },
-  // No higher than the outline, so that it doesn't show on a card of another colour. Without a `top` the label centres
-  // it: phones take a percentage of another box than browsers.
+  // Just high enough to cover the outline, so that it doesn't show on a card of another colour. The label centres it,
+  // not a `top` in per cent: phones and browsers take that of different boxes.
   gap: {
     position: 'absolute',
     left: 0,

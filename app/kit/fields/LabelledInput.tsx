@@ -12,7 +12,7 @@ interface Props extends Omit<TextInputProps, 'title' | 'label'> {
   children?: ReactNode;
 }
 
-/** A text field whose title stands above it, as a dropdown's does. An example inside it always shows. */
+/** A text field whose title stands above it, as a dropdown's does. Its placeholder shows whenever it is empty. */
 export function LabelledInput({ title, required, children, style, ...field }: Props) {
   const { translate } = useTranslation();
   return (

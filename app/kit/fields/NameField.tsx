@@ -7,10 +7,10 @@ import { TextInput } from './TextInput';
 const SAVE_DELAY = 2000;
 
 /**
- * A name that is saved when the typing pauses, also if the user has left the screen by then. The `save` that runs is
- * the one of the last keystroke, so the name can't reach a record that was opened later. An erased name isn't saved.
- * The field follows `storedName` only while nothing typed is waiting or on its way, so an answer never takes away the
- * letters typed since. After a refusal the text is there for another try.
+ * A name that is saved when the typing pauses, even if the user has left the screen by then. It goes to the `save` of
+ * the last keystroke, so it can't reach a record that was opened later. An erased name isn't saved. The field follows
+ * `storedName` only while no typed text is waiting or being saved, so an answer never takes away letters that were
+ * typed since. After a refusal the typed text stays for another try.
  */
 export function useNameSave(storedName: string, save: (name: string) => Promise<void>) {
   const [text, setText] = useState(storedName);
@@ -52,7 +52,7 @@ export function useNameSave(storedName: string, save: (name: string) => Promise<
 
 interface Props {
   name: ReturnType<typeof useNameSave>;
-  /** Locks the field, unless the name's own save runs: that starts at any pause, and the user may be typing on. */
+  /** Locks the field, but not during the name's own save: that starts at any pause, and the user may type on. */
   isSaving?: boolean;
 }
 

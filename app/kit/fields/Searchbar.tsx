@@ -16,7 +16,7 @@ export interface SearchbarProps {
   onClearPress?: (text: string) => void;
   loading?: boolean;
   autoFocus?: boolean;
-  /** Also when a touch begins on a field that has the focus already, so it can come twice for one tap. */
+  /** Also called when a touch begins on a field that already has the focus, so one tap may call it twice. */
   onFocus?: () => void;
   onBlur?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -70,7 +70,7 @@ export function Searchbar(props: SearchbarProps) {
           color="placeholder"
           label={translate(AppStrings.APP_CLEAR_SEARCH)}
           onPress={() => {
-            // The button goes with the text, and would take the keyboard's focus along.
+            // The button disappears with the text, and the keyboard's focus would be lost with it.
             if (isBrowser) input.current?.focus();
             onClearPress('');
           }}

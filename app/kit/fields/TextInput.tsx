@@ -42,7 +42,7 @@ export interface TextInputProps extends Pick<NativeProps, PassedOn> {
   title?: TextKey;
   placeholder?: TextKey;
   placeholderOptions?: TextValues;
-  /** The name for screen readers, translated, where neither `title` nor `placeholder` gives one. */
+  /** The name for screen readers, translated. Without it, the `title` or the `placeholder` is the name. */
   label?: string;
   /** The text is valid when this matches anywhere in it. */
   pattern?: RegExp | string;
@@ -210,7 +210,7 @@ export function TextInput(props: TextInputProps) {
         </View>
         {right ? <View style={styles.adornment}>{right}</View> : null}
       </Box>
-      {/* The counter's line is there without the focus too: else a button below would jump away from a press. */}
+      {/* The counter's line stays without the focus too: otherwise a button below would move away from a press. */}
       {error || hasCounter || helperText ? (
         <FieldNotes
           errorId={errorId}

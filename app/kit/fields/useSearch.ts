@@ -3,14 +3,14 @@ import { useEffect, useRef, useState } from 'react';
 interface Options<Answer> {
   /** Milliseconds without typing, after which a text is searched for. */
   delay: number;
-  /** A picker's question. It never gets the empty text. */
+  /** Only for a picker: finds what fits the text. Never called with an empty one. */
   ask?: (term: string) => Promise<Answer>;
 }
 
 /**
  * Search while typing. Bind `text` and `setText` to the field.
  * - A list filter loads by `term`: the text after the pause, and the empty text at once.
- * - A picker gives `ask` and shows `answer`, which an older question never overwrites and the empty text clears.
+ * - A picker gives `ask` and shows `answer`. An empty text clears that, and a late answer to an older text is ignored.
  */
 export function useSearch<Answer = never>({ delay, ask }: Options<Answer>) {
   const [text, showText] = useState('');

@@ -15,7 +15,7 @@ type FilterStatusProps = Caption<'title'> & {
 /** Names such as "Published/Hidden" may need a second line, and a browser begins none after a slash by itself. */
 const withBreaks = (text: string) => text.replace(/\/(?=\D)/g, '/\u200B');
 
-/** What a screen is filtered to. It takes no press: it is the face of a menu's button. */
+/** What a screen is filtered to. It can't be pressed itself: it is the face of a menu's button. */
 export function FilterStatus({ title, noTranslation, subtitle, left }: FilterStatusProps) {
   const { translate } = useTranslation();
 

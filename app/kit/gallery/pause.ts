@@ -1,2 +1,2 @@
-/** Plays a request that takes its time. */
+/** Stands in for a slow request. */
 export const pause = (milliseconds: number) => new Promise<void>(resolve => setTimeout(resolve, milliseconds));

@@ -13,7 +13,7 @@ type Props = Caption<'text'> & {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A state or a growth in a word or two. It takes no press: that is a `Chip`. */
+/** A state or a growth in a word or two. It can't be pressed: use a `Chip` for that. */
 export function Badge({ text, noTranslation, tone = 'neutral', icon, style }: Props) {
   const { translate } = useTranslation();
   const colors = useTheme();

@@ -18,7 +18,7 @@ type ChipProps = ChipText & {
   backgroundColor?: string;
   /** Gives way to black or white where it could not be read on the fill. */
   textColor?: PaletteKey;
-  /** Give it, as true or false, only where a press selects. */
+  /** Set it, to true or false, only if a press selects the chip. */
   selected?: boolean;
   /** One of a row of filters, not a label: quiet, and in the accent while it is selected. */
   isFilter?: boolean;

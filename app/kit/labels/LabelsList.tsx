@@ -70,6 +70,6 @@ const styles = StyleSheet.create({
   title: { margin: spacing.xs },
   // The padding keeps the rings of selection and focus from being cut off.
   row: { padding: spacing.xs, gap: spacing.sm },
-  // A long name is cut, or its cross would lie out of sight.
+  // A long name is cut off, since the button that removes it would otherwise lie out of sight.
   chip: { alignSelf: 'center', maxWidth: normalize(240) },
 });

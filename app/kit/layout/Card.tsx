@@ -13,8 +13,8 @@ interface Props extends Pick<
    */
   kind?: 'raised' | 'outlined' | 'quiet' | 'warning';
   /**
-   * It takes a press, and so do things in it. Then it is a link, since the browser allows no button within a button, and
-   * read piece by piece: as one element it would hide them from VoiceOver.
+   * For a card with `onPress` that also holds buttons. It becomes a link, since the browser allows no button within a
+   * button, and screen readers read it piece by piece: as one element it would hide its buttons from VoiceOver.
    */
   holdsControls?: boolean;
   /** The one of several that the user has picked. Say so with `role` and `aria-checked` too. */
@@ -45,11 +45,11 @@ export function Card({ kind = 'raised', holdsControls, chosen, flush, label, sty
 }
 
 const useStyles = themedStyles((colors, scheme) => ({
-  // Every kind has the edge, so that being chosen moves nothing.
+  // Every kind has a border, so that nothing moves when the card is chosen.
   card: { borderRadius: radii.lg, borderWidth: 1, borderColor: colors.border },
   raised: sharedStyles.shadow(colors, scheme),
   outlined: {},
-  // In the dark `surface` is a raised card's own fill, and would not show within one.
+  // In the dark scheme `surface` is a raised card's own fill, and would not show within one.
   quiet: { backgroundColor: scheme === 'light' ? colors.surface : colors.highlight, borderColor: colors.transparent },
   warning: { backgroundColor: colors.errorSoft, borderColor: colors.transparent },
   chosen: { backgroundColor: colors.primarySoft, borderColor: colors.primary },

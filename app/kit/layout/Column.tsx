@@ -10,7 +10,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Around the whole app. Its children stay in place at every width, so that resizing the window closes nothing. */
+/** Wraps the whole app. Its children stay mounted at every width, so that resizing the window closes nothing. */
 export function Column({ onPressBeside, children }: Props) {
   const styles = useStyles();
   const { width, left } = useColumn();

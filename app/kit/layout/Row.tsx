@@ -12,7 +12,7 @@ type Props = Caption<'title' | 'description'> &
     icon?: IconName;
     /** In place of the icon: an `Avatar`, a picture. */
     left?: ReactNode;
-    /** What is set, as a ready text. */
+    /** What is currently set, translated. */
     value?: string;
     /** After the texts, and part of the press: a `Badge`, a figure. */
     right?: ReactNode;

@@ -9,7 +9,7 @@ const WIDEST_FILLED = 520;
 
 /**
  * The room that the app has: a phone's whole window, and in a wide browser window the column in its middle, which
- * begins at `left`. Size things by this, never by the window, and by `fontScale` what must hold a text.
+ * begins at `left`. Size things by this, never by the window, and multiply what has to hold a text by `fontScale`.
  */
 export function useColumn() {
   const { width: windowWidth, height, fontScale } = useWindowDimensions();

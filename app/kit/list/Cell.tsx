@@ -1,4 +1,4 @@
 import type { FlashListProps } from '@shopify/flash-list';
 
-/** Phones read a list by where its rows stand, so the list's own cells serve. */
+/** Screen readers on phones go by where the rows are on screen, so the list's own cells will do. */
 export const Cell: FlashListProps<unknown>['CellRendererComponent'] = undefined;

@@ -1,13 +1,13 @@
 import { useLayoutEffect, type RefObject } from 'react';
 import { View, type ViewProps } from 'react-native';
 
-/** Among its siblings by its place in the list, without moving the one that holds the focus, which would lose it. */
+/** Puts a cell and its siblings into the list's order. The one with the focus isn't moved, since it would lose it. */
 function sortSiblings(cell: HTMLElement) {
   const placeOf = ({ dataset }: HTMLElement) => Number(dataset.place);
   const cells = [...(cell.parentElement?.children ?? [])] as HTMLElement[];
   cells.sort((one, other) => placeOf(one) - placeOf(other));
 
-  // Mostly a few cells have gone from one end to the other, so those in the middle stay too.
+  // Mostly a few cells have gone from one end to the other. So if none has the focus, the middle one stays in place.
   const focused = cells.findIndex(one => one.contains(document.activeElement));
   const still = focused < 0 ? cells.length >> 1 : focused;
   for (let at = still + 1; at < cells.length; at++) {
@@ -24,8 +24,8 @@ interface Props extends ViewProps {
 }
 
 /**
- * A row's outermost view. The list uses it again for rows further on and leaves its element where it was, while Tab and
- * screen readers go by the order of the elements.
+ * A row's outermost view. The list reuses it for rows further on but leaves its element where it was, while Tab and
+ * screen readers follow the order of the elements.
  */
 export function Cell({ index, ref, ...props }: Props) {
   useLayoutEffect(() => sortSiblings(ref.current as unknown as HTMLElement), [ref, index]);

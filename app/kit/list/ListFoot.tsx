@@ -4,7 +4,7 @@ import { Indicator } from '../notices/Indicator';
 import { FailedState } from '../states/FailedState';
 import type { Paging } from './usePaging';
 
-/** Keeps its room while more can come, so that nothing jumps when the spinner does. */
+/** Keeps its height while more can come, so that nothing jumps when the spinner appears. */
 export function ListFoot({ paging }: { paging: Paging }) {
   if (!paging.hasMore) return null;
   if (paging.failed === 'more') return <FailedState compact message={paging.error} onRetry={paging.more} />;

@@ -21,7 +21,7 @@ test('only a pull shows the spinner at the top, and it goes even when the call i
   const control = () => screen.UNSAFE_getByType(RefreshControl).props;
 
   expect(control().refreshing).toBe(false);
-  // What the slice holds from before is not the answer.
+  // A name that is held from an earlier load isn't shown as the answer to this one.
   expect(screen.queryByText('Maya')).toBeNull();
   await act(async () => answers[0]?.({ type: 'GET_MEMBERS_SUCCESS' }));
 

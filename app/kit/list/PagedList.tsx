@@ -28,8 +28,8 @@ const END_THRESHOLD = 1.5;
 
 export interface PagedListHandle {
   /**
-   * Brings the record with this key to the top, `margin` below the edge, and with it the title that stands right above.
-   * Nothing moves if the list doesn't show it.
+   * Scrolls the record with this key to `margin` below the list's top edge, together with a section title right above
+   * it. Does nothing if the list doesn't show the record.
    */
   scrollToRow: (key: string | number, options?: { animated?: boolean; margin?: number }) => void;
 }
@@ -39,31 +39,31 @@ export interface PagedListProps<Item> {
   /** In place of `items`. */
   sections?: readonly Section<Item>[];
   keyOf: KeyOf<Item>;
-  /** Rows are used again for other records, so what a row keeps in `useState` would wander to another one. */
+  /** Rows are reused for other records, so what a row keeps in `useState` would turn up on another record. */
   renderItem: (item: Item, index: number) => ReactNode;
   /** In place of the plain title above each section. */
   renderHead?: (section: Section<Item>) => ReactNode;
-  /** Tells rows of different build apart, so that each is used again for its like. */
+  /** The kind of row that the record has, so that a row is only reused for another of its kind. */
   typeOf?: (item: Item) => string;
   /** From `usePaging` or `usePages`. Records that are simply there need none. */
   paging?: Paging;
-  /** Marks what is no part of any answer, such as a running upload: it shows above a missing first page too. */
+  /** Marks records that don't come from the service, such as a running upload. They show even without a first page. */
   isLocal?: (item: Item) => boolean;
   /** Stays through all states, so a search field in it keeps its focus. */
   header?: ReactNode;
   /** A small control at the right, between the header and the records. The browser's "Reload" shares its row. */
   action?: ReactNode;
-  /** What stands in for no records, once the service has said so. */
+  /** Shown once the service has answered that there are no records. */
   empty?: TextKey | ReactElement;
-  /** What stands in for the first page. */
+  /** Shown while the first page loads. */
   shapes?: ShapeKind | ReactElement;
   /** With more than one, each record goes into the shortest column. */
   columns?: number;
   /** Around and between the records. */
   gap?: number;
-  /** For sections: what comes on top moves nothing under the finger of whoever has scrolled down. */
+  /** For sections: records that arrive at the top move nothing for a user who has scrolled down. */
   keepsPlace?: boolean;
-  /** Give false in a sheet, where pulling down closes. */
+  /** Set it to false in a sheet, which closes when it is pulled down. */
   canReload?: boolean;
   contentContainerStyle?: StyleProp<ViewStyle>;
   ref?: Ref<PagedListHandle>;
@@ -87,7 +87,7 @@ export function PagedList<Item>(props: PagedListProps<Item>) {
   const loadIfNearEnd = useEffectEvent(() => {
     if (rows.length === 0 || (list.current && isNearEnd(list.current))) void paging?.more();
   });
-  // The list tells of its end only once. That may have been during a reload, or the page brought nothing to show.
+  // The list reports its end only once. That may have happened during a reload, or the page brought nothing to show.
   useEffect(() => {
     if (!wantsMore) return;
     const frame = requestAnimationFrame(loadIfNearEnd);
@@ -142,16 +142,16 @@ export function PagedList<Item>(props: PagedListProps<Item>) {
         masonry={columns > 1}
         onEndReached={() => wantsMore && void paging.more()}
         onEndReachedThreshold={END_THRESHOLD}
-        // Without a title at the top, it would keep what a reload puts there out of sight.
+        // In a list without section titles, what a reload adds at the top would then stay out of sight.
         maintainVisibleContentPosition={props.keepsPlace ? undefined : notMaintained}
         keyboardShouldPersistTaps="handled"
-        // The browser would take the focus from a field at every scroll, also at one that the list causes.
+        // With `on-drag`, a browser takes the focus from a field at every scroll, even one that the list itself causes.
         keyboardDismissMode={isBrowser ? 'none' : 'on-drag'}
         refreshControl={refreshControl}
         ListHeaderComponent={
           <View style={{ marginHorizontal: -gap / 2 }}>
             {header}
-            {/* A missing first page brings its own button. */}
+            {/* Where the first page is missing, its `FailedState` has a button already. */}
             <ReloadRow action={action} onReload={paging?.failed === 'first' ? undefined : reload} />
           </View>
         }

@@ -15,7 +15,7 @@ interface ReloadScrollViewProps extends Omit<ScrollViewProps, 'refreshControl'> 
   ref?: Ref<ScrollView>;
 }
 
-/** For what is no list: a pull reloads it, and in the browser a button. */
+/** For content that isn't a list. It is reloaded by pulling it down, in the browser by a button. */
 export function ReloadScrollView(props: ReloadScrollViewProps) {
   const { onReload, header, action, hasReloadButton = true, contentContainerStyle, children, ...passedOn } = props;
   const refreshControl = usePullToReload(onReload);

@@ -26,7 +26,7 @@ export interface PageSource {
   hasMore: boolean;
 }
 
-/** Thrown by a source that is no request and can tell the user why. Any other error shows a general text. */
+/** Thrown by a source that isn't a request, with a message for the user. Any other error shows a general text. */
 export class LoadFailure extends Error {}
 
 /** A deletion moves every later record forward, some of them onto pages that were loaded already. */
@@ -58,7 +58,7 @@ export function pageLoader(initialSource: PageSource) {
 
   function noteCount(count: number) {
     const { loading, answers } = state.get();
-    // A first page replaces the records, which also leaves fewer of them.
+    // When a first page replaces the records there may also be fewer of them, but none was deleted.
     const isReplaced = loading === 'first' || (lastPage === source.firstPage && answers !== followedAnswers);
     followedAnswers = answers;
     if (isReplaced) pageSize = count || Infinity;
@@ -85,7 +85,7 @@ export function pageLoader(initialSource: PageSource) {
 
     if (answer && !error) {
       lastPage = page;
-      // What was deleted while a further page was on its way may have moved records past it.
+      // A deletion while the next page was on its way may have moved records past it: the shift then still counts.
       if (step !== 'more' || shift === shiftAtStart) shift = undefined;
       withoutNews = step === 'more' ? { ...withoutNews, pages: withoutNews.pages + 1 } : { count: -1, pages: 0 };
       update({ loading: null, answers: state.get().answers + 1 });
@@ -112,12 +112,12 @@ export function pageLoader(initialSource: PageSource) {
       await ask(lastPage === undefined ? 'first' : 'reload', source.firstPage);
     },
 
-    /** The next page, or the one that failed again. True when it has come. */
+    /** Loads the next page, or tries the failed one again. True when it has come. */
     async more() {
       const { loading, isExhausted } = state.get();
       if (loading === 'more') return comingPage;
       if (loading || isExhausted || !source.hasMore || lastPage === undefined) return false;
-      // Many new records on top have moved the held ones onto the next pages, which then bring no news.
+      // Many new records at the top may have pushed the held ones onto the next pages. Such a page doesn't count.
       const isHeld = (nextPage() - source.firstPage) * pageSize < source.count;
       if (isHeld || withoutNews.count !== source.count) withoutNews = { count: source.count, pages: 0 };
       if (withoutNews.pages < MOST_PAGES_WITHOUT_NEWS) return (comingPage = ask('more', nextPage()));

@@ -27,7 +27,7 @@ export function rowsOf<Item>(items: readonly Item[], sections: readonly Section<
   return itemRows(items).concat(
     sections.flatMap(section => {
       const rows = itemRows(section.data);
-      // Whichever section comes first, its head is the same row, by which a list at its top keeps its place.
+      // The first head always has the same key. Otherwise a list at its top would keep a new first section out of view.
       const isFirst = seen.size === rows.length;
       return rows.length === 0 ? [] : [{ key: isFirst ? 'head' : `head ${section.title}`, section }, ...rows];
     }),

@@ -15,7 +15,7 @@ interface Options<Item> extends Pick<PagingOptions, 'query' | 'firstPage'> {
   keyOf: KeyOf<Item>;
 }
 
-/** Like `usePaging`, for records that no slice keeps. `change` edits them in place of a reload. */
+/** Like `usePaging`, for records that no slice keeps. `change` edits them without a reload. */
 export function usePages<Item>({ query, firstPage = 0, load, keyOf }: Options<Item>) {
   const [{ items, total }, setHeld] = useState<Page<Item>>({ items: [] });
 

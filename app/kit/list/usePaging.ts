@@ -6,25 +6,25 @@ export interface Paging extends Omit<PagingState, 'isExhausted'> {
   /** Differs for each query. */
   key: string;
   hasMore: boolean;
-  /** The next page, or the failed one again: true when it has come. While it is on its way, that one is awaited. */
+  /** Loads the next page, or the failed one again: true when it has come. Calls meanwhile wait for that page too. */
   more: () => Promise<boolean>;
-  /** The first page again. The records stay on screen meanwhile. */
+  /** Loads the first page again. The records stay on screen meanwhile. */
   reload: () => Promise<void>;
 }
 
 export interface PagingOptions {
-  /** All that the list depends on but the workspace, as plain data. Other contents start the list anew. */
+  /** All that the list depends on except the workspace, as plain data. When it changes, the list starts anew. */
   query?: unknown;
-  /** Mostly `page => dispatch(getThings(page))`. Mark the request `onlyNewest`, or a late page reaches the slice. */
+  /** Usually `page => dispatch(getThings(page))`. Mark the request `onlyNewest`, or a late page reaches the slice. */
   load: PageSource['load'];
   /** 0 unless given. */
   firstPage?: number;
   /**
-   * How many records are held, before any filter of the screen's own. When it falls, a page that is held is asked for
-   * again, since the service's pages have shifted: so a slice joins pages without the records that it holds.
+   * How many records are held, before any filter of the screen's own. When it falls, a page is loaded a second time,
+   * since the service's pages have shifted. So a slice must skip the records that it already holds when it adds a page.
    */
   count?: number;
-  /** How many the service has. Leave both out for a list that comes in one piece. */
+  /** How many records the service has. Leave out `count` and `total` for a list that comes in one piece. */
   total?: number;
   /** The last page that the slice holds. Give it where other screens load into the same slice. */
   page?: number;
@@ -46,7 +46,7 @@ export function usePaging({ query, load, firstPage = 0, count = 0, total = 0, pa
     newest.current = loader;
     loader.follow(source);
   });
-  // A change can take long: whoever asks after it means the list as it is now, and not the query of then.
+  // Both may be called after a slow request. They then load the list that is shown now, not the earlier query's.
   const more = useCallback(() => newest.current.more(), []);
   const reload = useCallback(() => newest.current.reload(), []);
 

@@ -6,7 +6,7 @@ import { AppStrings, useTranslation } from '@/i18n';
 import { Text } from '../base/Text';
 import { Touchable } from '../base/Touchable';
 
-/** A picture's alternative text, which a press copies. The viewer has room for more of it, on black. */
+/** A picture's alternative text. A press copies it. In the viewer it stands on black and has room for more lines. */
 export function AltTextLine({ text, isInViewer }: { text: string; isInViewer?: boolean }) {
   const { translate } = useTranslation();
   return (

@@ -17,7 +17,7 @@ const UPRIGHT = 9 / 16;
 /** The shares of the screen that a picture in the viewer may take. */
 const IN_VIEWER = { width: 0.8, height: 0.65 };
 /**
- * In the viewer a picture is decoded in this multiple of its size, so that it stays sharp under the fingers. Whole, a
+ * In the viewer a picture is decoded at this multiple of its size, so that it stays sharp when zoomed. Decoded whole, a
  * photo of 48 megapixels takes 190 MB, and Android ends an app that draws more than 100.
  */
 const SHARPNESS = 3;
@@ -25,7 +25,7 @@ const SHARPNESS = 3;
 interface PhotoMediaProps {
   /** A video shows its first frame. */
   media: Partial<Media> | null | undefined;
-  /** Among the pictures beside it. It tells those apart that have no alternative text. */
+  /** The position among the pictures beside it. It is part of the name of a picture without an alternative text. */
   place?: { currentPage: number; totalPages: number };
   onPress?: PressHandler;
   disabledPress?: boolean;
@@ -95,7 +95,7 @@ export function PhotoMedia(props: PhotoMediaProps) {
                 recyclingKey={uri}
                 alt={isPressable ? '' : name}
                 contentFit={isVertical && props.provider !== 'pinterest' ? 'contain' : 'cover'}
-                // Else iOS first decodes it whole. In a frame of another shape this would blur it.
+                // Otherwise iOS decodes the whole picture first. In a frame of another shape, resizing would blur it.
                 enforceEarlyResizing={fromCollectionScreen && media?.type !== 'gif'}
                 onLoad={({ source }) => setLoaded({ uri, ratio: ratioOf(source) })}
                 style={[sharedStyles.fill, fromCollectionScreen && loaded.uri === uri && styles.ground]}
@@ -123,7 +123,7 @@ const useStyles = themedStyles(colors => ({
   clipped: { borderRadius: radii.lg, overflow: 'hidden', backgroundColor: colors.surface },
   unclipped: { alignSelf: 'center', zIndex: 1 },
   black: { backgroundColor: colors.black },
-  // As far from black as from white: either may be the lettering of a transparent picture.
+  // As far from black as from white, since the lettering of a transparent picture may be either.
   ground: { backgroundColor: colors.neutral600 },
   gif: { position: 'absolute', left: spacing.sm, bottom: spacing.sm, pointerEvents: 'none' },
   alt: { position: 'absolute', left: spacing.sm, top: spacing.sm, pointerEvents: 'none' },

@@ -1,4 +1,4 @@
-// Apart from the kit's index: they bring the libraries for zooming and for video.
+// Not in the kit's index, since they bring along the libraries for zooming and for video.
 export { FullScreenVideo } from './FullScreenVideo';
 export { PhotoMedia } from './PhotoMedia';
 export { TagMarker } from './TagMarker';

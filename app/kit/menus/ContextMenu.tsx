@@ -6,7 +6,7 @@ import { Menu } from './Menu';
 import { useMenu } from './useMenu';
 
 interface Props {
-  /** What is pressed to open the menu: an icon, a text, a picture. Nothing that takes presses itself. */
+  /** What is pressed to open the menu: an icon, a text, a picture. It must not handle presses itself. */
   trigger: ReactNode;
   /** The name of the trigger and the menu for screen readers, translated. A trigger without a text needs it. */
   label?: string;

@@ -26,19 +26,19 @@ interface Props<Item> {
   isSelected?: (item: Item) => boolean;
   /** False keeps the menu open for several choices. */
   dismissOnClick?: boolean;
-  /** For a screen with room to spare, whose choices should be seen side by side. */
+  /** Shows more rows at a time, for a screen with room to spare. */
   isTall?: boolean;
   /** Opens scrolled to the selected row. Only for a list without header or search whose rows are one line each. */
   opensAtSelected?: boolean;
   header?: ReactElement;
   footer?: ReactElement;
-  /** A search field, which keeps the items whose `common` begins with its text. */
+  /** Adds a search field, which filters for the items whose `common` begins with its text. */
   hasSearch?: boolean;
-  /** Takes the search over: gets each text, the empty one at the opening too, and fills `customSearchItems`. */
+  /** Replaces the list's own search: gets each text, first an empty one at the opening, to fill `customSearchItems`. */
   setCustomSearch?: (term: string) => void;
   customSearchItems?: readonly Item[];
   hasLoading?: boolean;
-  /** Once something has been typed, where there is a search of the caller's. */
+  /** The text of an empty list. With `setCustomSearch` it shows only once something has been typed. */
   customEmptySearchText?: TextKey;
 }
 
@@ -53,7 +53,7 @@ const scrolledTo = (row: number, rows: number) => ({
   getItemLayout: (_items: unknown, index: number) => ({ length: TAP_TARGET, offset: index * TAP_TARGET, index }),
 });
 
-/** The usual content of a menu. It draws only the rows near what is seen, so hundreds open at once. */
+/** The usual content of a menu. It draws only the rows near the visible ones, so a list of hundreds opens quickly. */
 export function ContextMenuList<Item>(props: Props<Item>) {
   const { items, renderItem, onSelect, isSelected, dismissOnClick = true, hasSearch, setCustomSearch } = props;
   const { translate } = useTranslation();

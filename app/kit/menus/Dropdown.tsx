@@ -78,7 +78,7 @@ export function Dropdown(props: DropdownProps) {
           )}
         </Touchable>
         {props.customActionRender}
-        {/* Apart from the button, so that the actions between them are no buttons within a button. */}
+        {/* Not inside the button: the actions between the two may be buttons, and must not lie within another. */}
         <Pressable {...noStop} disabled={disabled} onPress={open} style={styles.arrow}>
           <Icon name={isOpen ? 'chevronUp' : 'chevronDown'} size={18} color="placeholder" />
         </Pressable>

@@ -9,7 +9,7 @@ import { FLOAT_MARGIN, placeFloat, type Rect } from '../overlays/placeFloat';
 import { useAnchor } from '../overlays/useAnchor';
 
 const MIN_WIDTH = normalize(220);
-/** A search field and a full list. Fixed, so that the menu doesn't change sides as results come and go. */
+/** Room for a search field and a full list. Fixed, so that the menu doesn't change sides as results come and go. */
 const WANTED_ROOM = normalize(240);
 
 /** Lets the content of a menu close it. */

@@ -4,11 +4,11 @@ import { catchFocus, focusedControl, outOfReach } from '../overlays/focus';
 import { useIsInFront } from './frontRoute';
 
 /**
- * Around each screen. One that comes to the front gets the focus: on the control that it was left by, or else at its
- * beginning. A browser would start again at the top of the page, and a screen reader anywhere.
+ * Wraps each screen. When a screen comes to the front, it gets the focus: on the control with which it was left, or
+ * else at its beginning. On its own, a browser would start at the top of the page again, and a screen reader anywhere.
  */
 export function RouteFocus({ routeKey, children }: { routeKey: string; children: ReactNode }) {
-  // Not `useIsFocused`: each stack answers for its own routes, also while another tab or stack is shown.
+  // Not `useIsFocused`: each stack answers for its own routes, even while another tab or stack is shown.
   const isInFront = useIsInFront(routeKey);
   const screen = useRef<View>(null);
   const opener = useRef<View>(null);
@@ -19,8 +19,8 @@ export function RouteFocus({ routeKey, children }: { routeKey: string; children:
     return undefined;
   }, [isInFront]);
 
-  // `collapsable`: a phone would flatten the view while it is in reach, and take the whole screen out of the window and
-  // put it back each time that this changes.
+  // `collapsable`: a phone would flatten the view whenever it is in reach. At each change, the whole screen would be
+  // taken out of the window and put back.
   return (
     <View ref={screen} tabIndex={-1} collapsable={false} style={styles.screen} {...outOfReach(!isInFront)}>
       {children}

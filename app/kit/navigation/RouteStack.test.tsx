@@ -69,7 +69,7 @@ test('a screen reader goes to the title of a route that opens, and back to what 
 test("a stack's first title is read once the whole stack has come in", async () => {
   jest.useFakeTimers();
   jest.spyOn(AccessibilityInfo, 'isReduceMotionEnabled').mockResolvedValue(false);
-  // As an iPhone's springs do: only what has a way to go takes its time.
+  // Like an iPhone's springs: an animation takes its time only if it has a way to go.
   const slide = (value: unknown, { toValue }: { toValue: unknown }) => {
     const isThere = (value as { __getValue: () => unknown }).__getValue() === toValue;
     const start: Animated.CompositeAnimation['start'] = done =>

@@ -34,7 +34,7 @@ const returningToOpenRoutes = <Action extends NavigationAction>(
 interface Props<Name extends RouteName> {
   routes: Partial<Record<Name, RouteEntry>>;
   initialRouteName?: NoInfer<Name>;
-  /** When a route's key changes, the route closes, whatever its screen has to say against it. */
+  /** When a route's key changes, the route closes, even if its screen objects to being left. */
   navigationKeyOf?: (name: string) => string | undefined;
 }
 

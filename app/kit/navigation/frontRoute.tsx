@@ -7,13 +7,13 @@ interface Navigator {
   children: ReactNode;
 }
 
-/** Belongs into each navigator's `layout`. */
+/** Belongs in each navigator's `layout`. */
 export function FrontRoute({ state, children }: Navigator) {
   return <FrontRouteContext value={state.routes[state.index]?.key}>{children}</FrontRouteContext>;
 }
 
 /**
- * Whether the route is the one that its own navigator shows, be that covered or not. The library's `useNavigationState`
- * misses the change when `navigate` reaches the route through an outer one.
+ * Whether the route is the one that its own navigator shows, even if something covers that navigator. The library's
+ * `useNavigationState` misses the change when `navigate` reaches the route through an outer one.
  */
 export const useIsInFront = (routeKey: string) => use(FrontRouteContext) === routeKey;

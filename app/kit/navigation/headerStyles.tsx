@@ -36,11 +36,11 @@ function HeaderTitle({ children }: { children: string }) {
   );
 }
 
-/** They differ in the colour of their buttons. Every title has the same. */
+/** They differ in the colour of their buttons. The title's colour is always the same. */
 export const headerStyles = { primaryHeader: header('neutral900'), secondaryHeader: header('link') };
 
 const styles = StyleSheet.create({
-  // The library reckons with narrower buttons, and lets a long title run into ours.
+  // The library expects narrower buttons, and lets a long title run into ours.
   title: { maxWidth: '72%', marginHorizontal: 0 },
   back: { marginLeft: spacing.xs },
 });

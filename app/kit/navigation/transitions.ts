@@ -32,8 +32,8 @@ export const seeThrough: StackNavigationOptions = {
 };
 
 /**
- * Takes the place of every other for a user who wants less movement. Without a transition the library also takes away
- * the swipe that goes back, so an iPhone fades, as its own screens do then.
+ * Replaces every other transition for a user who wants less movement. Without any transition, the library also takes
+ * away the swipe that goes back, so an iPhone fades instead, as iOS itself does then.
  */
 export const withoutMotion: StackNavigationOptions = isIOS
   ? { animation: 'fade', gestureDirection: 'horizontal', transitionSpec: undefined, cardStyleInterpolator: undefined }

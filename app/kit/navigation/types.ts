@@ -6,7 +6,7 @@ import type { AppRoutes } from '@/shell/types';
 
 export type RouteName = keyof AppRoutes;
 
-/** What the screen of a route is handed. */
+/** The properties of a route's screen. */
 export interface RouteProps<Name extends RouteName> {
   route: RouteProp<AppRoutes, Name>;
   navigation: StackNavigationProp<AppRoutes, Name>;

@@ -6,15 +6,15 @@ import { isBrowser } from '@/device/platform';
 import { moveFocusInto } from '../overlays/focus';
 
 /**
- * For a screen's title: a phone's screen reader goes to it once its route has opened. Not before, since Android ignores
- * what still slides in, not with the first screen of a tab, whose button keeps the place, and not if a field has it.
+ * For a screen's title: a phone's screen reader goes to it once the route has opened. Not while it slides in, which
+ * Android ignores, not on a tab's first screen, where the tab's button keeps the focus, and not if a field has it.
  */
 export function useReadFirst() {
   const navigation = use(NavigationContext) as StackNavigationProp<ParamListBase> | undefined;
   const title = useRef<Text>(null);
 
   useEffect(() => {
-    // There `RouteFocus` moves the keyboard's focus.
+    // In the browser, `RouteFocus` moves the keyboard's focus.
     if (isBrowser || !navigation) return undefined;
     const holder: typeof navigation | undefined = navigation.getParent();
     const isInTab = (holder?.getState().type as string | undefined) === 'tab';
@@ -24,7 +24,7 @@ export function useReadFirst() {
       const isTaken = isTab || TextInput.State.currentlyFocusedInput() != null;
       if (!closing && !isTaken && navigation.isFocused() && title.current) moveFocusInto(title.current);
     };
-    // The first screen of a stack has nothing to slide, and says at once that it is there. It comes with its stack.
+    // A stack's first screen slides in with its stack, but reports the end at once. So the stack's own end counts too.
     const stops = [navigation, !isInTab && holder].map(route => route && route.addListener('transitionEnd', read));
     return () => stops.forEach(stop => stop && stop());
   }, [navigation]);

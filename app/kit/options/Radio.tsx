@@ -9,7 +9,7 @@ import type { PressHandler } from '../base/usePressLock';
 type RadioProps = Caption<'text'> & {
   isChecked: boolean | undefined;
   onPress?: PressHandler;
-  /** A quieter addition behind a text that has `noTranslation`. */
+  /** A quieter addition after the text. It needs `noTranslation`. */
   helper?: string;
   /** Only dims the circle: the press still arrives, so that the screen can say why the choice is closed. */
   disabled?: boolean;

@@ -45,7 +45,7 @@ function DialogView({ dialog }: { dialog: Dialog }) {
   }
 
   const { buttons, message } = dialog;
-  // Without a cancel button and with a choice to make, the alert stays.
+  // Escape and the back button press this one. An alert with several buttons but no cancel button stays open.
   const cancelIndex = buttons.length === 1 ? 0 : buttons.findIndex(({ style }) => style === 'cancel');
   const controls = buttons.map((button, index) => (
     <Button

@@ -44,12 +44,12 @@ interface Props extends Pick<StackEntry, 'kind' | 'onBack' | 'onHideAll'> {
 }
 
 /**
- * Draws its children in the overlay host, from `isVisible` turning true until they have faded out. They see the
- * host's React contexts, not the screen's; only its navigation and its route are handed over.
+ * Draws its children in the overlay host, from `isVisible` turning true until they have faded out. They see the host's
+ * React contexts, not the screen's. Only the screen's navigation and route are handed over.
  */
 export function Overlay({ isVisible, onHidden, children, ...rest }: Props) {
   const [opening, setOpening] = useState({ count: 0, isVisible: false, isPresent: false });
-  // What closes keeps its last content, though the caller may already have dropped the record that it showed.
+  // While it closes it keeps its last content, even if the caller has already dropped the record that it showed.
   const [content, setContent] = useState(children);
 
   if (isVisible && content !== children) setContent(children);
@@ -72,7 +72,7 @@ export function Overlay({ isVisible, onHidden, children, ...rest }: Props) {
 
   if (!opening.isPresent) return null;
   return (
-    // The key gives each opening a fresh state and the top of the stack, also while the last one still closes.
+    // The key gives each opening a fresh state and the top of the stack, even while the last one is still closing.
     <Portal
       key={opening.count}
       {...rest}
@@ -101,7 +101,7 @@ function Portal({ kind, isVisible, duration, onBack, onHideAll, onHidden, childr
       useNativeDriver: USE_NATIVE_DRIVER,
     }).start();
     if (isVisible) return undefined;
-    // By the clock, not by the animation: that stands still in a window that isn't seen.
+    // A timer, since the animation stands still in a window that isn't visible.
     const timer = setTimeout(finish, duration);
     return () => clearTimeout(timer);
   }, [isVisible, duration, progress]);

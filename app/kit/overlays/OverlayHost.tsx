@@ -11,7 +11,7 @@ import { OfflineRoom } from './OfflineRoom';
 import { stack, type StackEntry } from './stack';
 import { useHideAllModals } from './useHideAllModals';
 
-/** A menu or a tooltip closes by any press beside it. */
+/** A press beside the app's column closes an open menu or tooltip, like any other press beside it. */
 function closeFloat() {
   const top = stack.get().findLast(({ state }) => state === 'open');
   if (top?.kind === 'float') top.onBack?.();
@@ -20,8 +20,8 @@ function closeFloat() {
 const isOpenLayer = ({ kind, state }: StackEntry) => kind === 'layer' && state === 'open';
 
 /**
- * Draws pop-ups, sheets, menus, tooltips, alerts and banners above its children, all within the app's column. It stands
- * once, around the root navigator, inside the navigation container and every provider that their content needs.
+ * Draws pop-ups, sheets, menus, tooltips, alerts and banners above its children, all within the app's column. There is
+ * one, around the root navigator, inside the navigation container and every provider that their content needs.
  */
 export function OverlayHost({ children }: { children: ReactNode }) {
   useHideAllModals();
@@ -33,7 +33,7 @@ export function OverlayHost({ children }: { children: ReactNode }) {
         </OfflineRoom>
         <BannerView />
       </Column>
-      {/* Outside of `Layers`: drawn anew with each change of the stack, the dialogs would change it again, endlessly. */}
+      {/* Not in `Layers`, which each change of the stack redraws: the dialogs would change it again, endlessly. */}
       <Dialogs />
     </KeyboardProvider>
   );
@@ -50,7 +50,7 @@ function Layers({ children }: { children: ReactNode }) {
     backTaker?.onBack?.();
     return true;
   });
-  // Anew for each overlay: the newest handler is asked first, and a screen may have added its own meanwhile.
+  // Registered anew for each overlay: the newest handler is asked first, and a screen may have added its own meanwhile.
   useEffect(() => {
     if (backTakerId === undefined) return undefined;
     const stops = [onBackButton(() => goBack()), onEscape(() => goBack())];
@@ -67,7 +67,7 @@ function Layers({ children }: { children: ReactNode }) {
       </View>
       {entries.map(({ id, kind, state, node }, index) => (
         <Fragment key={id}>
-          {/* Takes the second half of a double tap, which would hit the screen or the layer beneath the one that goes. */}
+          {/* Catches the second half of a double tap, which would hit what lies beneath the closing layer. */}
           {kind === 'layer' && state === 'closing' && (
             <View collapsable={false} style={[StyleSheet.absoluteFill, styles.shield]} />
           )}

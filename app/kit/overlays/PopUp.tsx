@@ -12,18 +12,18 @@ import { Overlay, usePresence } from './Overlay';
 const ignore = () => {};
 
 interface PopUpProps extends LayerProps {
-  /** Makes it an alert, which Escape and the back button answer by this call. */
+  /** Makes it an alert. Called when Escape or the back button is pressed. */
   onAlertBack?: () => void;
 }
 
-/** A card in the middle of the window. Only its own buttons close it: neither Escape nor back nor a tap beside it. */
+/** A card in the middle of the window. Only its own buttons close it, not Escape, the back button or a tap outside. */
 export function PopUp({ isVisible, onHidden, onAlertBack, ...content }: PopUpProps) {
   useFocusReturn(isVisible);
   return (
     <Overlay kind="layer" isVisible={isVisible} duration={180} onBack={onAlertBack ?? ignore} onHidden={onHidden}>
       <Backdrop />
       <Card {...content} isAlert={onAlertBack !== undefined} />
-      {/* A double tap on "Delete" would also answer whether one is sure. */}
+      {/* Otherwise a double tap on "Delete" would also answer the question that it opens. */}
       <DoubleTapShield />
     </Overlay>
   );

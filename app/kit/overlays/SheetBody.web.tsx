@@ -1,4 +1,4 @@
-// The browser fetches the library apart from the start: with the first screen that declares a sheet.
+// The browser doesn't load the library at the start, but with the first screen that declares a sheet.
 import type { BottomSheetProps } from '@swmansion/react-native-bottom-sheet';
 import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 import { observable } from '@/foundation/utils/observable';

@@ -1,4 +1,4 @@
-// Where the screen reader's and the keyboard's focus goes as overlays and routes open and close. Mostly the browser's.
+// Where the focus of keyboard and screen reader goes as overlays and routes open and close. Phones need little of it.
 import { AccessibilityInfo, Keyboard, type HostInstance, type View } from 'react-native';
 import { lastPressed } from '../base/lastPressed';
 
@@ -9,18 +9,18 @@ const nothing: Undo = () => {};
 export function rememberFocus(): Undo {
   const opener = lastPressed.current;
   return () => {
-    // What was pressed in the overlay goes with it, and whatever opens next has to find the way back past it.
+    // The control that was pressed in the overlay is gone with it, so whatever opens next must return to the opener.
     lastPressed.current = opener;
     if (opener) moveFocusInto(opener);
   };
 }
 
-/** Tells a field's `onFocus` that the focus was handed back, and that the user did not come by themselves. */
+/** True while the focus is handed back, so that a field's `onFocus` can tell it from a user who enters the field. */
 export function isFocusReturning(): boolean {
   return false;
 }
 
-/** Else typing would go on into a field beneath the overlay. */
+/** Otherwise typing would go on into a field beneath the overlay. */
 export function dismissKeyboard(): void {
   Keyboard.dismiss();
 }
@@ -30,7 +30,7 @@ export function moveFocusInto(view: HostInstance): Undo {
   return () => cancelAnimationFrame(frame);
 }
 
-/** Phones don't tell where the screen reader stands. It stood on the control that was pressed last. */
+/** Phones don't tell where the screen reader's focus is. It was on the control that was pressed last. */
 export function focusedControl(): View | null {
   return (lastPressed.current ?? null) as View | null;
 }
@@ -53,7 +53,7 @@ export function onEscape(_handler: () => void): Undo {
   return nothing;
 }
 
-/** Lets Tab go round in what can be reached. */
+/** Keeps Tab within what can be reached. */
 export function trapTab(): Undo {
   return nothing;
 }

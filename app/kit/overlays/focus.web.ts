@@ -50,7 +50,7 @@ export function isFocusReturning(): boolean {
   return isReturning;
 }
 
-/** The browser's keyboard goes with the focus. */
+/** The browser closes its keyboard when the field loses the focus. */
 export function dismissKeyboard(): void {}
 
 export function moveFocusInto(view: HostInstance): Undo {

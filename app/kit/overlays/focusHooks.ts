@@ -14,8 +14,8 @@ export function useFocusReturn(isVisible: boolean, { keepsKeyboard = false } = {
 }
 
 /**
- * For the content of an overlay: the view that gets this `ref` takes the focus, unless a field in it already has. After
- * another route has covered it, the control that it was left by takes it again.
+ * For the content of an overlay: the view that gets this `ref` takes the focus, unless a field in it already has it.
+ * When a route that covered the overlay closes, the focus returns to the control that had it before.
  */
 export function useFocusInside() {
   const { isOpen } = usePresence();

@@ -1,12 +1,12 @@
 const stop = (event: Event) => event.stopPropagation();
 
-/** Else the browser would take the finger for scrolling, and end the drag. */
+/** Otherwise the browser would take the drag for scrolling, and end it. */
 function claim(event: Event) {
   stop(event);
   if (event.cancelable) event.preventDefault();
 }
 
-// The sheet listens on its own element, which hears of an event before React does.
+// Not as React handlers: the sheet listens on its own element, which gets an event before React does.
 export const keepSheetStill: object = {
   ref(view: HTMLElement | null) {
     view?.addEventListener('pointerdown', stop);

@@ -7,10 +7,10 @@ export interface Rect {
 
 interface FloatWish {
   width: number;
-  /** The height that it would like. It takes the other side only where that is missing and the other has more. */
+  /** The height that it would like to have. It changes sides only if this side has less and the other has more room. */
   room: number;
   side: 'above' | 'below';
-  /** "edge": flush with the anchor's edge that is nearer to the window's. */
+  /** "edge": flush with whichever edge of the anchor is nearer to the edge of the window. */
   align: 'center' | 'edge';
 }
 

@@ -3,7 +3,7 @@ import { setHideAllModals } from '@/core/actions/profile';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { stack } from './stack';
 
-/** Lowers the flag also when no sheet is open: else the next one would close as it opens. */
+/** Lowers the flag even when no sheet is open: otherwise the next one would close as it opens. */
 export function useHideAllModals() {
   const dispatch = useAppDispatch();
   const isRaised = useAppSelector(state => state.users.hideAllModals);

@@ -21,7 +21,7 @@ export function useOverlay<Value = void>() {
     if (isVisible) isOnScreen.current = true;
   }, [isVisible]);
 
-  // What the user chose still happens if the owner goes while the overlay closes.
+  // If the owner unmounts while the overlay closes, `close` still settles, so that what the user chose is done.
   useEffect(() => {
     const waiters = waiting.current;
     return () => {
@@ -44,7 +44,7 @@ export function useOverlay<Value = void>() {
   };
 
   const onHidden = () => {
-    // It goes by itself when it can't be drawn.
+    // An overlay that can't be drawn closes by itself.
     hide();
     isOnScreen.current = false;
     release();

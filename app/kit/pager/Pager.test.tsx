@@ -4,7 +4,7 @@ import { Dimensions, ScrollView } from 'react-native';
 import { Text } from '../base/Text';
 import { Pager } from '.';
 
-// The presets have no native driver to carry a scroll to its value.
+// In these tests no native driver passes a scroll on to its animated value.
 jest.mock('@/foundation/utils/device', () => ({ USE_NATIVE_DRIVER: false }));
 
 test('a screen reader meets only the shown page, and turns it at the indicator', () => {
@@ -46,7 +46,7 @@ test('a page that comes before the shown one comes into view', () => {
   fireEvent(view, 'contentSizeChange', width, 100);
   const scrollTo = jest.spyOn(view.instance, 'scrollTo');
   screen.rerender(pager('One', 'Two'));
-  // A browser keeps the old one there.
+  // A browser keeps the old page in view.
   fireEvent.scroll(view, { nativeEvent: { contentOffset: { x: width } } });
   fireEvent(view, 'contentSizeChange', 2 * width, 100);
   expect(scrollTo).toHaveBeenLastCalledWith({ x: 0, animated: false });

@@ -17,7 +17,7 @@ interface Props<Item> {
   onPageChange?: (page: number) => void;
   /** Fills its parent and builds only the pages beside the shown one. Otherwise it is as high as its highest page. */
   fill?: boolean;
-  /** Where there are several pages. Without it, give keyboards and screen readers another way to turn the pages. */
+  /** Shows the place among several pages. Without it, keyboards and screen readers need another way to turn them. */
   showIndicator?: boolean;
   /** Switch it off while a page needs the sideways drag for itself: a picture that is zoomed in. */
   swipeEnabled?: boolean;

@@ -10,7 +10,7 @@ import { PageIndicatorView } from './PageIndicatorView';
 
 const MOST_DOTS = 12;
 
-/** In a browser, that of the arrows. */
+/** In a browser, the height of the arrows. */
 export const PAGER_CONTROLS_HEIGHT = isBrowser ? TAP_TARGET : normalize(32);
 
 interface Props {
@@ -41,7 +41,7 @@ export function PagerControls({ page, pages, position, onTurn }: Props) {
       <View
         accessible
         accessibilityRole="adjustable"
-        // VoiceOver tells the new value after its gesture, TalkBack what changes in a live region.
+        // After its gesture, VoiceOver reads the new value. TalkBack reads only what changes in a live region.
         aria-valuetext={counter}
         aria-live="polite"
         accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
@@ -68,7 +68,7 @@ export function PagerControls({ page, pages, position, onTurn }: Props) {
     <View role="group" aria-label={counter} style={styles.controls}>
       {arrow(-1)}
       {indicator}
-      {/* A screen reader tells the change of a text, not that of the group's name. */}
+      {/* Screen readers read a text that changes, but not a changed name of the group. */}
       <LiveText style={unseen}>{counter}</LiveText>
       {arrow(1)}
     </View>

@@ -21,9 +21,9 @@ export interface TabRoute {
 
 export interface TabBarHeaderProps<Route extends TabRoute> {
   navigationState: { index: number; routes: readonly Route[] };
-  /** Leave it out where `onTabPress` does all. */
+  /** Leave it out if `onTabPress` does everything. */
   onIndexChange?: (index: number) => void;
-  /** Hears of every press, also on the shown tab and on a disabled one, before the tab changes. */
+  /** Called for every press, even on the shown tab or a disabled one, before the tab changes. */
   onTabPress?: (event: { route: Route; preventDefault: () => void }) => void;
   /** In design points. */
   fontSize?: number;

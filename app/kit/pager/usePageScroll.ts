@@ -26,7 +26,7 @@ export function usePageScroll(page: number, pages: number, width: number, onPage
   const show = useEffectEvent((x: number) => position.setValue(x / width));
 
   const report = useEffectEvent((x: number) => {
-    // A browser keeps the shown page in view when another one comes before it. `onContentSizeChange` then sets the place.
+    // A browser scrolls to keep the shown page in view when one is added before it. `onContentSizeChange` scrolls back.
     const knownPages = Math.round(scroll.current.contentWidth / width);
     if (page === 0 && knownPages > 0 && knownPages !== pages) return;
     const nearest = Math.max(0, Math.min(pages - 1, Math.round(x / width)));
@@ -36,7 +36,7 @@ export function usePageScroll(page: number, pages: number, width: number, onPage
     onPageChange(nearest);
   });
 
-  /** Another screen can stop a turn by covering it. The next event then comes on return, and the turn is completed. */
+  /** A screen that covers this one can stop a turn halfway. The next event comes on return, and completes the turn. */
   const arrive = useEffectEvent((x: number) => {
     const { wasCovered } = scroll.current;
     const isCovered = navigation?.isFocused() === false;
@@ -60,7 +60,7 @@ export function usePageScroll(page: number, pages: number, width: number, onPage
     };
   }, [offset]);
 
-  /** At the start, after the window has turned, or with a page more or less. */
+  /** Called at the start, after the window has turned, and when a page was added or removed. */
   const onContentSizeChange = (contentWidth: number) => {
     if (contentWidth === 0 || contentWidth === scroll.current.contentWidth) return;
     scroll.current.contentWidth = contentWidth;
@@ -72,7 +72,7 @@ export function usePageScroll(page: number, pages: number, width: number, onPage
     { useNativeDriver: USE_NATIVE_DRIVER },
   );
 
-  // A browser's last event comes late. If another screen has hidden this one by then, it tells of page 0.
+  // A browser's last event comes late. If another screen has hidden this one by then, it reports page 0.
   const onScroll = USE_NATIVE_DRIVER
     ? follow
     : (event: NativeSyntheticEvent<NativeScrollEvent>) =>

@@ -9,7 +9,7 @@ interface HyperTextProps extends Omit<TextProps, 'children'> {
   linkDefault?: boolean;
 }
 
-/** A text without markup, such as an article's summary, with its addresses in colour. `PostText` needs none around it. */
+/** A text without markup, such as an article's summary, with its addresses in colour. For a post take `PostText`. */
 export function HyperText({ children, linkDefault = true, ...textProps }: HyperTextProps) {
   return (
     <Text {...textProps}>

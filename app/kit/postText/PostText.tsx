@@ -6,13 +6,13 @@ import { Text, type TextProps } from '../base/Text';
 import { openLink } from './openLink';
 import { TextLink } from './TextLink';
 
-/** Each coloured one is an element, and no network takes as many: thousands would hold up the screen for seconds. */
+/** Each coloured hashtag is an element, and thousands block the screen for seconds. No network takes as many. */
 const MOST_HASHTAGS = 500;
 
 interface PostTextProps extends Omit<TextProps, 'children'> {
   /** As it is stored, with its markup. */
   text: string | null | undefined;
-  /** Hears of a press on a mention. */
+  /** Called when a mention is pressed. */
   onClick?: (mention: MarkupData) => void;
   /** Whether a press on an address opens it. Give false in a row that is itself pressed. */
   linkDefault?: boolean;
@@ -28,7 +28,7 @@ export function PostText({ text, onClick, linkDefault = true, innerTextChildren,
     return undefined;
   };
 
-  // The text reaches `Text` in pieces.
+  // `Text` leaves out blank lines only if it gets the text in one piece.
   const shown = textProps.numberOfLines ? withoutBlankLines(text ?? '') : text;
   return (
     <Text {...textProps}>

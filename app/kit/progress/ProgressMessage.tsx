@@ -13,13 +13,13 @@ interface Props {
   children?: ReactNode;
 }
 
-/** What a pop-up says about work under way. Screen readers hear each change of its texts. */
+/** What a pop-up says about work under way. Screen readers read each change of its texts. */
 export function ProgressMessage({ outcome, title, text, children }: Props) {
   useSpokenOnIOS(title, text);
   return (
     <View style={styles.card}>
       <OutcomeMark outcome={outcome} />
-      {/* `collapsable`: Android leaves out a view that draws nothing, and TalkBack then hears of no change. */}
+      {/* `collapsable`: Android leaves out a view that draws nothing, and TalkBack would then miss the changes. */}
       <View role="status" aria-live="polite" collapsable={false} style={styles.texts}>
         {title ? (
           <Text variant="heading" align="center">

@@ -69,7 +69,7 @@ function keysOf(outcome: Outcome, submission: Submission): Texts | [] {
   }
 }
 
-/** The title and the description. The other ways of sending have none. */
+/** The title and the description. Empty for the other ways of sending, which have no texts. */
 export function postProgressTexts(translate: Translate, outcome: Outcome, submission: Submission): string[] {
   const { postAction, isStory, isTikTok } = submission;
   const namesTikTok = isTikTok && !isStory && postAction === 'schedule' && outcome !== 'pending';

@@ -13,16 +13,16 @@ export interface ReorderProps<Item> {
   /** What screen readers call the item. */
   nameOf: (item: Item, index: number) => string;
   renderItem: (item: Item, index: number) => ReactNode;
-  /** Others may still pass an item that cannot be dragged. */
+  /** Other items can still be moved past one that can't be dragged itself. */
   canDrag?: (item: Item) => boolean;
   /** Not called for a drag that ends where it began. */
   onMove: (from: number, to: number) => void;
 }
 
 export interface StripProps<Item> extends ReorderProps<Item> {
-  /** Of every tile. Their widths are their own. */
+  /** The height of every tile. The widths may differ. */
   height: number;
-  /** Stands before the tiles and stays there: the tile that adds one. */
+  /** Stands before the tiles and stays there, such as a tile that adds another one. */
   leading?: ReactNode;
   contentContainerStyle?: StyleProp<ViewStyle>;
 }

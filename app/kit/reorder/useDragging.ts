@@ -3,12 +3,12 @@ import { withinTime } from '@/foundation/utils/withinTime';
 
 export type Dragging = typeof import('./dragging');
 
-/** Over a poor connection a browser shows the items sooner without it. */
+/** After this time, a browser with a poor connection shows the items without dragging. */
 const TIME_LIMIT = 3000;
 
 let library: Dragging | undefined;
 
-/** Await it before showing a list, which else stays empty until then. */
+/** Await it before showing a list, which otherwise stays empty until the library has come. */
 export const loadDragging = () =>
   withinTime(
     TIME_LIMIT,
@@ -19,8 +19,8 @@ export const loadDragging = () =>
   );
 
 /**
- * Nothing while the library is loading, and null for a list that goes without: its items move by keyboard only. That
- * is settled once for each list, since a change builds the items anew, which closes what is open in them.
+ * Undefined while the library is loading, and null for a list without it, whose items move by keyboard only. This is
+ * decided once for each list: a later change would remount the items, and close what is open in them.
  */
 export function useDragging() {
   const [dragging, settle] = useState<Dragging | null | undefined>(library);

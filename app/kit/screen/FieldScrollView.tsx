@@ -9,14 +9,14 @@ const KeepInSightContext = createContext(() => {});
 export const useKeepInSight = () => use(KeepInSightContext);
 
 interface Props extends Omit<ScrollViewProps, 'onContentSizeChange' | 'onFocus' | 'onLayout'> {
-  /** The height that the keyboard has left. */
+  /** Gets the height that the keyboard leaves free. */
   onHeightChange?: (height: number) => void;
   ref?: Ref<ScrollView>;
 }
 
 /**
- * For what gives up its height to the keyboard: a `Screen` with `avoidKeyboard`, a pop-up, a sheet. The field that has
- * the focus stays in sight. Left to itself, an iPhone sees to that only for a field of one line, and only at its focus.
+ * For content that gives up height to the keyboard, in a `Screen` with `avoidKeyboard`, a pop-up or a sheet. It keeps
+ * the focused field in sight. An iPhone itself does so only for a field of one line, and only as it gets the focus.
  */
 export function FieldScrollView({ onHeightChange, onScroll, ref, children, ...props }: Props) {
   const scroll = useRef<ScrollView>(null);
@@ -26,7 +26,7 @@ export function FieldScrollView({ onHeightChange, onScroll, ref, children, ...pr
   useImperativeHandle(ref, () => scroll.current!);
 
   const showField = (onlyIfGrown: boolean) => {
-    // It follows the caret by itself.
+    // A browser follows the caret by itself.
     if (isBrowser) return;
     const field = TextInput.State.currentlyFocusedInput();
     const frame = scroll.current?.getNativeScrollRef();
@@ -42,7 +42,7 @@ export function FieldScrollView({ onHeightChange, onScroll, ref, children, ...pr
     });
   };
 
-  // Who has scrolled on, and opens something there, must not be taken back to the field.
+  // A user who has scrolled on and opens something there must not be taken back to the field.
   const followGrowth = () => showField(true);
 
   return (

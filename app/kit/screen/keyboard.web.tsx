@@ -1,4 +1,4 @@
-// The browser makes room for its keyboard by itself, and the phones' library would bring Reanimated into the start.
+// The browser makes room for its keyboard by itself, and the phones' library would load Reanimated at the start.
 import type { ReactNode, Ref } from 'react';
 import { ScrollView, View, type ScrollViewProps, type ViewProps } from 'react-native';
 

@@ -6,7 +6,7 @@ import { useMouseDrag } from './useMouseDrag';
 interface Props extends ScrollViewProps {
   /** Brings its end into view whenever its content changes in size. */
   showsEnd?: boolean;
-  /** How far into the content the place lies that stays in view, such as the middle of the chosen item. */
+  /** The offset in the content that is kept in the middle, such as the centre of the chosen item. */
   centre?: number;
 }
 

@@ -1,7 +1,7 @@
 import { type RefObject, useEffect, useState } from 'react';
 import type { LayoutChangeEvent, ScrollView } from 'react-native';
 
-/** Brings that place of a row to its middle, and each later one. The row needs the `onLayout` that it gives. */
+/** Scrolls a row so that `place` stays in its middle. The row needs the `onLayout` that this returns. */
 export function useCentred(scroller: RefObject<ScrollView | null>, place: number | undefined) {
   const [width, setWidth] = useState(0);
 

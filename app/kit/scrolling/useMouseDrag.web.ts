@@ -22,7 +22,7 @@ function swallowClickAfterDrag({ clientX, clientY }: MouseEvent) {
 export const ownDrag: object = { dataSet: { ownDrag: true }, onMouseDown: swallowClickAfterDrag };
 const hasOwnDrag = 'input, textarea, video, [data-own-drag]';
 
-/** Of a strip inside a pager, only the strip moves. */
+/** Presses that a scroller follows already: if a strip lies inside a pager, only the strip moves. */
 const taken = new WeakSet<MouseEvent>();
 
 function follow(scroller: HTMLElement, down: MouseEvent, paged: boolean, left: AbortSignal) {
@@ -33,11 +33,11 @@ function follow(scroller: HTMLElement, down: MouseEvent, paged: boolean, left: A
   left.addEventListener('abort', () => released.abort(), { signal: released.signal });
 
   const move = ({ clientX, buttons }: MouseEvent) => {
-    // In a busy browser, the way to the next click comes before the end below.
+    // In a busy browser, the mouse may move on to its next click before the `setTimeout` below has run.
     if (buttons === 0) return;
     isDragging ||= Math.abs(clientX - down.clientX) > SLOP;
     if (!isDragging) return;
-    // Snapping would pull each step back to the page's edge. It returns with the next finger or wheel.
+    // Snapping would pull each step back to the page's edge. The next touch or turn of the wheel restores it.
     scroller.style.scrollSnapType = 'none';
     getSelection()?.removeAllRanges();
     scroller.scrollLeft = start + down.clientX - clientX;
@@ -50,7 +50,7 @@ function follow(scroller: HTMLElement, down: MouseEvent, paged: boolean, left: A
     const width = scroller.clientWidth;
     const moved = (scroller.scrollLeft - start) / width;
     const page = Math.round(start / width) + (Math.abs(moved) > TURN ? Math.sign(moved) : 0);
-    // Not `scrollTo`: react-native-web has put its own in that place.
+    // Not `scrollTo`: react-native-web has replaced it with a method of its own.
     scroller.scroll({ left: page * width, behavior: 'smooth' });
   };
 

@@ -4,13 +4,13 @@ import { withinTime } from '@/foundation/utils/withinTime';
 
 type Load = () => unknown;
 
-/** How long the others wait for a load that may bring theirs along. */
+/** How long the next load waits for the one before it, which may make it unnecessary. */
 const PATIENCE = 1000;
 
 /** A connection that has just come back may still refuse, and a load that was under way as it broke may fail only now. */
 const SECOND_TRY = 3000;
 
-/** What shows that it could not be loaded, the newest last. */
+/** The loads behind the failures that are on screen, the newest last. */
 const failedLoads = new Set<{ readonly current: Load | undefined }>();
 
 /** One after the other, the screen in front first. Those that share a load ask for it once. */
@@ -33,7 +33,7 @@ isOffline.subscribe(async () => {
   setTimeout(retryAll, SECOND_TRY);
 });
 
-/** For a failure on screen: loads again by itself when the connection is back. Never give it a change. */
+/** For a failed load on screen: repeats it when the connection is back. Never for a request that changes something. */
 export function useRetryOnline(load: Load | undefined) {
   const newest = useRef(load);
   useLayoutEffect(() => {

@@ -33,7 +33,7 @@ export const initShare =
     const isText = first.mimeType === 'text/plain';
     if (!isText && !/^(image|video)\//.test(first.mimeType)) return true;
     if (!(await dispatch(mayReplacePost()))) return false;
-    // What is shared starts a new post. An edit without its content would have no post to save.
+    // A share starts a new post. Clearing only the content would leave the edit mode on, with no post to save.
     if (getState().newPost.editMode) dispatch(newPostClear());
 
     const edited = getEditedVersion(getState());

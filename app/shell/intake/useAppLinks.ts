@@ -20,12 +20,12 @@ const follow =
     if (kind === 'reconnect') return navigate('AccountReauthorization', { ...params, workspaceId });
     const open = () => navigate('AddNewAccountScreen', params);
     if (!workspaceId || sameId(workspaceId, getState().auth.workspaceId)) return open();
-    // A tapped reminder has led away from where this was begun. An open post would lose its accounts on the way back.
+    // A tapped reminder has switched the workspace since. Switching back would cost an open post its accounts.
     if (findComposer()) return showError(translate(AppStrings.SOCIAL_ACCOUNTS_OFFER_FAILED));
     void dispatch(followToWorkspace(workspaceId, open));
   };
 
-/** Links that arrive while the app runs. The one that launched it answers no session of this run. */
+/** Follows links that arrive while the app runs. The one that launched it can't answer a session of this run. */
 export function useAppLinks(isHeldBack: boolean) {
   const dispatch = useAppDispatch();
   const isSignedIn = useAppSelector(state => Boolean(state.auth.isSignedIn));

@@ -5,7 +5,7 @@ import { fcmService, setPushNotification, settlePushToken } from '@/features/not
 
 const PAUSE = 60_000;
 
-/** Ties the device to whoever is signed in, and to nobody else. A tapped message waits in the store until the main tabs route it. */
+/** Gets push messages for the signed-in user only. A tapped one waits in the store until the main tabs route it. */
 export function usePushRegistration() {
   const dispatch = useAppDispatch();
   const isSignedIn = useAppSelector(state => Boolean(state.auth.isSignedIn));

@@ -15,7 +15,7 @@ async function readStoredToken() {
   }
 }
 
-/** Tells whether the session has its token. Only a store that says there is none ends the session. */
+/** Tells whether the session has its token. The session ends only if the secure store says that there is none. */
 export const getAuthToken = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   if (getState().auth.authToken) return true;
 
@@ -30,12 +30,12 @@ export const getAuthToken = (): AppThunk<Promise<boolean>> => async (dispatch, g
 
 let loadingAhead: Promise<boolean> | undefined;
 
-/** At the launch, so that the answers travel while the first screen is drawn. */
+/** For the launch, so that the answers are on their way while the first screen is drawn. */
 export const loadAhead = (): AppThunk => dispatch => {
   loadingAhead = dispatch(loadWorkspacesAndProfile());
 };
 
-/** Gives that load once. It belongs to the launch's session: whoever ends that must take it away. */
+/** Gives the load that `loadAhead` began, once. If the launch's session ends before, call this to drop the load. */
 export function takeLoadAhead() {
   const load = loadingAhead;
   loadingAhead = undefined;

@@ -58,13 +58,13 @@ export function useSessionRestore() {
   const restoring = useRef<ReturnType<typeof keepRestoring>>(undefined);
 
   useEffect(() => {
-    // The session may have ended before the first render. Its failed load must not greet the next sign-in.
+    // The session may have ended before the first render. The next sign-in must not take over its failed load.
     if (!isSignedIn) return void takeLoadAhead();
     let isSameSession = true;
     let isFirst = true;
     const current = keepRestoring(dispatch, isOver => {
       if (!isSameSession) return;
-      // After a failed attempt the home may be there already, and has asked for itself.
+      // After a failed attempt, the home may already be on screen and have begun its own loads.
       if (isOver && isFirst) dispatch(loadHomeAhead());
       isFirst = false;
       setHasTried(true);
@@ -78,7 +78,7 @@ export function useSessionRestore() {
     };
   }, [dispatch, isSignedIn]);
 
-  // The service may refuse the workspaces until two-factor sign-in is on: then there is no reason to sit out the pause.
+  // The service may refuse the workspaces until two-factor sign-in is on. Once it is, the next attempt needn't wait.
   const mustEnable = useAppSelector(state => state.auth.mustEnable);
   useEffect(() => {
     if (mustEnable) return () => void restoring.current?.attempt();

@@ -10,7 +10,7 @@ const answers: Record<string, unknown> = {
   '/api/v1/users/me': { id: 7, workspace: 1, post_actions: true, settings: {} },
 };
 
-// The browser's bundle takes other twins of the navigators, the gestures and the overlay host.
+// The browser's bundle has its own versions of the navigators, the gestures and the overlay host.
 test('the phones’ own modules carry a launch up to the tabs and a modal route', async () => {
   jest.useFakeTimers();
   store.dispatch(automaticSignIn('token', 1));

@@ -16,7 +16,7 @@ import { offerAppToTests } from './appBridge';
 import { persistor, store } from './store';
 import { UserSettings } from './UserSettings';
 
-/** In the browser a language's table comes over the network. The app then starts in English, and switches later. */
+/** If a language's texts take longer to arrive in the browser, the app starts in English and switches later. */
 const TABLE_TIME_LIMIT = 3000;
 
 /** The tokens of an iPhone that has just been started can't be read before it is unlocked. */
@@ -26,13 +26,13 @@ async function restore() {
   if (testBridge()) offerAppToTests();
   await persistor.rehydrated;
   const { auth, users } = store.getState();
-  // iOS keeps the secure store over a new installation: the last one's token must not go out with requests.
+  // iOS keeps the secure store when the app is deleted and installed again: an old token must not go out with requests.
   if (!auth.isSignedIn) clearKeychain();
 
-  // Now, because the secure store's answer would wait behind the first render, and the requests with it.
+  // Read now: later, the secure store's answer would have to wait for the first render, and the requests with it.
   const hasToken = auth.isSignedIn && (await withinTime(TOKEN_TIME_LIMIT, store.dispatch(getAuthToken())));
 
-  // These travel while the language loads and the navigators are drawn.
+  // These are under way while the language loads and the navigators are drawn.
   const releaseCheck = store.dispatch(checkRelease());
   if (hasToken) store.dispatch(loadAhead());
   preloadFirstScreen(Boolean(auth.isSignedIn));

@@ -5,7 +5,7 @@ import { navigationRef } from '@/kit';
 import type { AppBridge } from './appBridge.types';
 import { store } from './store';
 
-/** Call it only where the device has its bridge: other builds leave this file out. */
+/** Call it only if there is a `testBridge()`: all other builds leave this file out. */
 export function offerAppToTests() {
   globalThis.appBridge = {
     navigate: (name, params) => navigationRef.dispatch(CommonActions.navigate(name, params)),

@@ -1,4 +1,4 @@
-/** What a browser test can do without a control to press. What comes from the phone is played by `deviceBridge`. */
+/** What a browser test can do in the app without pressing a control. `deviceBridge` plays what comes from the phone. */
 export interface AppBridge {
   navigate(name: string, params?: object): void;
   /** The innermost route in front. */

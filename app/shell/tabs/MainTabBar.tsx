@@ -70,7 +70,7 @@ export function MainTabBar({ state, navigation, insets, canCreate }: BottomTabBa
 const useStyles = themedStyles((colors, scheme) => ({
   bar: {
     backgroundColor: colors.background,
-    // No shadow shows on a dark ground; a faint line of light does its work there.
+    // No shadow shows on a dark background, so a faint light line takes its place there.
     boxShadow: scheme === 'light' ? `0 -2px 16px ${colors.highlight}` : `0 -1px 0 ${colors.highlight}`,
   },
   away: { position: 'absolute', left: 0, right: 0, bottom: 0 },

@@ -44,7 +44,7 @@ const useStyles = themedStyles(colors => ({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: radii.round,
-    // Android draws a fill that comes later with square corners, unless the view clips.
+    // On Android, a background that is set later gets square corners, unless the view clips.
     overflow: 'hidden',
   },
   focused: { backgroundColor: colors.primarySoft },

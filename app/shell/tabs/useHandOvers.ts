@@ -34,8 +34,8 @@ export function useHandOvers(areTabsReady: boolean) {
     if (isFree && message) dispatch(routePush(message));
   }, [dispatch, isFree, message]);
 
-  // Not while a post is being sent, which has to stay if that fails. A success empties the composer only after its
-  // answer has lowered the flag: hence the timer.
+  // A share waits while a post is being sent, since that post has to stay if it fails. The timer is needed because a
+  // success empties the composer only after `isSending` has become false.
   useEffect(() => {
     if (!isFree || !shareItem || isSending) return undefined;
     const timer = setTimeout(() => {

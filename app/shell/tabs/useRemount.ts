@@ -19,7 +19,7 @@ export function useRemount() {
     });
   }, [dispatch, remount]);
 
-  // The profile holds the user's rights: after a switch, the tabs would keep those of the old workspace for good.
+  // Keeps trying, because the profile holds the user's rights: the tabs would go on with those of the old workspace.
   useEffect(() => {
     if (isBehind && !remount) return keepRestoring(dispatch, isOver => isOver && setIsBehind(false)).finish;
   }, [dispatch, isBehind, remount]);

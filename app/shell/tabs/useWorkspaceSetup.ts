@@ -28,12 +28,12 @@ export function useWorkspaceSetup() {
 
   useEffect(() => {
     const follow = followOthers(dispatch);
-    // A phone may give its network back only some time after the return.
+    // A phone may get its network back only some time after the user returns.
     const stops = [onReturn(follow), watchConnection(isOnline => isOnline && void follow())];
     return () => stops.forEach(stop => stop());
   }, [dispatch, workspaceId]);
 
-  // Whatever the user goes on to may want what is still missing.
+  // The screen that the user goes to may need what has failed to load.
   useEffect(() => navigationRef.addListener('state', () => dispatch(loadMissing())), [dispatch]);
 
   // The user has signed in without a workspace and has since chosen one on another device.

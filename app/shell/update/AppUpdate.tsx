@@ -11,7 +11,7 @@ import { AppStrings, useTranslation } from '@/i18n';
 import { Button, Card, FormScreen, Text } from '@/kit';
 import { UpdateIllustration } from './UpdateIllustration';
 
-/** As a route it is an offer. Without one it is forced, and the store is the only way on. */
+/** As a route, it offers the update. Drawn without one, it forces the update: the store is the only way on. */
 export function AppUpdate({ route }: { route?: { params: { isOptionalUpdate: boolean } } }) {
   const navigation = useNavigation();
   const { translate } = useTranslation();

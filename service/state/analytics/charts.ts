@@ -152,7 +152,7 @@ export function chartDataOf(question: Question, ids: readonly string[]): Require
 
 const near = (distance: number, width: number) => Math.exp(-((distance / width) ** 2));
 
-/** When the audience is about, raised around the hours whose posts did well. Weekdays go by the user's language. */
+/** When the audience is online, with peaks where posts did well. The weekdays are named in the user's language. */
 export function bestTimesOf(question: Question, posts: readonly Measured[]): BestTimes {
   const best = Math.max(0, ...posts.map(({ counts }) => engagementOf(counts)));
   if (best === 0) return [];

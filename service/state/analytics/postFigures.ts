@@ -91,7 +91,7 @@ export function totalsOf(posts: readonly Counts[]) {
 
 type Totals = ReturnType<typeof totalsOf>;
 
-/** For several posts the app cuts "on this post" and the like: no sentence may end in that. */
+/** For several posts, the app cuts out "on this post" and the like, so no sentence may end with that. */
 const explanations: Record<keyof Totals, string> = {
   reach: 'The number of people who saw this post at least once.',
   reach_rate: 'The share of the followers who saw this post.<br>Reach ÷ followers × 100',

@@ -33,7 +33,7 @@ interface Written {
   time: number;
 }
 
-/** Its address lies under example.com: the composer makes no link card of one on this machine. */
+/** Its address lies under example.com: the composer makes no link card for one on this machine. */
 export function writeArticle(db: Db, { title, source, motif, section, time }: Written): Article & { url: string } {
   const url = `https://${slugOf(source)}.example.com/${section}/${slugOf(title)}`;
   const images = randomFrom(title).chance(0.75) ? [pictureUrl(db, motif, `press ${slugOf(title)}`, 480, 360)] : [];

@@ -15,7 +15,7 @@ export interface Gesture {
 /** A PNG stays one; as PNG, a photo would be huge. */
 export const formatOf = ({ src }: HTMLImageElement) => (src.startsWith('data:image/png') ? 'image/png' : 'image/jpeg');
 
-/** Lays it beneath what the picture leaves open. */
+/** Puts the `ground` colour behind the transparent parts of the picture. */
 export function fillGround(canvas: HTMLCanvasElement, ground: string) {
   const pen = canvas.getContext('2d');
   if (!pen) return;
@@ -30,7 +30,7 @@ function smallCopyOf(image: HTMLImageElement) {
   canvas.width = Math.ceil(image.naturalWidth * scale);
   canvas.height = Math.ceil(image.naturalHeight * scale);
   canvas.getContext('2d')?.drawImage(image, 0, 0, canvas.width, canvas.height);
-  // What stays open is grey here: as far from black as from white, since either may be its lettering.
+  // Transparent parts are shown in grey, on which both black and white lettering can be read.
   fillGround(canvas, formatOf(image) === 'image/png' ? 'gray' : 'white');
   return canvas;
 }
@@ -92,7 +92,7 @@ export class Board {
     container.addEventListener('pointermove', event => {
       if (running?.id === event.pointerId) running.gesture.move(this.placeOf(event));
     });
-    // Else the browser takes a quick stroke for a fling, and spends the next tap on stopping that.
+    // Otherwise the browser takes a quick stroke for a fling, and spends the next tap on stopping that.
     container.addEventListener('touchmove', event => event.preventDefault(), { passive: false });
     for (const type of ['pointerup', 'pointercancel'] as const) {
       container.addEventListener(type, event => {

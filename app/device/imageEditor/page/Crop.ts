@@ -46,7 +46,7 @@ export class Crop {
     this.set(resizes ? resized(frame, BOTTOM_RIGHT, to, this.limits) : moved(frame, to, board.photo));
   }
 
-  /** At a corner it resizes the frame, inside it moves it. */
+  /** A gesture that begins at a corner resizes the frame, one that begins inside moves it. */
   grab(at: Point): Gesture['move'] | undefined {
     const { frame, board, limits } = this;
     const { photo } = board;
@@ -55,7 +55,7 @@ export class Crop {
       .map((place, corner) => ({ place, corner, distance: Math.hypot(place.x - at.x, place.y - at.y) }))
       .sort((one, other) => one.distance - other.distance);
 
-    // The corners of a small frame, as on a panorama, leave its middle to the finger that moves it.
+    // In a small frame, as on a panorama, the corners reach less far: its middle must be left for moving it.
     const inside = holds(frame, at) ? [frame.width / 3, frame.height / 3] : [];
     if (nearest && nearest.distance <= Math.min(board.pixelsOf(HANDLE_REACH), ...inside)) {
       return to => this.set(resized(frame, nearest.corner, following(nearest.place, to), limits));

@@ -19,7 +19,7 @@ interface Step {
   look: string;
 }
 
-/** One photo with its edits and the way back through them. It knows no buttons: `onChange` tells those. */
+/** One photo with its edits and their undo steps. It doesn't know the buttons, which follow `onChange`. */
 export class Editor {
   tool: Tool = 'crop';
   ink: string;
@@ -76,7 +76,7 @@ export class Editor {
     this.onChange();
   }
 
-  /** For the keyboard: `way` is 1 or -1 to the right or downwards. */
+  /** For the keyboard. In `way`, 1 is one step to the right or down, and -1 one to the left or up. */
   nudge(way: Point, resizes: boolean) {
     const step = shorterSide(this.crop.frame) * KEY_STEP;
     const by = { x: way.x * step, y: way.y * step };
@@ -110,10 +110,10 @@ export class Editor {
     whole.add(new Picture({ image: this.image, ...this.board.photo }), ...this.marks.copies());
     const canvas = whole.toCanvas({ x: 0, y: 0, width, height, pixelRatio: 1 });
     const format = formatOf(this.image);
-    // It knows no transparency: what a WebP leaves open would be black.
+    // JPEG has no transparency: the transparent parts of a WebP would turn black.
     if (format === 'image/jpeg') fillGround(canvas, 'white');
     const dataUri = canvas.toDataURL(format, JPEG_QUALITY);
-    // iOS counts a canvas against its limit until it is emptied.
+    // iOS counts a canvas against its memory limit until it is emptied.
     canvas.width = canvas.height = 0;
     whole.destroy();
     return dataUri;

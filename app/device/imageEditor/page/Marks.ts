@@ -67,7 +67,7 @@ export class Marks {
     this.around.onSelect();
   }
 
-  /** Without a selected one, or after the last, the first: so the keyboard gets to each. */
+  /** Selects the first mark if none or the last one is selected, so that the keyboard reaches all of them. */
   selectNext() {
     const marks = this.board.marks.getChildren().filter(mark => mark instanceof Text);
     this.select(marks[marks.findIndex(mark => mark === this.selected) + 1] ?? marks[0]);
@@ -95,7 +95,7 @@ export class Marks {
     this.add('sticker', sticker, STICKER_SIZE);
   }
 
-  /** Changes the selected text, or begins a new one. An emptied text goes. */
+  /** Changes the selected text, or begins a new one. An emptied text is removed. */
   write(text: string, ink: string, size: number) {
     if (!this.selectedText) this.add('text', text, size, ink);
     else if (text === '') this.removeSelected();
@@ -135,7 +135,7 @@ export class Marks {
     this.select(mark);
   }
 
-  /** A mark stands by its middle, so that a text grows to both sides. */
+  /** A mark is placed by its middle, so that a text grows to both sides. */
   private fit(mark: Text) {
     const widest = (this.around.frame().width * WIDEST_TEXT) / mark.scaleX();
     if (mark.setAttr('width', undefined).width() > widest) mark.width(widest);

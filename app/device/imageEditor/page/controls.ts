@@ -89,7 +89,7 @@ export function connect(editor: Editor, { cropPresets, inks, stickers }: EditorS
     else return;
     event.preventDefault();
   });
-  // A key that is held down is one step.
+  // Holding a key down makes one undo step.
   board.addEventListener('keyup', () => editor.noteStep());
 
   editor.onChange = () => {

@@ -40,7 +40,7 @@ export const moved = ({ width, height }: Size, to: Point, photo: Size): Box => (
   height,
 });
 
-/** The largest frame of this ratio, around the point where there is room for that. */
+/** The largest frame of this ratio, around the point if there is room for that. */
 export function largestFrame(ratio: number, around: Point, photo: Size): Box {
   const width = Math.min(photo.width, photo.height * ratio);
   const height = Math.min(photo.height, width / ratio);

@@ -4,7 +4,7 @@ import { socialOptions } from '@/foundation/tables/socialOptions';
 import { humanizeSocialNetworkName } from '@/foundation/utils/text';
 import { translate } from '@/i18n';
 
-/** Asks in a sheet where the network has several kinds of account. Settles once that is gone; dismissed, with nothing. */
+/** If the network has several kinds of account, asks in a sheet. Settles once it is closed: undefined if dismissed. */
 export async function chooseAccountType(network: Network): Promise<AccountType | undefined> {
   const kinds = socialOptions.find(({ provider }) => provider === network)?.options;
   if (typeof kinds !== 'object') return kinds;

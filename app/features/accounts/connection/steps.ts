@@ -1,5 +1,5 @@
-// What connecting and reauthorizing have in common. Each step tells the user how it went, and the caller whether it did.
-// It is done in the workspace where the user has begun: a tapped reminder can switch to another one meanwhile.
+// What connecting and reauthorizing have in common. Each step tells the user how it went, and returns whether it
+// succeeded. It acts in the workspace where the user began: a tapped reminder can switch to another one meanwhile.
 import { getAccountConnectionRedirectUrl } from '@/core/actions/accounts';
 import type { AppThunk } from '@/core/hooks';
 import { failed, firstError, inWorkspace, succeeded, type RequestAction } from '@/core/request';
@@ -19,7 +19,7 @@ export const changeAccounts =
   async dispatch =>
     dispatch(reportChange(await dispatch(inWorkspace(workspaceId, change)), successText));
 
-/** Nobody waits for it: on iOS that would last until the page is closed. Its answer comes back as a link. */
+/** Not awaited, since on iOS the call ends only when the page is closed. The result comes back as a link. */
 function openPage(url: string | undefined, workspaceId: Workspace, accountId: Id | undefined) {
   openInAppBrowserAuth(url, accountId !== undefined, accountId, workspaceId).catch(() =>
     showError(translate(AppStrings.APP_PAGE_NOT_OPENED)),

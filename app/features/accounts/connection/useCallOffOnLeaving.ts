@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { callOffAuthorization } from '@/core/actions/accounts';
 import { useAppDispatch } from '@/core/hooks';
 
-/** For a screen from which authorization pages open: none does once it is left. */
+/** For a screen that opens authorization pages: once it is left, a page that is still being asked for won't open. */
 export function useCallOffOnLeaving() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();

@@ -20,8 +20,8 @@ import { useCallOffOnLeaving } from './useCallOffOnLeaving';
  *     <ActionItem onPress={async () => { await sheet.close(); await reauthorize(account); }} />
  *     {dialog}
  *
- * Only the drawer lets whoever connected an Instagram account choose its way anew, and only the settings ask for the
- * user name of a Threads account that was added by hand.
+ * Only the drawer lets the user who connected an Instagram account choose again how to connect it. Only the settings
+ * ask for the user name of a Threads account that was added by hand.
  */
 export function useReauthorization(place: 'drawer' | 'settings') {
   const dispatch = useAppDispatch();

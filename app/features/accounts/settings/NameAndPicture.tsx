@@ -8,7 +8,7 @@ import { reportChange } from '../reportChange';
 import { useChosenAccount } from './chosenAccount';
 import { getLatestAccount } from './latestAccount';
 
-/** The service takes only both together, so each change carries the other as the service has it by then. */
+/** The service takes name and picture only together, so a change of one is sent with the latest state of the other. */
 export function NameAndPicture() {
   const dispatch = useAppDispatch();
   const chosen = useChosenAccount();
@@ -16,7 +16,7 @@ export function NameAndPicture() {
   const isSaving = useAppSelector(state => state.socialAccountSettings.updateSocialAccountImageLoading);
   const inTurn = useInTurn();
 
-  // After a refusal it stays for the next save, unless the account gets another picture meanwhile.
+  // After a refusal the picked picture stays for the next save, unless the account gets another one meanwhile.
   const [picked, setPicked] = useState<string>();
   const [followed, setFollowed] = useState(account.picture);
   if (followed !== account.picture) {
@@ -24,7 +24,7 @@ export function NameAndPicture() {
     setPicked(undefined);
   }
 
-  // A name may go out while the user is picking. Were it to arrive last, it would bring the old picture back.
+  // One save at a time: a name sent while the user picks a picture could arrive last, and bring the old picture back.
   const save = (text: string | undefined, uri: string | undefined) =>
     inTurn(async () => {
       const latest = await dispatch(getLatestAccount(chosen));

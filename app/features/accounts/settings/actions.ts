@@ -17,7 +17,7 @@ export const openAccountSettings =
   };
 
 /**
- * For a request that changes who may work in an account. The members' records tell that too, and their forms show it.
+ * For a request that changes who may work in an account. The members' records hold that too, and their forms show it.
  */
 export const withMembersReloaded =
   (change: Promise<Result>): AppThunk<Promise<Result>> =>
@@ -27,7 +27,7 @@ export const withMembersReloaded =
     return result;
   };
 
-/** For a caller that has asked already. Tells whether the account is gone: it has then left the store's list too. */
+/** Doesn't ask the user, since the caller has done so. True if the account is gone, from the store's list too. */
 export const removeAccount =
   (account: Account): AppThunk<Promise<boolean>> =>
   async dispatch =>

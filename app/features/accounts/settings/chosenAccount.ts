@@ -8,7 +8,7 @@ export interface ChosenAccount {
 
 export const ChosenAccountContext = createContext<ChosenAccount | undefined>(undefined);
 
-/** For the screens of the settings stack. The content of a pop-up lies outside it: hand the account in. */
+/** For the settings stack. The content of a pop-up is drawn outside it, and needs the account as a property. */
 export function useChosenAccount(): ChosenAccount {
   const chosen = use(ChosenAccountContext);
   if (!chosen) throw new Error('Only the settings of an account have a chosen account.');

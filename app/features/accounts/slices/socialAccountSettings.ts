@@ -21,7 +21,7 @@ import type { Account, Id } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
 
 interface SocialAccountSettingsState {
-  /** The account whose settings are open. When it leaves the workspace there is none, and they close. */
+  /** The account whose settings are open. Unset when it leaves the workspace, which closes them. */
   chosenAccount?: Account;
   /** Also raised when the account has moved to another workspace, or is gone with all its posts. */
   deletedAllScheduledPosts: boolean;

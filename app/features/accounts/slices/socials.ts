@@ -29,7 +29,7 @@ import type { getTelegramAccount, OfferCreator } from '../connection/actions';
 interface SocialsState {
   /** What the network offered last. */
   accounts?: OfferedAccount[];
-  /** The network whose offer is wanted. One that the user has walked away from must not take its place. */
+  /** The network whose offer is wanted. A late offer from one that the user has left must not take its place. */
   awaitedNetwork?: Network;
   accountsLoading?: boolean;
   connectThreadsAccountLoading?: boolean;

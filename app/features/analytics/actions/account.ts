@@ -6,10 +6,10 @@ import type { Account, AccountType, Id, IsoDateTime } from '@/foundation/records
 import type { analyticsExportTypes } from '@/foundation/tables/analyticsFilters';
 import { type ListQuestion, periodParams } from './question';
 
-/** A toggle: the account that is analysed already gives way to the whole workspace. */
+/** A toggle: selecting the analysed account again goes back to the whole workspace. */
 export const analyticsSelectAccount = (account: Account) => localAction(ANALYTICS_SELECT_ACCOUNT, { account });
 
-/** Has the post insights gathered again from that moment. A notification tells of the end. */
+/** Makes the service gather the post insights again, from `date` on. A notification tells when it has finished. */
 export const syncAnalytics = (date: IsoDateTime, accountId?: Id) =>
   request(SYNC_ANALYTICS, {
     url: pathOf(endpoints.analytics, endpoints.sync),

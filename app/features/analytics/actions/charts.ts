@@ -12,7 +12,7 @@ import { request } from '@/core/request';
 import type { AccountType, BestTimes, ChartData, ChartDefinition, Id, MemberFigures } from '@/foundation/records';
 import { periodParams, type Question, questionParams } from './question';
 
-/** The overview's chart data comes in several answers. Each names its load, and only the newest load's count. */
+/** The overview's chart data comes in several answers. Each names its load, and only those of the newest load count. */
 interface OfLoad {
   load: string;
 }

@@ -11,7 +11,7 @@ interface Props {
   share: number;
   weekday: string;
   clock: string;
-  /** Without it the cell takes no press. */
+  /** Without it, the cell can't be pressed. */
   onCreate?: PressHandler;
 }
 
@@ -35,7 +35,7 @@ export function ChartBox({ share, weekday, clock, onCreate }: Props) {
         onPress={isOffered ? onCreate : offer}
         style={[look, isOffered && styles.chosen]}
       />
-      {/* It reaches up and to the left, over cells that are drawn before this one. */}
+      {/* Opens upwards and to the left, since only the cells drawn before this one lie beneath it. */}
       <Fading rises isShown={isOffered} style={styles.popUp}>
         <Touchable
           aria-label={`${create}: ${weekday} ${clock}`}

@@ -17,7 +17,7 @@ export interface Weekday {
 export const hasBestTimes = (times: BestTimes | undefined): times is Record<string, number[]> =>
   isRecord(times) && Object.keys(times).length > 0;
 
-/** The service names the days in the user's language, where it knows that one. */
+/** The service names the days in the user's language if it knows that, and in English otherwise. */
 export function weekdaysOf(times: Record<string, number[]>, startsOnMonday: boolean, translate: Translate): Weekday[] {
   const days = names.map((english, index) => {
     const name = translate(`analytics.${english.toLowerCase() as Lowercase<typeof english>}`);

@@ -63,7 +63,7 @@ function ManyDays(props: ManyProps) {
   const styles = useStyles();
   const [width, setWidth] = useState(0);
   return (
-    // A covered screen has no width, and its bars are to stay where they stand.
+    // Beneath another screen, the width is reported as 0. Ignoring that keeps the bars where they were scrolled to.
     <View onLayout={({ nativeEvent: { layout } }) => layout.width > 0 && setWidth(layout.width)} style={styles.many}>
       {width > 0 && <ScrollingBars {...props} width={width} />}
     </View>
@@ -83,7 +83,7 @@ function ScrollingBars({ data, width, barOf }: ManyProps & { width: number }) {
 
   const onScroll = Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], {
     useNativeDriver: USE_NATIVE_DRIVER,
-    // While it has an index to open at, the browser's list takes the offset 0 for "not there yet" and draws nothing.
+    // With an opening index, the browser's list takes the offset 0 for "not there yet" and draws nothing.
     listener: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
       if (nativeEvent.contentOffset.x <= 0) setOpeningIndex(0);
     },
@@ -136,7 +136,7 @@ const useStyles = themedStyles(colors => ({
     backgroundColor: colors.primarySoft,
   },
   fill: { width: BAR_WIDTH, minHeight: BAR_WIDTH, borderRadius: BAR_WIDTH / 2, backgroundColor: colors.primary },
-  // A paler colour, since each view with an `opacity` is painted apart.
+  // A paler colour instead of an `opacity`, which would have each of these views painted by itself.
   empty: { backgroundColor: `${colors.primary}59` },
   chosen: { backgroundColor: colors.secondary },
   rail: { marginHorizontal: spacing.xs, borderRadius: radii.round, backgroundColor: colors.highlight },

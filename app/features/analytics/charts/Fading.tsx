@@ -10,7 +10,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** A chart's pop-up, coming and going. While it is away it costs next to nothing: a chart has hundreds. */
+/** Fades a chart's pop-up in and out. A hidden one must cost next to nothing: a chart has hundreds. */
 export function Fading(props: Props) {
   const [isThere, setIsThere] = useState(false);
   if (props.isShown && !isThere) setIsThere(true);

@@ -50,7 +50,7 @@ export function HorizontalBarChart(lists: Props) {
           </View>
         </Touchable>
         <Fading isShown={hasPopUp && place === pressed} style={[StyleSheet.absoluteFill, styles.popUp]}>
-          {/* Gives way where the text needs more room than is left beside the bar. */}
+          {/* Shrinks if the text needs more room than is left beside the bar. */}
           <View style={[styles.spacer, { width: `${NAME + (length * (100 - NAME)) / 100}%` }]} />
           <FigureBubble text={text} />
         </Fading>

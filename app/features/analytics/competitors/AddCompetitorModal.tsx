@@ -37,7 +37,7 @@ export function AddCompetitorModal({ popUp, onAdded }: Props) {
   const isNewest = useIsMounted();
   const [account, setAccount] = useState<Account>();
   const [competitor, setCompetitor] = useState<FoundPage>();
-  // They outlast an emptied search field and a failed search.
+  // These stay when the search field is emptied or a search fails.
   const [found, setFound] = useState<FoundPage[]>([]);
 
   const search = useSearch({
@@ -54,7 +54,7 @@ export function AddCompetitorModal({ popUp, onAdded }: Props) {
     if (!account || !competitor || !wentThrough(await dispatch(addCompetitor(account.id, competitor)))) return;
     showSuccess(translate(AppStrings.ANALYTICS_COMPETITOR_SUCCESSFULLY_ADDED));
     onAdded();
-    // Cancelled meanwhile, it may have given way to the pop-up of the next one.
+    // The user may have cancelled meanwhile, and opened the pop-up for another competitor.
     if (isNewest()) popUp.hide();
   };
 

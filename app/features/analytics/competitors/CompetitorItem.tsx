@@ -11,7 +11,7 @@ const figures = ['posts_count', 'engagement', 'photos_count', 'videos_count', 'l
 
 interface Props {
   item: Competitor;
-  /** The whole card of the list. Without it, only who it is. */
+  /** Shows the whole card, as in the list, and not only who the competitor is. */
   showBottomInfo?: boolean;
   onPostPress?: () => void;
   onMorePress?: () => void;

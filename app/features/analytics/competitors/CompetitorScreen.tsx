@@ -40,10 +40,10 @@ export function CompetitorScreen(tab: TabProps) {
   });
   const { reload } = paging;
 
-  // The screens behind this one find a post's competitor among them.
+  // The screens that open from here look up a post's competitor in this list.
   useEffect(() => void dispatch(getCompetitors(accountId)), [dispatch, accountId, paging.key]);
 
-  // While `fromCompetitor` is set, the tab view has yet to answer it, and it asks for the reload after that.
+  // Not while `fromCompetitor` is set: the tab view then sets `shouldRefresh` again, and the list would load twice.
   const isStale = useAppSelector(({ analytics }) => analytics.shouldRefresh && !analytics.fromCompetitor);
   const isFocused = useIsFocused();
   useEffect(() => {

@@ -36,7 +36,7 @@ export function CompetitorSheet({ sheet, accountId, period, onDeleted }: Props) 
       { text: translate(AppStrings.PLACEHOLDERS_YES), style: 'destructive' },
     );
     if (!isSure || !wentThrough(await dispatch(deleteCompetitor(competitor.account.id, accountId)))) return;
-    // Closed meanwhile, it may have been opened again for another one.
+    // The user may have closed the sheet meanwhile, and opened it again for another competitor.
     if (shown.current === competitor) sheet.hide();
     onDeleted();
   };

@@ -20,7 +20,7 @@ export function useCompetitorPosts({ startDate, endDate }: Period, competitorId?
     count: held?.posts.length,
     total: held?.total,
     async load(page, isWanted) {
-      // The posts of all name their competitor only by id.
+      // In the list of all competitors' posts, each names its competitor only by id.
       if (competitorId === undefined && preparedChoice.current !== choice.key) {
         await dispatch(getCompetitors(accountId));
         if (!isWanted()) return undefined;

@@ -8,7 +8,7 @@ import type { MetricFigures } from './chartFigures';
 import { GrowthBadge } from './GrowthBadge';
 import { metricTitle } from './metrics';
 
-/** Below these widths the longest title has its short form, and the figure makes room for its badge. */
+/** Below these widths, the longest title is shortened, and the figure gets smaller to make room for its badge. */
 const SHORT_TITLE = 390;
 const SMALL_FIGURE = 400;
 
@@ -48,10 +48,10 @@ export function GenericBarChartHeader({ keyTitle, value, formattedGrowth, showPe
 const styles = StyleSheet.create({
   stack: { gap: spacing.xxs },
   row: { flexDirection: 'row', alignItems: 'center', columnGap: spacing.sm },
-  // The explanation stands beside the first line, as on the neighbouring card.
+  // Keeps the info icon beside the title's first line, as on the neighbouring card.
   title: { alignItems: 'flex-start' },
   whole: { flexShrink: 1 },
-  // Also on a line of its own, beneath a long title in a large text.
+  // Keeps the figure at the right, even on a line of its own beneath a long title in large text.
   reversed: { flexDirection: 'row-reverse', marginLeft: 'auto' },
   wrapped: { flexWrap: 'wrap', columnGap: spacing.xs + spacing.xxs },
 });

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { normalize, spacing } from '@/foundation/theme';
 import { useColumn } from '@/kit';
 
-/** The longest word of a title, "Interaktionsrate", at the normal size of text. */
+/** The width of the longest word in a title, "Interaktionsrate", at the normal text size. */
 const LONGEST_WORD = normalize(98);
-/** Of a cell: what stands beside that word, and half of the screen's margins. */
+/** The rest of a cell's width: what stands beside that word, and half of the screen's margins. */
 const AROUND = normalize(76);
 
 /**

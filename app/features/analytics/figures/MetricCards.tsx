@@ -50,6 +50,6 @@ export function MetricCards({ metrics, plural }: Props) {
 const styles = StyleSheet.create({
   card: { flexGrow: 1, justifyContent: 'space-between', padding: spacing.md, gap: spacing.xs },
   line: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
-  // Beside the name's first line, as on the neighbouring card.
+  // Keeps the info icon beside the name's first line, as on the neighbouring card.
   head: { alignItems: 'flex-start' },
 });

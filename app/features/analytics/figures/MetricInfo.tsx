@@ -8,7 +8,7 @@ const SIZE = 16;
 
 interface Props {
   tooltip: MetricTooltip | undefined;
-  /** The text speaks of one post, and the figure is of several. */
+  /** The text speaks of one post, but the figure covers several. */
   plural?: boolean;
 }
 

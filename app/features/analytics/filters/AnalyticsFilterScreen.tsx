@@ -8,7 +8,7 @@ import { AppStrings, type TextKey, useTranslation } from '@/i18n';
 import { Choices, FilterForm, FoldingGroup, Text, type RouteProps } from '@/kit';
 import { isCustomRange, memberName, selectedOf, withSelected } from './choices';
 
-/** By then what has unfolded is laid out. */
+/** By then, the unfolded group has been laid out. */
 const SCROLL_DELAY = 200;
 
 /** Nothing that is chosen here counts before Apply. */

@@ -17,7 +17,7 @@ import { SyncControl } from './SyncControl';
 const formats = Object.keys(analyticsExportTypes) as Report['format'][];
 
 interface Props extends StatusProps {
-  /** Of the tab's list: its report has the same. */
+  /** The order of the tab's list, which its report shares. */
   order?: Pick<Report, 'sortBy' | 'sortType'>;
   /** For a tab that has no other place for the browser's "Reload". */
   onReload?: () => unknown;

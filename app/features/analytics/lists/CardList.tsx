@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { CREATE_BUTTON_CLEARANCE, spacing } from '@/foundation/theme';
 import { PagedList, type PagedListProps, type Paging } from '@/kit/list';
 
-/** Until the first page has come, what is held is the answer to an earlier question. */
+/** Until the first page has come, the slice holds the answer to an earlier question. */
 export const isAnswered = ({ loading, failed }: Paging) => loading !== 'first' && failed !== 'first';
 
 /** The five lists of the analytics. Their heads reach a little beyond the cards, for the icons at their end. */

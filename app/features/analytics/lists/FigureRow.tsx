@@ -54,7 +54,7 @@ export function FigureRow({ figures }: { figures: readonly Figure[] }) {
 }
 
 const styles = StyleSheet.create({
-  // The tap targets bring more room than the card's padding would.
+  // Takes back the card's padding, since the tap targets bring enough room themselves.
   foot: { marginBottom: -spacing.lg },
   row: { flexDirection: 'row', flexWrap: 'wrap' },
   figure: { flexGrow: 1, justifyContent: 'flex-start', gap: spacing.xs },

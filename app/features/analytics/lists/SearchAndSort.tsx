@@ -11,7 +11,7 @@ interface Props {
   allowFilterByType?: boolean;
 }
 
-/** The head of a list: its search field, and the way to its order. */
+/** The head of a list: its search field, and the button that opens its sorting. */
 export function SearchAndSort({ choice, ...offered }: Props) {
   const { translate } = useTranslation();
 

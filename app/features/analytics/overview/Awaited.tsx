@@ -10,7 +10,7 @@ interface Props {
   children?: ReactNode;
 }
 
-/** The cards of one request once it has been answered. Until then their shape, and after a failure that. */
+/** The cards of one request once it has been answered. Until then it shows their shape, or why the request failed. */
 export function Awaited({ outcome, onRetry, children }: Props) {
   if (outcome === 'done') return children;
   return (

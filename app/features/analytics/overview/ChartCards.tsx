@@ -27,7 +27,7 @@ export function ChartCards({ groups, onRetry }: Pick<OverviewState, 'groups'> & 
     return [<GenericBarChart key={key} {...figures} data={data} tooltip={tooltip} />];
   });
 
-  // A group of metrics that is under way has its shapes in the grid.
+  // A group of metrics that is still loading already has its shapes in the grid.
   const missing = groups.filter(({ ids, outcome }) =>
     outcome ? outcome !== 'done' : ids.some(id => demographicKeys.includes(id)),
   );

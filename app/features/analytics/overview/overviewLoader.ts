@@ -26,8 +26,8 @@ const cardNames: Card[] = ['bestTimes', 'members', 'posts', 'hashtags'];
 const outcomeOf = (result: Result): Outcome => (succeeded(result) ? 'done' : { failure: firstError(result) });
 
 /**
- * The loads of one question. The slice holds the figures, and this tells which of them are the answer to it: until a
- * request is "done", what the slice has in its place may be another account's.
+ * Loads the overview for one question. The slice holds the figures, and this tells which of them answer the question:
+ * until a request is "done", the slice may still hold another account's figures.
  */
 export function overviewLoader(dispatch: AppDispatch) {
   const state = observable<OverviewState>({ groups: [], cards: {} });
@@ -45,7 +45,7 @@ export function overviewLoader(dispatch: AppDispatch) {
     const { definitions, groups, cards } = state.get();
     if (definitions !== 'done') return update({ definitions: outcome });
     showError(outcome.failure);
-    // What the load before was still waiting for no longer counts.
+    // Whatever the previous load was still waiting for no longer counts, and so has failed too.
     update({
       groups: groups.map(group => ({ ...group, outcome: group.outcome ?? outcome })),
       cards: Object.fromEntries(cardNames.map(card => [card, cards[card] ?? outcome])),

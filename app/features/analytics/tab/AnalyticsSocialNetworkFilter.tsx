@@ -12,7 +12,7 @@ export function AnalyticsSocialNetworkFilter() {
   const accounts = useAppSelector(getAnalyticsSelectedAccountsSelector);
   const getAccountsLoading = useAppSelector(state => state.accounts.getAccountsLoading);
 
-  // An only account is chosen for the user, but once: they may go on to the whole workspace.
+  // If there is only one account, it is chosen for the user. But only once: they may go on to the whole workspace.
   const haveArrived = useRef(false);
   useEffect(() => {
     const [first, second] = accounts ?? [];

@@ -13,7 +13,7 @@ export function useAnalyticsFilters() {
   const members = useAppSelector(state => state.members.members);
   const [customTimeframe, setCustomTimeframe] = useState<Period>();
 
-  // Without the members, the one who was chosen would count as gone.
+  // Before the members are loaded, a chosen one would count as gone.
   const given = stored && !members ? stored : analyticsInitialFilters(members, stored);
   const hasLostItsDays = isCustomRange(given) && !customTimeframe;
   const filters = hasLostItsDays ? withTimeRange(given, timeFrames.lastSevenDays) : given;

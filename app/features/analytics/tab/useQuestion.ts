@@ -34,7 +34,7 @@ export function useQuestion({ filters, customTimeframe }: TabProps) {
 
   return {
     account,
-    /** Differs for each question, and when an old one has another answer. */
+    /** Differs for each question, and changes when the same question would get another answer. */
     key: JSON.stringify([account?.id, timeFrame, days, memberId, timeZone, renewals]),
     period,
     ask: (): Question => ({ accountId: account?.id, memberId, ...period() }),

@@ -10,12 +10,12 @@ import { Heading } from '../Heading';
 
 interface Props {
   accountId: Id;
-  /** What the network has told, if anything. */
+  /** The address that the network has given, if any. */
   knownEmail: string | undefined;
   onSaved: (email: string) => void;
 }
 
-/** After a social sign-in: asks where the code is to go. */
+/** After a social sign-in: asks for the address to which the code is sent. */
 export function AddressForm({ accountId, knownEmail, onSaved }: Props) {
   const dispatch = useAppDispatch();
   const [typedEmail, setTypedEmail] = useState(knownEmail ?? '');

@@ -16,7 +16,7 @@ export function CodeForm({ email, onSignIn }: { email: string; onSignIn: () => v
   const { translate } = useTranslation();
   const [code, setCode] = useState<string | null>(null);
 
-  /** A try got no answer. If it has confirmed the address, the service refuses its code from then on, and sends no other. */
+  /** A try got no answer. If it did confirm the address, the service now refuses the code and sends no other. */
   const mayBeConfirmed = useRef(false);
 
   async function explain(result: Result, text: string) {
@@ -56,7 +56,7 @@ export function CodeForm({ email, onSignIn }: { email: string; onSignIn: () => v
             isLoading={verify.isLocked}
             onPress={verify.press}
           />
-          {/* The last form's "Save" was there. */}
+          {/* The previous form had its "Save" here. */}
           <DoubleTapShield />
         </>
       }

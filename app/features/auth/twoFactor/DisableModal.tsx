@@ -21,7 +21,7 @@ export function DisableModal({ onCancel, onContinue }: Props) {
 
   const disable = usePressLock(async () => {
     const result = await dispatch(disableTwoFactorAuth(code));
-    // It may be off although no answer has come, to this try or an earlier one.
+    // Two-factor sign-in may be off although no answer has come, to this try or an earlier one.
     const profile = await dispatch(getUserProfile());
     const isOff = succeeded(result) || (succeeded(profile) && !profile.payload.data.has_2fa);
     if (isOff) await onContinue();

@@ -30,7 +30,7 @@ export function EnableTwoFAScreen({ navigation, route }: RouteProps<'EnableTwoFA
     if (mustEnable) navigation.setOptions({ headerRight: () => <LogoutHeaderButton /> });
   }, [mustEnable, navigation]);
 
-  // Up to the last step the root navigator blocks the way back. The codes show only once: no slip may close them.
+  // Until the last step, the root navigator blocks the way back. The codes show only once: no accident may close them.
   const guardsCodes = mustEnable && step.name === 'codes';
   useEffect(() => (guardsCodes ? onBackButton(() => navigation.isFocused()) : undefined), [guardsCodes, navigation]);
 
@@ -43,7 +43,7 @@ export function EnableTwoFAScreen({ navigation, route }: RouteProps<'EnableTwoFA
   const loadAtFirst = useEffectEvent(loadSecret);
   useEffect(() => void loadAtFirst(), []);
 
-  /** Or the route would close with the demand. */
+  /** Otherwise the route would close as soon as two-factor sign-in is on, before the codes have been seen. */
   const keepOpen = (showsBackupCodes: boolean) => mustEnable && navigation.setParams({ showsBackupCodes });
 
   async function isOnAlready() {
@@ -57,7 +57,7 @@ export function EnableTwoFAScreen({ navigation, route }: RouteProps<'EnableTwoFA
   async function confirm(code: string, rememberDevice: boolean) {
     const result = await dispatch(confirmTwoFactorAuth(code, rememberDevice, await getDeviceUserAgent()));
     if (failed(result)) {
-      // The next code then brings new backup codes.
+      // If it is on after all, its backup codes were lost with the answer. The next code then brings new ones.
       if (isUncertain(result) && (await isOnAlready())) {
         setStep({ name: 'code', isOn: true });
         if (!navigation.isFocused()) showError(translate(AppStrings.SETTINGS_2FA_ENABLED_WITHOUT_CODES));
@@ -98,7 +98,7 @@ export function EnableTwoFAScreen({ navigation, route }: RouteProps<'EnableTwoFA
         />
       )}
       {step.name === 'codes' && <BackupCodesStep codes={step.backupCodes} onDone={navigation.goBack} />}
-      {/* Each step's button stands near the last one's, and "Done" would take away codes that show only once. */}
+      {/* A double tap on one step's button could hit the next step's "Done", and close codes that show only once. */}
       <DoubleTapShield key={step.name} />
     </FormScreen>
   );

@@ -32,7 +32,7 @@ export function SavedDevices() {
 
   async function remove({ id }: SavedDevice) {
     const result = await dispatch(deleteSavedDevice(id));
-    // It may be gone all the same.
+    // The device may be gone all the same.
     if (failed(result)) void load(true);
     if (!wentThrough(result)) return;
     showSuccess(translate(AppStrings.SETTINGS_DEVICE_SUCCESSFULLY_REMOVED));

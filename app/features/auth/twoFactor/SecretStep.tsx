@@ -6,7 +6,7 @@ import { AppStrings, LocalizedText, useTranslation } from '@/i18n';
 import { Button, Card, FailedState, openLink, Text, useColumn } from '@/kit';
 import { Heading } from '../Heading';
 
-/** Makes two lines of like length of the secret: a wider one would leave a single character to the second. */
+/** Breaks the secret into two lines of similar length. If it were wider, the second would have a single character. */
 const LINE_WIDTH = normalize(220);
 
 interface Props {

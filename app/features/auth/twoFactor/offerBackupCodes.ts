@@ -2,7 +2,7 @@ import { alert } from '@/foundation/dialogs';
 import { copyWithBanner } from '@/foundation/utils/clipboard';
 import { AppStrings, translate } from '@/i18n';
 
-/** For whoever has left the screen that shows them. They come only once: nothing but "Done" takes them away. */
+/** For a user who has left the screen that shows the codes. They come only once, so nothing but "Done" closes them. */
 export async function offerBackupCodes(codes: readonly string[]) {
   const ask = () =>
     alert(

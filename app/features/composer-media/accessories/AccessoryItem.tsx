@@ -13,7 +13,7 @@ interface Props {
   isDisabled?: boolean;
 }
 
-/** The face of a chip. What lies around it takes the press, and has the style `chipTarget`. */
+/** The look of a chip. The element around it takes the press, and needs the style `chipTarget`. */
 export function AccessoryItem({ title, icon, letters, selected, isDisabled }: Props) {
   const color = selected ? 'link' : 'textMuted';
   const left = icon ? (

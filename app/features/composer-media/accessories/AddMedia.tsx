@@ -23,7 +23,7 @@ interface Props {
   isVertical?: boolean;
 }
 
-/** Brings media into the edited version. The picker stays when there is no more room: its sheet may still be open. */
+/** Adds media to the edited version. The picker stays mounted when there is no room left: its sheet may be open. */
 export function AddMedia({ isOnEditor, isVertical }: Props) {
   const dispatch = useAppDispatch();
   const { translate } = useTranslation();

@@ -32,11 +32,11 @@ export function NewPostAccessories() {
   const provider = useAppSelector(state => state.newPost.customizingProvider);
   const shown = useAppSelector(state => shownAccessories(state.newPost), shallowEqual);
   const editor = useOverlay<EditorId>();
-  // An editor writes into the edited version, so it goes with its chip: a share can replace the post under it.
+  // An editor writes into the edited version, so it closes when its chip goes: a share can replace the post meanwhile.
   if (editor.isVisible && !shown.some(id => id === editor.value)) editor.hide();
   const isOpen = (id: EditorId) => editor.isVisible && editor.value === id;
 
-  // In the browser it comes over the network, and the first medium would wait for it.
+  // A browser loads the code for dragging over the network. Without this, the first medium would wait for it.
   useEffect(() => {
     if (isBrowser) void loadDragging();
   }, []);

@@ -56,6 +56,6 @@ export function accessoryState(post: EditedPost, id: AccessoryId): { disabled: b
   }
 }
 
-/** What a version without a language shows: in a new post that of its network's first account, in which it goes out. */
+/** The language shown for a version without one. A new post is sent in that of its network's first account. */
 export const firstLanguage = ({ editMode, selectedAccounts, customizingProvider }: EditedPost) =>
   languageOf(editMode ? [] : selectedAccounts, customizingProvider);

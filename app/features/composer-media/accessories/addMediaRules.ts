@@ -7,7 +7,7 @@ import { allTakePolls, editedVersion, type EditedPost } from './accessoryRules';
 
 const takingNoMore: readonly PostType[] = ['article', 'carousel', 'gif', 'link', 'video'];
 
-/** An automatic story takes more, with a warning. */
+/** It takes a single medium. A story that the service publishes takes more, with a warning. */
 const isReminderStory = (provider: Provider, { details }: Version) =>
   provider === 'facebook' && details?.type === 'story' && details.reminder;
 
@@ -17,9 +17,9 @@ export function mayAddMedia(post: EditedPost): boolean {
   const most = isReminderStory(provider, version) ? 1 : mostMedia(provider, version);
   const hasRoom = (version.media?.length ?? 0) < most;
   const hasBackground = provider === 'facebook' && Boolean(version.details?.text_format_preset_id);
-  // Beside a network without polls, the media go to that one.
+  // If one of the networks has no polls, media can still be added for that one.
   const isPoll = version.type === 'poll' && (customizing || allTakePolls(post));
-  // While one pick is being made ready, Android's picker takes no other.
+  // Android's picker takes no second pick while it is still preparing the first.
   return (
     !post.pick && hasRoom && mayChangeMedia(post) && !takingNoMore.includes(version.type) && !hasBackground && !isPoll
   );

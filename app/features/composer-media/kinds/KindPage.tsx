@@ -20,7 +20,7 @@ interface Props {
   provider: Provider;
   /** The composer's errors and warnings. */
   messages: ReactNode;
-  /** It keeps its place through every change of kind, and so its focus and its caret. */
+  /** Stays at one place in the tree whatever the kind, so that it keeps its focus and its caret. */
   editor: ReactNode;
   /** The user has picked one of X's tabs. */
   onXKindChosen: () => void;

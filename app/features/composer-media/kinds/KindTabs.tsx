@@ -20,7 +20,7 @@ interface Props {
   onRefused: () => void;
 }
 
-/** The kind is the store's: a press only sets it there. */
+/** Shows the kind that the store holds. A press changes it there. */
 export function KindTabs({ provider, kind, onChosen, onRefused }: Props) {
   const dispatch = useAppDispatch();
   const { translate } = useTranslation();
@@ -38,7 +38,7 @@ export function KindTabs({ provider, kind, onChosen, onRefused }: Props) {
     onChosen();
     dispatch(newPostUpdateDetailsType(chosen, provider));
     if (provider !== 'google') return;
-    // That field holds the category of a photo, but the button of an update or an event.
+    // Google's `title` is the category of a photo, but the button of an update or an event.
     dispatch(newPostUpdateGoogleDetails('title', firstGoogleTitle(chosen)));
   };
 

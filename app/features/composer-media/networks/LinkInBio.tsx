@@ -17,7 +17,7 @@ export function LinkInBio({ provider, style }: { provider: Provider; style?: Sty
   const reach = useAppSelector(state =>
     linkInBioReach(provider, getVersion(state, provider), state.newPost.selectedAccounts),
   );
-  // A saved address is marked only once the user changes it.
+  // A saved address is not marked as invalid before the user changes it.
   const [isChanged, setIsChanged] = useState(false);
   if (reach === 'none') return null;
 

@@ -29,7 +29,7 @@ import { PollQuestion } from './PollQuestion';
 export function PollsActionSheet({ onClose }: { onClose: () => void }) {
   const dispatch = useAppDispatch();
   const current = useAppSelector(state => state.newPost);
-  // As it was at the opening, so that nothing moves while the sheet closes.
+  // The post as it was when the sheet opened, so that nothing moves while the sheet closes.
   const [post] = useState(current);
   const [form, setForm] = useState(() => openPollForm(post));
 

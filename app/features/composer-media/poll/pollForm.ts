@@ -9,7 +9,7 @@ import { optionCharLimitBySocialNetwork } from '@/foundation/tables/polls';
 export const FEWEST_OPTIONS = 2;
 export const MOST_OPTIONS = 4;
 
-/** The key follows the option when it moves: two can have one text. */
+/** The key stays with the option when it is moved: two options can have the same text. */
 export interface PollOptionEntry {
   key: number;
   text: string;
@@ -18,13 +18,13 @@ export interface PollOptionEntry {
 export interface PollEntry {
   question: string;
   options: PollOptionEntry[];
-  /** Days. A saved one stays until another is chosen, also where the network's list lacks it. */
+  /** Days. A saved duration stays until the user chooses another, even if the network doesn't offer it. */
   duration: string;
 }
 
 export interface PollForm {
   pollProviders: Network[];
-  /** Only those in use count: the common one, or else the networks'. */
+  /** Either the common entry counts, or those of the networks: `selectedProvider` tells which. */
   entries: { default: PollEntry } & Partial<Record<Network, PollEntry>>;
   /** Whose entry is shown. With "default", all networks get that one. */
   selectedProvider: Provider;
@@ -85,7 +85,7 @@ export const withShownEntry = (form: PollForm, change: Partial<PollEntry>): Poll
   entries: { ...form.entries, [form.selectedProvider]: { ...shownEntry(form), ...change } },
 });
 
-/** Either way every network starts again from the common entry. */
+/** Switches between one poll for all and one for each. Either way, every network starts again from the common entry. */
 export function withOtherMode(form: PollForm): PollForm {
   const { pollProviders, entries } = form;
   return {
@@ -112,7 +112,7 @@ export const pollDataOf = (form: PollForm): PollData => ({
   ...Object.fromEntries(form.pollProviders.map(network => [network, pollFor(form, network)])),
 });
 
-/** Some option is blank, or stands twice. Only a poll that is X's own may repeat one. */
+/** Whether an option is blank or appears twice. Only X's own poll may repeat an option. */
 export const hasEmptyOptions = (form: PollForm) =>
   form.pollProviders.some(network => {
     const { options } = pollFor(form, network);

@@ -29,7 +29,7 @@ export function ProductTagInput({ tab, accountId, currentTag, onProductTagAdd }:
 
   const onAddTag: SuggestionsProps['onAddTag'] = ({ catalog_name }, { product_id, product_name }) => {
     Keyboard.dismiss();
-    // The press may have come from a key, with the focus on the product.
+    // If the product was chosen with a key, it has the focus itself, and dismissing the keyboard doesn't end that.
     setIsFocused(false);
     onProductTagAdd({ account_id: accountId, catalog_name, product_id, product_name });
   };

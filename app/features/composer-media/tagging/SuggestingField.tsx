@@ -7,12 +7,12 @@ import { TextInput, type TextInputProps } from '@/kit';
 import type { TaggingTab } from './tagging';
 import type { Point } from './tagRules';
 
-/** Less than what stands above the field with the flattest photo. */
+/** Less than the height above the field, even with the flattest photo. */
 const ROOM = normalize(200);
 
 interface Props extends Pick<TextInputProps, 'value' | 'onChangeText' | 'onSubmitEditing'> {
   tab: TaggingTab;
-  /** Each new one brings the focus. */
+  /** Each new tag gives the field the focus. */
   currentTag: Point | undefined;
   isLoading: boolean;
   /** Of the field and its box together. */
@@ -50,7 +50,7 @@ export function SuggestingField({ tab: { texts }, currentTag, isLoading, onFocus
 }
 
 const styles = StyleSheet.create({
-  // Pulled over what comes before. The room is not hung on the field: Android scrolls nothing outside its parent.
+  // Pulled up over what comes before. Not positioned absolutely: Android scrolls nothing that lies outside its parent.
   block: { marginTop: -ROOM - spacing.sm, gap: spacing.sm, pointerEvents: 'box-none' },
   room: { height: ROOM, justifyContent: 'flex-end', pointerEvents: 'box-none' },
 });

@@ -15,7 +15,7 @@ interface Props {
   onTap?: (point: Point) => void;
 }
 
-/** A phone names a press's place `location`, the browser `offset`. A key's or a screen reader's press has none. */
+/** Where a press was: `location` on a phone, `offset` in the browser. A press by key or screen reader has neither. */
 type PressPlace = Partial<Record<'locationX' | 'locationY' | 'offsetX' | 'offsetY', number>>;
 
 export function TaggedPhoto({ media, label, tags, onTap }: Props) {

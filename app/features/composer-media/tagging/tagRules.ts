@@ -29,7 +29,7 @@ export const supportingAccounts = <Entry extends Account>(
   tab: TaggingTab,
 ) => accounts.filter(account => account.provider === provider && (tab.isPeople || !account.instagram_api));
 
-/** `count` is that of the item's own list as it stands on screen; `items` are all of its version, itself included. */
+/** `count` is the number of the item's own tags on the screen; `items` are all of its version, itself included. */
 export function hasRoom(tab: TaggingTab, media: Media, count: number, items: readonly VersionMedia[] = []) {
   // The store may have replaced the record meanwhile, and a version can hold one picture twice.
   const own = items.includes(media) ? media : items.find(item => isSameItem(item, media));
@@ -46,7 +46,7 @@ export function pointOf(left: number, top: number, photo: { width: number; heigh
   return point.x < DEAD_CORNER && point.y < DEAD_CORNER ? undefined : point;
 }
 
-/** Tagging somebody again moves the tag. A typed name has no id to tell by. */
+/** Tagging somebody again moves the tag. A typed name has no id by which to recognise it. */
 export const withUser = (tags: readonly UserTag[], tag: UserTag) => [
   ...tags.filter(({ id }) => tag.id === undefined || !sameId(id, tag.id)),
   tag,
@@ -59,7 +59,7 @@ export const withProduct = (tags: readonly ProductTag[], tag: ProductTag) => [
 
 const alphabetical = (one = '', other = '') => one.localeCompare(other);
 
-/** Those that hold something, and all in them, by name. */
+/** The catalogs that are not empty. They and their products are sorted by name. */
 export const offeredCatalogs = (catalogs: readonly ProductCatalog[]): ProductCatalog[] =>
   catalogs
     .filter(({ products }) => products?.length)

@@ -9,12 +9,12 @@ export interface TaggingTab {
   key: 'people' | 'collaborators' | 'products';
   /** The list of the media item that holds this tab's tags. */
   tagsKey: 'user_tags' | 'collaborator_tags' | 'product_tags';
-  /** Every selected account of the network is offered; elsewhere only those without `instagram_api`. */
+  /** Offers every selected account of the network; the other tabs offer only those without `instagram_api`. */
   isPeople?: true;
   /** Each tag belongs to the account whose catalogue it came from. */
   isProducts?: true;
   showSocialNetworks?: true;
-  /** Appended to the mentions path to search an account's catalogue. */
+  /** Not read: `ProductTagInput` names the endpoint itself. */
   productsEndpoint?: string;
   /** Over all media of the version. Null: this type of media takes none. */
   maxNumberOfTags: ByMediaType<number | null>;
@@ -33,7 +33,7 @@ export interface TaggingTab {
 
 interface TaggingFeature {
   tabs: readonly TaggingTab[];
-  /** The label of the tag button before and after some media of the version has tags. */
+  /** The labels of the tag button while none of the version's media has tags, and afterwards. */
   texts: { addTagOptionText: TextKey; editTags: TextKey };
 }
 

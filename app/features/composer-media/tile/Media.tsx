@@ -50,7 +50,7 @@ export function Media(props: Props) {
   const isVideo = media.type === 'video';
   const video = isVideo && <FullScreenVideo url={media.path} visible={player.isVisible} onDismiss={player.hide} />;
 
-  // Too small for a button in its corner: a photo's press opens the options, a video's are beside it.
+  // Too small for a button in its corner: pressing a photo opens its options, and a video has a button beside it.
   if (place.isComment) {
     return (
       <View style={styles.row}>

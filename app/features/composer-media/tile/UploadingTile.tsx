@@ -15,7 +15,7 @@ interface Props {
 export function UploadingTile({ upload: { file, mediaType, progress }, name, isVertical }: Props) {
   const { translate } = useTranslation();
   const { black } = useTheme();
-  // The address of a video is no picture.
+  // A video's file cannot be shown as a picture.
   const hasPicture = mediaType !== 'video';
   const state = progress === 100 ? AppStrings.MEDIA_PROCESSING : AppStrings.MEDIA_PERCENTAGE;
   return (

@@ -23,7 +23,7 @@ export function useAutoShare() {
     list.map(draft => (isCurrent(draft) ? { ...draft, ...changes } : draft));
   const change = (changes: Partial<ShareDraft>) => setDrafts(list => changed(list, changes));
 
-  /** The composer takes the choices at once, and keeps them if the service refuses them for a saved post. */
+  /** The composer takes the choices at once, and keeps them even if the service refuses them for a saved post. */
   function save() {
     const written = editor.current ? changed(drafts, { text: editor.current.flush() }) : drafts;
     // A push message can switch the workspace, and with it the accounts, under this screen.

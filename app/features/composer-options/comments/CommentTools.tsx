@@ -8,7 +8,7 @@ import { Badge, ContextMenu, IconButton, useOverlay } from '@/kit';
 
 interface Props {
   account: Account;
-  /** With the last keys. */
+  /** Includes the last keys, which the editor may not have reported yet. */
   readText: () => string;
   append: (text: string) => void;
   language: string;

@@ -23,7 +23,7 @@ export function AccountSwitch({ accounts, current, onChange }: SwitchProps) {
   );
 }
 
-/** The accounts that an option passes by, if there are any. */
+/** The accounts that cannot use an option, if there are any. */
 export function LeftOutAccounts({ notice, accounts }: { notice: TextKey; accounts: readonly Account[] }) {
   const { translate } = useTranslation();
   if (accounts.length === 0) return null;

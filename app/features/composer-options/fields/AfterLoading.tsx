@@ -9,7 +9,7 @@ interface Props {
   loaded: LoadedList<unknown>;
   /** How many accounts' fields will come. */
   count: number;
-  /** The fields are of use without the list too, and stand below its failure, which a banner then announces. */
+  /** The fields work without the list: if it fails to load, they show below the failure, and a banner announces it. */
   worksWithout?: boolean;
   children: ReactNode;
 }

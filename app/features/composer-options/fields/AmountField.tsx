@@ -13,7 +13,7 @@ interface Props<Unit> extends NumberBoxProps {
   onUnitChange: (unit: Unit) => void;
 }
 
-/** An amount of time with its unit, whose word follows the amount into the plural. */
+/** An amount of time with its unit, in the singular or plural to match. */
 export function AmountField<Unit extends string>({ title, units, unit, onUnitChange, ...box }: Props<Unit>) {
   const { translate } = useTranslation();
   const count = wholePart(box.amount) || 1;

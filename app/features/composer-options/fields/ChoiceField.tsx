@@ -6,7 +6,7 @@ import { ContextMenuList, Dropdown } from '@/kit';
 
 interface Props {
   placeholder: TextKey;
-  /** The name for screen readers, where the placeholder is none. */
+  /** The name for screen readers, if the placeholder doesn't name the field. */
   label?: TextKey;
   /** The first row, which takes the choice back. */
   none?: TextKey;

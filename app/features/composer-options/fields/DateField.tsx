@@ -18,7 +18,7 @@ interface Props {
   /** In place of the usual hint while there is no value. */
   emptyText?: string;
   value: IsoDateTime | null;
-  /** Asked whenever the picker opens. With `date` it opens elsewhere than on the value. */
+  /** Called whenever the picker opens. If it returns a `date`, the picker opens there and not at the value. */
   boundsAt?: (now: number) => Bounds;
   /** In UTC, with milliseconds. */
   onChange: (value: IsoDateTime) => void;

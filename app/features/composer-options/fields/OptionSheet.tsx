@@ -9,7 +9,7 @@ export interface FormProps {
   onClose: () => void;
 }
 
-/** Its child holds the working copy, which so begins afresh at each opening and goes with any way of closing. */
+/** The working copy lives in the child, so it starts afresh at each opening and is gone however the sheet closes. */
 export function OptionSheet({ title, ...sheet }: SheetProps & { title: TextKey; children: ReactNode }) {
   const { translate } = useTranslation();
   return <ActionSheet {...sheet} title={translate(title)} height="85%" hasOwnScroll />;

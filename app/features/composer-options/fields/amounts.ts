@@ -20,7 +20,7 @@ export const wholeNumberUpTo =
     return Number(digits) > maximum ? undefined : String(Number(digits));
   };
 
-/** For the waits of a share and a comment: from 1 on, and otherwise as typed. */
+/** For the waits of a share and a comment: at least 1, and otherwise as typed. */
 export const checkValidNumInput: AmountFilter = typed => {
   if (typed === '') return '';
   if (!/^(\d+\.?\d*|\.\d+)$/.test(typed) || wholePart(typed) > LONGEST_WAIT) return undefined;
@@ -29,7 +29,7 @@ export const checkValidNumInput: AmountFilter = typed => {
 
 export type TimeUnit = (typeof timeUnits)[number]['key'];
 
-/** Saved posts hold units in any letter case, and some as the key of the unit's word. */
+/** Saved posts hold units in any letter case, and some as a text key, such as "new_post.hour". */
 export function readUnit(saved: string | undefined): TimeUnit {
   const word = saved?.toLowerCase().replace(/^new_post\./, '');
   return (timeUnits.find(({ key }) => key.toLowerCase() === word) ?? timeUnits[0]).key;

@@ -7,6 +7,6 @@ export const layout = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
   /** The content of a sheet, which has no margins of its own. */
   sheet: { paddingHorizontal: spacing.xl, paddingVertical: spacing.sm, gap: spacing.lg },
-  /** For what brings the screen's margins along, or scrolls under them. */
+  /** For content that has the screen's margins itself, or that scrolls to the screen's edge. */
   edgeToEdge: { marginHorizontal: -spacing.xl },
 });

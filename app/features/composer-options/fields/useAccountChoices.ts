@@ -3,7 +3,7 @@ import type { Id, SelectedAccount } from '@/foundation/records';
 
 export type AccountChoices = Pick<SelectedAccount, 'selectedSignature' | 'selectedWatermark' | 'selectedAlbumId'>;
 
-/** What the user has changed, kept apart from the accounts: the service may renew one of those meanwhile. */
+/** What the user has changed, kept apart from the accounts, which the service may update in the meantime. */
 export function useAccountChoices() {
   const [choices, setChoices] = useState<Record<Id, AccountChoices>>({});
   return {

@@ -3,7 +3,7 @@ import { failed, firstError, succeeded, type HttpAnswer, type Result } from '@/c
 
 export type LoadedList<Entry> = ReturnType<typeof useLoadedList<Entry>>;
 
-/** Loads once, when its screen shows. Neither `isLoading` nor a `list` means that the load has failed. */
+/** Loads once, when its screen shows. If there is no `list` and `isLoading` is false, the load has failed. */
 export function useLoadedList<Entry>(load: () => Promise<Result<HttpAnswer<Entry[]>, undefined>>) {
   const [outcome, setOutcome] = useState<{ list?: Entry[]; error?: string }>();
 

@@ -24,21 +24,21 @@ export const withGroupPlace = (places: Places, eligible: readonly Account[], gro
       groupedLocations: withEntry(places.groupedLocations, group, place),
     });
 
-/** The accounts of a group without a place keep their own. */
+/** Gives each account its group's place. If the group has none, its accounts keep their own. */
 export const withGroupsApplied = (places: Places, eligible: readonly Account[]) =>
   locationsProvider.reduce((result, { provider }) => {
     const place = places.groupedLocations[provider];
     return place ? withGroupPlace(result, eligible, provider, place) : result;
   }, places);
 
-/** The accounts whose place the group's row does not show: chosen for them alone, it is sent all the same. */
+/** The accounts whose place differs from their group's. They need rows of their own: these places are sent too. */
 export const withOwnPlace = ({ locations, groupedLocations }: Places, eligible: readonly Account[], group: Network) =>
   eligible.filter(account => {
     const place = locations[account.id];
     return locationGroupOf(account) === group && place && !isSame(place, groupedLocations[group]);
   });
 
-/** The groups follow the selected networks, also where none of their accounts can take a place. */
+/** The groups of the selected networks, even if none of their accounts can take a place. */
 export const groupsOf = (selected: readonly Network[]) =>
   locationsProvider
     .map(({ provider, supportedProviders }) => ({

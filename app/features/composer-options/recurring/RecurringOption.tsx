@@ -54,7 +54,7 @@ export function RecurringOption({ recurring: rule, onRecurringOptionsChange: set
           showsTitle
           title={AppStrings.NEW_POST_START_DATE}
           value={rule.start_date}
-          // The whole of today: each run takes its time of day from the start, also one that has passed today.
+          // The whole of today: the start also gives all runs their time of day, which may have passed for today.
           boundsAt={now => ({
             minimumDate: time.instant(time.wall(now).startOf('day')),
             maximumDate: latestDate(rule, time, now),

@@ -13,7 +13,7 @@ export function RecurringScreen({ navigation, route }: RouteProps<'RecurringScre
   const [first] = useState(() => firstRecurrence(recurring, time));
   const [rule, setRule] = useState(first);
 
-  // The first row leads to the zone's setting, and back.
+  // The first row leads to the setting of the time zone: the user may come back with another one.
   const [clock, setClock] = useState(time);
   if (clock !== time) {
     setClock(time);

@@ -18,7 +18,7 @@ export function firstRecurrence(saved: Partial<Recurring> | undefined, time: Tim
   };
 }
 
-/** After a change of the zone: what has been picked keeps its day and time of day, all else its instant. */
+/** After a change of the time zone: a date that was picked keeps its day and time of day, any other its instant. */
 export function onOtherClock(rule: Recurrence, first: Recurrence, from: Time, to: Time): Recurrence {
   const moved = (date: 'start_date' | 'end_date') =>
     rule[date] === first[date] ? first[date] : new Date(to.instant(from.wall(rule[date]))).toISOString();
@@ -28,10 +28,10 @@ export function onOtherClock(rule: Recurrence, first: Recurrence, from: Time, to
 export const isComplete = (rule: Recurrence): rule is Recurring =>
   Number.isInteger(rule.repeat_rate) && (rule.repeat !== 'weekly' || rule.days_of_week.length > 0);
 
-/** For each step of the rate. Any other repeat reaches 30 days. */
+/** For each step of the rate. A daily repeat reaches 30 days instead. */
 const monthsAhead: Partial<Record<Recurring['repeat'], number>> = { weekly: 6, monthly: 12, yearly: 60 };
 
-/** How far the pickers reach: the whole of the last day, whatever the runs' time of day. Chosen dates never move for it. */
+/** How far the pickers reach: to the end of a day, whatever the time of the runs. Chosen dates don't change with it. */
 export function latestDate({ repeat, repeat_rate }: Recurrence, time: Time, now: number): number {
   const today = time.wall(now).endOf('day');
   const months = monthsAhead[repeat];

@@ -3,7 +3,7 @@ import { digitsOf, type AmountFilter } from '../fields/amounts';
 
 const LONGEST_GAP = 52;
 
-/** A value outlasts its switch, so that turning that on again shows it as it was. */
+/** A value stays when its switch is turned off, and is there again when the switch is turned on. */
 export interface RecyclingForm extends Required<Omit<Recycling, 'label'>> {
   hasStart: boolean;
   expires: boolean;

@@ -8,7 +8,7 @@ interface Props {
   account: Account;
   /** Those of the account's posting schedule. */
   labels: readonly string[];
-  /** The empty label is none. */
+  /** Empty for no label. */
   selection: string;
   onSelect: (label: string) => void;
   onRemove?: () => void;

@@ -7,7 +7,7 @@ import { useLoadedList } from '../fields/useLoadedList';
 
 export type TimeslotChoice = ReturnType<typeof useTimeslotLabels>;
 
-/** Which accounts have a posting schedule, and the label that is chosen for each. The empty label is none. */
+/** Which accounts have a posting schedule, and the label that is chosen for each: empty for none. */
 export function useTimeslotLabels(accounts: readonly SelectedAccount[], savedLabel?: string | null) {
   const dispatch = useAppDispatch();
   const loaded = useLoadedList(() => dispatch(getAutoScheduleOptions(accounts)));

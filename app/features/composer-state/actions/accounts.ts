@@ -17,7 +17,7 @@ import type { Account, Id, Network, Provider, SelectedAccount } from '@/foundati
 /** Unselects the account when it is selected already. */
 export const newPostSelectAccount = (account: SelectedAccount) => localAction(NEW_POST_SELECT_ACCOUNT, { account });
 
-/** The same for each in turn, in one step: every step of its own would be drawn, and hundreds of them take seconds. */
+/** The same for many accounts in one action: one action for each would redraw the screen hundreds of times. */
 export const newPostSelectAccounts = (accounts: readonly SelectedAccount[]) =>
   localAction(NEW_POST_SELECT_ACCOUNTS, { accounts });
 
@@ -35,7 +35,7 @@ export const newPostSetCustomizing = (customizing: boolean) => localAction(NEW_P
 export const newPostSetCustomizingProvider = (customizingProvider: Provider) =>
   localAction(NEW_POST_CUSTOMIZING_PROVIDER, { customizingProvider });
 
-/** Despite its name also for X and Mastodon. The answer is laid over the selected account. */
+/** Despite its name, also for X and Mastodon. The answer is merged into the selected account. */
 export const syncTikTokInfo = (provider: Network, accountId: Id) =>
   request<Account>(SYNC_TIKTOK_INFO, {
     url: endpoints.syncSocialAccountInfo(

@@ -28,11 +28,11 @@ export const newPostUpdateDetailsType = (type: PostKind | null, provider: Provid
 export const newPostUpdateDetail = <Key extends keyof PostDetails>(element: Key, value: PostDetails[Key]) =>
   localAction(UPDATE_DETAIL, { element, value });
 
-/** For what the app itself has to set: in a saved post that is no change which the user could lose. */
+/** For details that the app itself has to set: in a saved post, they don't count as the user's unsaved changes. */
 export const newPostCorrectDetails = (details: PostDetails, provider: Provider) =>
   localAction(NEW_POST_CORRECT_DETAILS, { details, provider });
 
-/** `type` names the field: in the `details` of Google's version with `isDetail`, else on the version itself. */
+/** `type` is a field of Google's version or, with `isDetail`, of that version's `details`. */
 export const newPostUpdateGoogleDetails = (
   type: 'title' | 'url' | 'start' | 'end' | 'coupon' | 'terms',
   value: string | null | undefined,
@@ -44,7 +44,7 @@ export const newPostUpdateInstagramFeed = (feed: boolean) => localAction(NEW_POS
 export const newPostUpdateInstagramLinkInBio = (linkInBio: string, provider: Provider) =>
   localAction(NEW_POST_UPDATE_INSTAGRAM_LINK_IN_BIO, { linkInBio, provider });
 
-/** For every network: whether the user publishes the edited version by hand when reminded. */
+/** Despite its name, for every network: whether the user gets a reminder and publishes the edited version by hand. */
 export const newPostUpdateInstagramStory = (reminder: boolean) =>
   localAction(NEW_POST_UPDATE_INSTAGRAM_STORY, { reminder });
 

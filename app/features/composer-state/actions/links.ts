@@ -6,8 +6,8 @@ import type { PostLink, Provider } from '@/foundation/records';
 import type { LinkRequest } from '../newPost/state';
 
 /**
- * The card goes to the versions that are being edited now, wherever the user is when it arrives. That of an address
- * that was found in the text is void once the address is gone from there.
+ * The card is for the versions that are being edited now, even if the user is elsewhere when it arrives. With
+ * `isFromText`, it is dropped if the address is no longer in the text.
  */
 export const newPostAddLink = (url: string, isFromText = false) =>
   request<{ link: PostLink }, Pick<LinkRequest, 'address' | 'isFromText'>>(

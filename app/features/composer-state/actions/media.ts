@@ -18,7 +18,7 @@ import { request } from '@/core/request';
 import { localAction } from '@/core/store/localAction';
 import type { Id, Media, MediaFailure, ProductTag, Provider, UserTag, VersionMedia } from '@/foundation/records';
 
-// Where a creator takes an item, hand it the very record that the store holds: a list can hold one picture twice.
+// Pass these creators the store's own record of an item, not a copy: a list can hold the same picture twice.
 
 /** Adds finished items, or puts the first in place of the edited version's item at `index`. */
 export const newPostUseMedia = (media: readonly Media[], index: number | null = null) =>

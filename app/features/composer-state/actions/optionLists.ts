@@ -23,7 +23,7 @@ import type {
   TimeslotLabels,
 } from '@/foundation/records';
 
-/** Servers refuse an address beyond 8 KB, and a letter takes up to nine bytes there. */
+/** Servers refuse addresses longer than 8 KB, and a single letter can take nine bytes in them. */
 const fitting = (text?: string | null) => (text && encodeQuery({ text }).length > 7000 ? text.slice(0, 750) : text);
 
 /** `image` is the address of a picture. */

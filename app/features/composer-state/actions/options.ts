@@ -29,7 +29,7 @@ export const newPostAddSignature = (selectedAccounts: SelectedAccount[]) =>
 export const newPostAddMediaOptions = (selectedAccounts: SelectedAccount[]) =>
   localAction(NEW_POST_ADD_MEDIA_OPTIONS, { selectedAccounts });
 
-/** Signature, watermark and album of these selected accounts go back to the accounts' own. */
+/** Makes these the selected accounts, each with its default signature, watermark and album. */
 export const newPostResetPostOptions = (accounts: readonly SelectedAccount[]) =>
   localAction(NEW_POST_RESET_POST_OPTIONS, { accounts });
 

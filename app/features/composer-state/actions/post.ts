@@ -17,7 +17,7 @@ import type { Account, ChosenLabel, Customizations, Duration, IsoDateTime, Post,
 /** Empties the composer and ends its uploads. */
 export const newPostClear = () => localAction(NEW_POST_CLEAR);
 
-/** The same, but the accounts, their locations and the labels stay. `delay` is that of the group that stays chosen. */
+/** The same, but keeps the accounts, their locations and the labels. `delay` is that of the selected group, if any. */
 export const newPostClearContent = (delay?: Duration) => localAction(NEW_POST_CLEAR_CONTENT, { delay });
 
 export const reusePost = (post: Post) => localAction(REUSE_POST, { post });
@@ -29,7 +29,7 @@ export const prepareEditPost = (post: Post, accounts: readonly Account[] = []) =
 export const newPostSetCustomizations = (customizations: Customizations) =>
   localAction(NEW_POST_CUSTOMIZATIONS, { customizations });
 
-/** The service has this version of the edited post: leaving it loses nothing. */
+/** Notes that the service has this version of the edited post, which then counts as unchanged. */
 export const newPostSetSaved = (postToBeEdited: Version) => localAction(NEW_POST_CUSTOMIZATIONS, { postToBeEdited });
 
 export const newPostSetLabels = (labels: ChosenLabel[]) => localAction(NEW_POST_SET_LABELS, { labels });

@@ -9,8 +9,8 @@ import type { Provider } from '@/foundation/records';
 import type { NewPostState } from '../newPost/state';
 
 /**
- * The whole new text of a version, markup included. Text that has waited names the version that it was written for,
- * and is dropped when that is gone; other text goes to the edited version.
+ * Replaces the whole text of a version, markup included. Text that arrives late names the version that it was written
+ * for as `provider`, and is dropped if that version is gone. Other text goes to the edited version.
  */
 export const newPostSetText = (text: string, provider?: Provider) =>
   localAction(NEW_POST_TEXT_CHANGE, { text, provider });

@@ -31,7 +31,7 @@ import { withinCreatorInfo, withVersionFor } from './networkVersion';
 import { noOptions, type NewPostState } from './state';
 import { isCustomized } from './versions';
 
-/** Takes accounts off the post. What was chosen for them alone waits for them. */
+/** Takes accounts off the post. `ownDetails` keeps what was chosen for them alone, in case they come back. */
 function without(state: NewPostState, hasLeft: (account: SelectedAccount) => boolean) {
   const selectedAccounts = state.selectedAccounts.filter(account => !hasLeft(account));
   const ownDetails = { ...state.ownDetails };
@@ -50,7 +50,7 @@ const drop = (state: NewPostState, ids: readonly Id[]): Changes => ({
   autoshare: autoshareWithout(state, ids),
 });
 
-/** The comments were written for the account, and wait for it. */
+/** The follow-up comments stay, in case the account comes back: they were written for it. */
 const unselect = (state: NewPostState, ids: readonly Id[]): Changes => ({
   ...drop(state, ids),
   locations: withoutAccounts(state.locations, ids),
@@ -116,18 +116,18 @@ export function accountRules(on: NewPostRules) {
     CLEAR_SELECTED_ACCOUNTS,
     changes(state => ({ ...withoutAny(state), failures: null })),
   );
-  // A push message can switch the workspace under the composer. An edit stays what it is, and where it belongs.
+  // A push message can switch the workspace under the composer. An edited post stays as it is, in its own workspace.
   on.workspaceLeft(
     changes((state, _entered, left) => {
       if (state.editMode) return { workspaceId: state.workspaceId ?? left };
-      // What was written for a network alone goes along. Other details may name a community of the account.
+      // Without Customize, only the common version comes along: the others may name an old account's community.
       const versions = !isCustomized(state) && {
         customizations: { default: state.customizations.default },
         setAside: {},
         chosenKinds: {},
         chosenReminders: {},
       };
-      // What is still being picked was for an upload to the workspace that is left.
+      // Files that are still being picked were meant for the old workspace.
       return { ...withoutAny(state), ...noOptions, ...versions, pick: undefined, failures: null };
     }),
   );

@@ -58,7 +58,7 @@ export function withCommonCard(version: Version, provider: Provider, link: PostL
   };
 }
 
-/** The common version's card for those that take part in it. Where it was removed, it doesn't come back. */
+/** Gives the common version's card to every version that takes cards, except where the user has removed it. */
 export function withSharedCard(versions: Customizations) {
   const { type, link } = versions.default;
   if (type !== 'link' || !link) return versions;
@@ -71,7 +71,7 @@ export function withSharedCard(versions: Customizations) {
   );
 }
 
-/** Some networks send the card's address behind the text, where it would then stand twice. */
+/** Takes the card's address off the end of the text for networks that append it themselves: it would be there twice. */
 export function textWithLink(network: Provider, text: string, { original_url }: PostLink) {
   const trimmed = text.trimEnd();
   if (!original_url || !providersThatShouldRemoveLinkFromText.includes(network) || !trimmed.endsWith(original_url))
@@ -79,13 +79,13 @@ export function textWithLink(network: Provider, text: string, { original_url }: 
   return trimmed.slice(0, -original_url.length).trimEnd();
 }
 
-/** The text still holds the address of its card, unless it ended with it. */
+/** Adds the card's address to the text if it is missing: `textWithLink` may have taken it off. */
 const withAddress = (text: string, { url, original_url }: PostLink) =>
   extractUrls(text).some(address => address === url || address === original_url)
     ? text
     : text + (/\S$/.test(text) ? ' ' : '') + url;
 
-/** For a version that gets what can't stand beside its card: the address goes back into the text. */
+/** For a version that gets something that excludes a card, such as media: the card's address returns to the text. */
 export const withCardAsText = ({ type, link, text = '' }: Version): Partial<Version> | undefined =>
   type === 'link' && link
     ? { type: 'status', text: withAddress(text, link), link: undefined, sublinks: undefined }

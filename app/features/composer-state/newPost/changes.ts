@@ -12,7 +12,7 @@ import { isCustomized, isShared } from './versions';
 export type NewPostRules = Rules<NewPostState>;
 export type Changes = Partial<NewPostState>;
 
-/** The old list where nothing differs, so that a key press or a progress report redraws no reader of it. */
+/** Gives the old list if nothing has changed, so that a key press or a progress report doesn't redraw its readers. */
 const unlessEqual = <Entry>(old: Entry[], fresh: Entry[]) =>
   JSON.stringify(old) === JSON.stringify(fresh) ? old : fresh;
 
@@ -21,7 +21,7 @@ const withSetAside = (state: NewPostState): NewPostState =>
     ? { ...state, customizations: { ...state.setAside, ...state.customizations } }
     : state;
 
-/** A network that leaves has its version set aside. Without Customize, polls and text backgrounds are no longer its own. */
+/** Sets aside the versions of networks that left. Without Customize, one with a poll or text background is dropped. */
 function sortedVersions(state: NewPostState, networks: Network[]): Pick<NewPostState, 'customizations' | 'setAside'> {
   const { customizations, setAside, selectedProviders } = state;
   const gone = new Set<Provider>([...selectedProviders, ...(Object.keys(setAside) as Network[])]);
@@ -37,7 +37,7 @@ function sortedVersions(state: NewPostState, networks: Network[]): Pick<NewPostS
   };
 }
 
-/** The networks, their versions and the edited one follow the selection. */
+/** Brings the networks, their versions and the choice of the edited version in line with the selected accounts. */
 export function withNetworks(state: NewPostState): NewPostState {
   const networks = [...new Set(state.selectedAccounts.map(({ provider }) => provider))];
   const hasSeveral = networks.length > 1;
@@ -86,17 +86,17 @@ const rulesThatSee =
   };
 
 /**
- * A rule that reads the plain state and gives the fields that change. Versions share their items and cards, which
- * Immer's drafts would make a trap. Every rule that touches versions or accounts goes through here, so that the
- * networks, the edited version and the three lists of problems can never go stale.
+ * A rule gets the plain state, and returns the fields that change. It gets no Immer draft: versions share items and
+ * cards, and Immer expects every object only once. Every rule that touches versions or accounts goes through here, so
+ * that the networks, the edited version and the three lists of problems can never go stale.
  *
- * Where an edit is for all, it also sees the versions that are set aside: it is for them too.
+ * If the edit is meant for all versions, the rule also sees those that are set aside.
  */
 export const changes = rulesThatSee(state =>
   state.customizingProvider === 'default' || !isCustomized(state) ? withSetAside(state) : state,
 );
 
-/** The same, but it always sees them: an upload goes on when its network has left. */
+/** The same, but always with the versions that are set aside: an upload continues when its network leaves the post. */
 export const uploadChanges = rulesThatSee(withSetAside);
 
 /** For an action whose payload consists of fields of the state. */

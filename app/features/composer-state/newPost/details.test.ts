@@ -59,7 +59,7 @@ describe('polls', () => {
     page('facebook'),
     newPostSetText('Last'),
   );
-  // The editor hands back whole versions for polls that exist.
+  // With a text, which must not reach the versions.
   const entry = (option: string, duration: string) => ({ options: [option, 'No'], duration, text: 'Stale' });
   const polls = { default: entry('', '1'), linkedin: entry('Sure', '14'), twitter: entry('Yes', '2') };
   const shown = (...steps: Step[]) =>

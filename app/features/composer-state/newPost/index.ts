@@ -70,12 +70,12 @@ export const newPostReducer = sliceReducer(initialState, on => {
   });
   on.loading('validateMediaLoading', VALIDATE_MEDIA);
 
-  // Sending, and what the lists of posts learn of it.
+  // Sending, and which lists of posts have to reload after it.
   on.loading('getAutoscheduleOptionsLoading', GET_AUTOSCHEDULE_OPTIONS);
   on.loading('createPostLoading', CREATE_POST);
   on.loading('editPostLoading', EDIT_POST);
   on.success([EDIT_POST, EDIT_DRAFT], state => void (state.editedSuccessfully = true));
-  // What gets another time or state may now belong into a list that doesn't hold it.
+  // With a new time or state, a post may belong in a list that doesn't hold it yet.
   const renewLists = (state: Draft<NewPostState>, post: Post | undefined) => {
     if (post) state.needToUpdatePostListForState = [post.state];
   };

@@ -8,7 +8,7 @@ import { editedVersion } from './versions';
 const positionsOf = (wanted: VersionMedia, items: readonly VersionMedia[] = []) =>
   items.flatMap((item, position) => (isSameItem(item, wanted) ? position : []));
 
-/** Tells where a version holds the item that the user chose. Of several copies, the store's own record tells which. */
+/** Finds the chosen item's position in any version. If a picture is there twice, the store's own record tells which. */
 export function finderOf(state: NewPostState, chosen: VersionMedia): (version: Version) => number | undefined {
   const versions = [editedVersion(state), ...versionEntries(state.customizations).map(([, version]) => version)];
   const home = versions.find(({ media }) => media?.includes(chosen))?.media;

@@ -6,7 +6,7 @@ import { changeVersions } from './versions';
 
 type Kind = PostKind | null | undefined;
 
-/** The kinds that come with media: those of a video are detected, a document is made of photos. */
+/** The type of media that a kind comes with. Reels and shorts are detected by their video, documents made of photos. */
 const mediaOf: Partial<Record<PostKind, PostType>> = { reel: 'video', short: 'video', document: 'photo' };
 
 /** What remains of a version's kind without its media: the user's own choice, or the network's usual kind. */
@@ -16,15 +16,15 @@ export function lastingKind({ chosenKinds }: Pick<NewPostState, 'chosenKinds'>, 
   return kinds.find(offered => offered === chosenKinds[provider]) ?? kinds[0];
 }
 
-/** Whether posts of the version's kind can be published by hand. The common version mirrors the details of every network. */
+/** Whether the version's kind can be published by hand. For the common version, one network where it can is enough. */
 const knowsReminder = (versions: Customizations, provider: Provider): boolean =>
   provider === 'default'
     ? versionEntries(versions).some(([network]) => network !== 'default' && knowsReminder(versions, network))
     : includesKind(kindTraits[provider]?.byHand, versions[provider]?.details?.type);
 
-/** A kind goes with the media that have brought it. A reminder rests while the kind knows none. */
+/** A kind that came with media goes with them. A chosen reminder is off only while the version's kind offers none. */
 export function withFittingKinds(before: NewPostState, after: NewPostState): Customizations {
-  // A saved post comes as it is.
+  // The state now holds another post, which keeps the kinds that it came with.
   if (after.postSerial !== before.postSerial) return after.customizations;
   const versions = { ...before.setAside, ...before.customizations };
   const customizations = changeVersions(after.customizations, ({ type, details }, provider) => {

@@ -46,7 +46,7 @@ function withEditedCard(
 ) {
   const { type, sublinks } = customizations[edited] ?? {};
   const isCommonPage = edited === 'default';
-  // The common page shows a carousel as its first card.
+  // Of a carousel, the common page shows only the first card.
   const cards =
     (type === 'carousel' || isCommonPage) && sublinks?.map((card, place) => (place === index ? link : card));
 
@@ -59,7 +59,7 @@ function withEditedCard(
   });
 }
 
-/** No text gives that address a card again. */
+/** Notes the address of a removed card, so that finding it in the text doesn't bring the card back. */
 const withBarred = (
   { blackListedLinks = [] }: Version,
   { url, original_url = url }: PostLink,
@@ -93,8 +93,8 @@ const hasTitleOf = ({ title, original_title }: PostLink, version: Version) =>
   Boolean(version.title) && (version.title === title || version.title === original_title);
 
 /**
- * What a version has taken from the card goes too, unless the user has written something else there. Of the media only
- * the card's picture goes.
+ * Also removes the address and the title that a version took from the card, unless the user has changed them. Of the
+ * media, only the card's picture goes.
  */
 export function withoutCard(state: NewPostState) {
   const { customizations, customizing, customizingProvider } = state;
@@ -122,7 +122,7 @@ export function linkRules(on: NewPostRules) {
     NEW_POST_ADD_LINK,
     changes(({ customizing, customizingProvider: provider, shouldGetLink }, _request, asked) => ({
       linkRequest: { ...asked, provider, customizing },
-      // A shared address can stand in the text too, and would be asked for twice.
+      // A shared address can be in the text as well: its card must not be fetched twice.
       shouldGetLink: asked.isFromText && shouldGetLink,
       processingMedia: { selected: 1, pending: 0 },
     })),
@@ -131,7 +131,7 @@ export function linkRules(on: NewPostRules) {
     NEW_POST_ADD_LINK,
     changes(({ customizations, linkRequest, pick }, { data: { link } }) => {
       const answered = { shouldGetLink: false, processingMedia: { selected: 0, pending: 0 } } as const;
-      // Without its request, the card was for a post that has been cleared. Media that are on their way take its place.
+      // Without a `linkRequest`, the card was for an earlier post. With a `pick`, media are on their way in its place.
       if (!linkRequest || pick || !link?.url || link.type === 'error') return answered;
       const { text } = customizations[linkRequest.provider] ?? customizations.default;
       if (linkRequest.isFromText && !extractUrls(text).includes(linkRequest.address)) return answered;

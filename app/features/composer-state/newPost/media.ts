@@ -32,7 +32,7 @@ function withAdded(state: NewPostState, first: Media, items: Media[]) {
   });
 }
 
-/** The service's record of an edited photo knows neither its tags nor its alternative text. Each network has its own. */
+/** The service's record of an edited photo lacks its tags and alternative text: each version keeps its own. */
 function withReplaced(state: NewPostState, item: Media, index: number) {
   const inPlace = replacing(
     state,
@@ -52,7 +52,7 @@ function withReplaced(state: NewPostState, item: Media, index: number) {
 }
 
 function takeMedia(state: NewPostState, media: readonly Media[], index: number | null): Changes | undefined {
-  // Records of their own, so that a picture that is used twice can be told from its twin.
+  // New records, so that two uses of the same picture can be told apart.
   const items = media.map(item => ({ ...item }));
   const [first] = items;
   if (!first) return undefined;
@@ -81,7 +81,7 @@ function withoutItemInAll(state: NewPostState, removed: VersionMedia) {
 }
 
 function withoutItem(state: NewPostState, removed: VersionMedia) {
-  // A network without links shows the card as its picture: removing that removes the card.
+  // A network without links shows only the card's picture: removing the picture removes the card.
   const link = editedVersion(state).link ?? state.customizations.default.link;
   if (link && isPictureOf(link, removed)) return withoutCard(state);
   return state.customizing ? withoutItemInEdited(state, removed) : withoutItemInAll(state, removed);

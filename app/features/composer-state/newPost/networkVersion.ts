@@ -25,7 +25,7 @@ function firstDetails(
   return kind && byHand !== 'none' ? { type: kind, reminder: false } : undefined;
 }
 
-/** The common item carries the tags that were saved last, which may name the people of another network. */
+/** The common item has the tags that were saved last, perhaps for another network: this one gets back its own. */
 function withOwnTags(item: VersionMedia, previous?: Version): VersionMedia {
   if (isUploading(item)) return item;
   const own = previous?.media?.find(other => isSameItem(other, item));
@@ -33,7 +33,7 @@ function withOwnTags(item: VersionMedia, previous?: Version): VersionMedia {
   return { ...item, user_tags, collaborator_tags, product_tags };
 }
 
-/** Without what the TikTok account doesn't offer: an interaction that it forbids, or a level that has to be chosen again. */
+/** Turns off interactions that the TikTok account forbids, and clears a privacy level that it doesn't offer. */
 export const withinCreatorInfo = (versions: Customizations, { creator_info: info }: Account) =>
   changeVersions(versions, ({ details }, provider) => {
     if (provider !== 'tiktok' || !details || !info) return undefined;
@@ -47,8 +47,8 @@ export const withinCreatorInfo = (versions: Customizations, { creator_info: info
   });
 
 /**
- * A mention means something only on its author's network. The others get the name, and the common page knows no markup.
- * Without a provider: what all networks share.
+ * The text as `provider` gets it. Mentions work only on `author`, the network that they were written for; others get
+ * the plain name. The common page has no markup at all. Without a `provider`: what all networks share.
  */
 export function textFor(provider: Provider | undefined, text: string | null | undefined, author: Provider | undefined) {
   const parts = parseMarkup(text).map(({ data, partType, text: name }) => {
@@ -58,24 +58,24 @@ export function textFor(provider: Provider | undefined, text: string | null | un
   return parts.join('');
 }
 
-/** With the details that have waited for the account, in place of those of one that has left. */
+/** Gives the version the details that were kept for this account, in place of those of an account that has left. */
 function withOwnDetails({ selectedAccounts, ownDetails }: NewPostState, { id, provider }: Account, version: Version) {
   const { details } = version;
   if (!details && !ownDetails[id]) return version;
   const isJoining = selectedAccounts.some(other => other.provider === provider);
-  // With a privacy at hand, nothing leads to TikTok's page, which would allow the comments.
+  // TikTok's page would allow comments. But with a privacy level already set, nothing makes the user open that page.
   const first = provider === 'tiktok' ? { privacy: details?.privacy, comment: true } : undefined;
   const own = ownDetailsOf(ownDetails[id] ?? first, isJoining ? details : undefined);
   return { ...version, details: { ...details, ...own } };
 }
 
-/** The common text with the markup that it lacks, and with what the network's own text has besides. */
+/** The common text with its markup restored, from `marked` and from the network's previous text. */
 function markedText({ customizations, marked }: NewPostState, provider: Provider, previous?: Version) {
   const shared = keepMarkup(textFor(provider, marked?.text, marked?.author), customizations.default.text ?? '');
   return keepMarkup(previous?.text ?? '', shared);
 }
 
-/** That of a reused post, for the network that it was made for. Google's titles belong to one kind of post. */
+/** A reused post's title is for its own network alone. Google's is left out, since it depends on the kind of post. */
 const ownTitle = ({ account, title }: Version, provider: Provider) =>
   account?.provider === provider && provider !== 'google' ? title : undefined;
 
@@ -102,8 +102,8 @@ function commonVersionFor(post: NewPostState, account: Account, previous?: Versi
 }
 
 /**
- * While customizing, what was written for the network stays, or comes back with it. Otherwise it gets the common
- * version. A poll and a text background of its own take over only the text.
+ * While customizing, the network keeps the version that was written for it, or gets it back. Otherwise it gets the
+ * common version; but a version with a poll or a text background of its own takes over only the text.
  */
 export function withVersionFor(post: NewPostState, account: Account): Customizations {
   const { provider } = account;

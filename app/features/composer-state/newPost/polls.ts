@@ -18,7 +18,7 @@ export function pollRules(on: NewPostRules) {
     NEW_POST_ADD_POLL,
     changes(({ customizations }, { data: { pollData, customize } }) => ({
       customizations: changeVersions(customizations, (_version, provider) => {
-        // Field by field: the entry of a poll that exists may be its whole version.
+        // Field by field: an entry with further fields, such as a text, must not overwrite the version's.
         const poll = pollFor(provider, pollData, customize);
         return poll && { type: 'poll', question: poll.question, options: poll.options, duration: poll.duration };
       }),

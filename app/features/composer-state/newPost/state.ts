@@ -35,7 +35,7 @@ export interface AutoShareEntry {
 /** What was being edited when a link card was asked for. */
 export interface LinkRequest {
   address: string;
-  /** It was found there, and neither shared nor attached. */
+  /** The address was found in the text, and neither shared nor attached by the user. */
   isFromText: boolean;
   provider: Provider;
   customizing: boolean;
@@ -46,11 +46,11 @@ export interface NewPostState {
   postSerial: number;
   /** A saved post is being edited. */
   editMode: boolean;
-  /** The common text with the markup that it lacks, and the network whose mentions it holds. */
+  /** The common text with its markup, which the common version lacks, and the network that its mentions are for. */
   marked?: { text: string; author?: Provider };
-  /** The workspace of the post that is being edited, once another one is the current one. */
+  /** The workspace of the edited post, once it is no longer the current one. */
   workspaceId?: Id;
-  /** The post that is being edited as the service has it, together with what the app itself had to set in it. */
+  /** The edited post as the service has it, but with the details that the app itself had to set. */
   postToBeEdited?: Version;
   /** In the order in which they were selected. */
   selectedAccounts: SelectedAccount[];
@@ -58,16 +58,16 @@ export interface NewPostState {
   selectedProviders: Network[];
   /** The networks' versions are edited one by one. Only while there are several networks. */
   customizing: boolean;
-  /** Customize was on until fewer were left, and is on again with the next ones. */
+  /** Customize was on until fewer than two networks were left, and will be on again when there are more. */
   customizesAgain: boolean;
   /** The version that the editor shows. */
   customizingProvider: Provider;
   customizations: Customizations;
-  /** What was written for networks that have left the post since: theirs again when they come back. */
+  /** The versions of networks that have left the post, in case they come back. */
   setAside: Partial<Record<Network, Version>>;
   /** The kinds of post that the user has picked. Others were detected. */
   chosenKinds: Partial<Record<Provider, PostKind | null>>;
-  /** Where the user has picked "Get a reminder". It rests while the version's kind knows none. */
+  /** For which versions the user has picked "Get a reminder". Without effect while a version's kind offers none. */
   chosenReminders: Partial<Record<Provider, boolean>>;
   labels: ChosenLabel[];
   /** Of the last submission. Null counts as none. */
@@ -90,7 +90,7 @@ export interface NewPostState {
   customizingLocation: boolean;
   /** By account. */
   locations: Record<Id, Place>;
-  /** By location group, whose key is the network that is searched. */
+  /** By location group. The key is the network whose search finds the group's places. */
   groupedLocations: Partial<Record<Network, Place>>;
   hasDelay: boolean;
   /** Between one account and the next. */
@@ -123,7 +123,7 @@ export interface NewPostState {
   validateMediaLoading?: boolean;
 }
 
-/** The options of a post, none of them chosen. They may not go out with the next post, or in another workspace. */
+/** A post's options before any is chosen. They are reset to this for the next post and in another workspace. */
 export const noOptions = {
   labels: [],
   locations: {},

@@ -16,7 +16,7 @@ import { textFor } from './networkVersion';
 import type { NewPostState } from './state';
 import { changeVersions, changeWithCommon, editedVersion } from './versions';
 
-/** The address whose card is to be fetched. One is complete when a blank follows it. */
+/** The address whose card is to be fetched. An address is complete once a space or a line break follows it. */
 function watchedLink(
   { shouldGetLink, linkRequest, pick }: NewPostState,
   version: Version,
@@ -53,7 +53,7 @@ function write(state: NewPostState, author: Provider, textOf: (version: Version)
       if (state.customizing && !isForAll && provider !== author) return undefined;
       const isLong = provider === 'twitter' && takesLongPosts && text.length > charLimit().twitter;
       return {
-        // The common page knows mentions and shortcodes only by their names. A network's mentions are its own.
+        // The common page has only the names of mentions and shortcodes: the version keeps their markup.
         text:
           provider === author
             ? text

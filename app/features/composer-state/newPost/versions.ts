@@ -3,7 +3,7 @@ import { detectShortOrReel } from '@/foundation/rules/mediaShape';
 import { versionEntries } from '@/foundation/rules/versions';
 import type { NewPostState } from './state';
 
-/** Lays over each version the fields that `change` gives for it. A version that gets none stays the same record. */
+/** Merges into each version the fields that `change` returns for it. A version without any stays the same record. */
 export function changeVersions(
   versions: Customizations,
   change: (version: Version, provider: Provider) => Partial<Version> | false | undefined,
@@ -27,11 +27,11 @@ export const changeWithCommon = (
     (version, provider) => (provider === network || provider === 'default') && change(version, provider),
   );
 
-/** Whether a network's version is its own. So it is also while there are too few networks for Customize. */
+/** Whether each network has its own version. This stays true while there are too few networks for Customize. */
 export const isCustomized = ({ customizing, customizesAgain }: Pick<NewPostState, 'customizing' | 'customizesAgain'>) =>
   customizing || customizesAgain;
 
-/** The same for the versions that an edit reaches: all, or while customizing the edited and the common one. */
+/** `changeVersions` for the versions that an edit reaches: all, or while customizing the edited and the common one. */
 export const changeEdited = (state: NewPostState, change: Parameters<typeof changeVersions>[1]) =>
   state.customizing
     ? changeWithCommon(state.customizations, state.customizingProvider, change)
@@ -40,14 +40,14 @@ export const changeEdited = (state: NewPostState, change: Parameters<typeof chan
 export const editedVersion = ({ customizations, customizingProvider }: NewPostState) =>
   customizations[customizingProvider] ?? customizations.default;
 
-/** Whether media and cards that are added for all networks reach the version: polls and text backgrounds hold none. */
+/** Whether the version gets media and cards that are added for all. With a poll or a text background it doesn't. */
 export const isShared = ({ type, details }: Version, provider: Provider) =>
   provider === 'default' || (type !== 'poll' && !details?.text_format_preset_id);
 
 const updateDetailsType = (versions: Customizations, type: PostKind, provider: Provider) =>
   changeWithCommon(versions, provider, ({ details }) => ({ details: { ...details, type } }));
 
-/** Makes a reel or a short of a network's post where the video calls for it. A story was chosen by the user, and stays. */
+/** Makes a reel or a short of a network's post if the video calls for it. A story stays: it was the user's choice. */
 export function withDetectedKind(versions: Customizations, provider: Provider, item: VersionMedia | undefined) {
   const kind = versions[provider]?.details?.type === 'story' ? undefined : detectShortOrReel(provider, item);
   return kind ? updateDetailsType(versions, kind, provider) : versions;

@@ -62,7 +62,7 @@ const clearContent = (state: NewPostState, delay = initialState.delay): Changes 
   selectedText: null,
 });
 
-/** The composer writes no articles. One is reused as it is shown: as its excerpt with its picture. */
+/** The composer can't write articles. A reused one becomes what the app shows of it: its excerpt with its picture. */
 function withoutArticle(post: Post): Post {
   if (post.type !== 'article') return post;
   const media = constructMediaFromUrl(post.featured_media ? [post.featured_media.path] : []);
@@ -105,7 +105,7 @@ const shareEntry = (source: Account, share: AutoShare, accounts: readonly Accoun
 function prepareEdit(state: NewPostState, post: Post, accounts: readonly Account[]): Changes {
   const account = post.account ?? accountFromId(accounts, post.account_id);
   const accountId = account?.id ?? post.account_id;
-  // An idea is saved from its common version, and keeps all that it has.
+  // An idea is saved from its common version, which therefore keeps its markup.
   const common = account ? { ...post, text: textFor('default', post.text, undefined) } : post;
   const forAccount = <Value>(value: Value | null | undefined): Record<Id, Value> | undefined =>
     value && accountId !== undefined ? { [accountId]: value } : undefined;

@@ -75,7 +75,7 @@ export const savedPost = (more?: Partial<Post>): Post => ({
   ...more,
 });
 
-/** An action, several, or what makes one from the state that has been reached. */
+/** An action, a list of them, or a function that makes one from the state reached so far. */
 export type Step = UnknownAction | Step[] | ((state: NewPostState) => Step);
 
 export const after = (state: NewPostState, ...steps: Step[]): NewPostState =>
@@ -113,7 +113,7 @@ export const kinds = (state: NewPostState) => inVersions(state, ({ details }) =>
 export const items = (state: NewPostState) =>
   inVersions(state, ({ media = [] }) => media.map(({ id, uploadInfo }) => id ?? uploadInfo?.uploadId).join(' '));
 
-/** Plays the service for the save of an edit. It holds `latest`, and takes what comes. Gives what that was. */
+/** Plays the service while an edit is saved: hands out `latest`, accepts the edit, and returns its body. */
 export async function playSave({ service }: TestApp, saving: Promise<unknown>, latest: Post) {
   await (await service.next()).answer(latest);
   const edit = await service.next();

@@ -19,7 +19,7 @@ const giveSameMarks = (one: PostProblems, other: PostProblems) =>
   shallowEqual({ ...one, customizations: null }, { ...other, customizations: null }) &&
   shallowEqual(kindsOf(one), kindsOf(other));
 
-/** The accounts that the post goes to. That of a saved post stands alone, and cannot be changed. */
+/** The accounts that the post goes to. A saved post shows only its own account, which cannot be changed. */
 export function NewPostSocialNetworks({ orientation }: { orientation: 'horizontal' | 'vertical' }) {
   const dispatch = useAppDispatch();
   const offered = useAppSelector(getSelectedAccountsSelector);

@@ -21,7 +21,7 @@ import { AppStrings, translate, type TextKey } from '@/i18n';
 
 const noDelay: Duration = { duration: 0, unit: 'Minute' };
 
-/** Shows why not, where the account cannot be posted to. */
+/** Whether the account can be posted to. If not, an error says why. */
 function mayPostTo({ provider, permissions }: OfferedAccount, withoutAccess: TextKey): boolean {
   if (!isWordPress(provider) && permissions?.can_access) return true;
   showError(translate(isWordPress(provider) ? AppStrings.NEW_POST_WORDPRESS_NOT_SUPPORTED : withoutAccess));
@@ -43,7 +43,7 @@ export const toggleAccount =
   (dispatch, getState) => {
     const { provider, id, selected } = account;
     if (getState().newPost.editMode) return;
-    // A chosen one may have lost its access since.
+    // A selected account can always be taken off the post, even if it has lost its access since.
     if (!selected && !mayPostTo(account, AppStrings.NEW_POST_REAUTHENTICATION_REQUIRED)) return;
     if (accountTraits[provider]?.isRefreshed) void dispatch(syncTikTokInfo(provider, id));
     dispatch(newPostSelectAccount(account));
@@ -55,7 +55,7 @@ export const selectOnlyAccount = (): AppThunk => (dispatch, getState) => {
   if (only && others.length === 0 && !only.selected) dispatch(toggleAccount(only));
 };
 
-/** Unselects them where all are selected already. */
+/** Unselects all accounts if they are all selected already. */
 export const selectAll = (): AppThunk => (dispatch, getState) => {
   const offered = getSelectedAccountsSelector(getState());
   const allSelected = checkIfAllSelected(offered);

@@ -8,7 +8,7 @@ import { AppStrings, useTranslation } from '@/i18n';
 import { PopUp, ProgressPopUp } from '@/kit';
 import { canLeave, confirmDiscard, discardPost } from '../leaving/discard';
 
-/** The composer may hold a post that has outlasted the end of its session. It goes only with its writer's consent. */
+/** The composer may still hold a post from before the sign-out. It is discarded only if its writer agrees. */
 const takeText =
   (text: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {

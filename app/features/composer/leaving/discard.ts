@@ -6,7 +6,7 @@ import { confirm } from '@/foundation/dialogs';
 import { AppStrings, translate } from '@/i18n';
 import { clearAll } from '../accounts/selection';
 
-/** Whether nothing would be lost: of a new post its content, and of a saved one the changes. */
+/** Whether leaving loses nothing: neither the content of a new post, nor changes to a saved one. */
 export const canLeave = (): AppThunk<boolean> => (_dispatch, getState) => {
   flushEditors();
   const { editMode, pick } = getState().newPost;
@@ -16,12 +16,12 @@ export const canLeave = (): AppThunk<boolean> => (_dispatch, getState) => {
 
 export const discardPost = (): AppThunk => dispatch => {
   dispatch(newPostClear());
-  // A clear keeps the wait between the accounts, and the chosen group.
+  // `newPostClear` keeps the delay between accounts and the selected group.
   dispatch(clearAll());
   dispatch(resetAITexts());
 };
 
-/** Asks whether the post that is written, or the changes to a saved one, may go. It discards nothing itself. */
+/** Asks the user whether to discard the new post, or the changes to a saved one. It discards nothing itself. */
 export const confirmDiscard = (): AppThunk<Promise<boolean>> => (_dispatch, getState) => {
   const [title, message] = getState().newPost.editMode
     ? [AppStrings.NEW_POST_DISCARD_CHANGES, AppStrings.NEW_POST_DISCARD_CHANGES_CONFIRMATION]

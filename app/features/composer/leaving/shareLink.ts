@@ -4,7 +4,7 @@ import { checkLink } from '@/foundation/utils/links';
 import { navigate } from '@/kit';
 import { vacateComposer } from './vacateComposer';
 
-/** Opens the composer with the address as its text, and asks for the link card. False if the user keeps another post. */
+/** Opens the composer with the address as its text, and fetches its card. False if the user keeps the open post. */
 export const shareLink =
   (address: string): AppThunk<Promise<boolean>> =>
   async dispatch => {

@@ -1,4 +1,4 @@
-// Loaded at the app's start. A screen that is left before its code has come cannot clear the post that it was given.
+// Loaded when the app starts. They clear the post if the user leaves a screen before the screen's own code has loaded.
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useAppDispatch } from '@/core/hooks';

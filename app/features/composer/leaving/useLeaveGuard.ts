@@ -6,7 +6,7 @@ import { watchPost } from '@/features/composer-state';
 import { dismissDialogs } from '@/foundation/dialogs';
 import { discardPost } from './discard';
 
-/** Holds a screen that edits `newPost` open until the user has agreed to lose what it holds, and clears the post behind it. */
+/** Keeps a screen that edits `newPost` open until the user agrees to lose what is unsaved. Closing clears the post. */
 export function useLeaveGuard(
   needsQuestion: (action: NavigationAction) => boolean,
   confirmLeaving: () => Promise<boolean>,
@@ -28,7 +28,7 @@ export function useLeaveGuard(
       isAsking.current = false;
       if (!mayGo) return;
       isLeftPost.current = dispatch(watchPost());
-      // An action that was held back is not announced a second time.
+      // `beforeRemove` is not emitted again for an action that was prevented.
       navigation.dispatch(action);
     }
 
@@ -44,7 +44,7 @@ export function useLeaveGuard(
 
   useEffect(() => guardPage(() => mustAsk(CommonActions.goBack())), []);
 
-  // Meanwhile a save can close the screen, a push message cover it, or a share replace the post.
+  // While the question is open, a save can close the screen, a push message cover it, or a share replace the post.
   useEffect(
     () => () => {
       if (isAsking.current) dismissDialogs();

@@ -4,7 +4,7 @@ import { findComposer } from '@/features/composer-state';
 import { navigationRef } from '@/kit';
 import { canLeave, confirmDiscard, discardPost } from './discard';
 
-/** Takes the composer and what it has opened out from under the top screen. Settles when they are gone. */
+/** Removes the composer, and the screens that it has opened, from below the top screen. Settles when they are gone. */
 function closeComposer() {
   const state = navigationRef.getRootState();
   const index = state?.routes.findIndex(({ name }) => name === findComposer()) ?? -1;
@@ -21,14 +21,14 @@ function closeComposer() {
 }
 
 /**
- * A push message can open a screen above the composer. Before that screen fills `newPost` it asks here, and goes on
- * only with true: the composer is then closed, and the user has agreed to lose what it held.
+ * A push message can open a screen above the composer. Before that screen fills `newPost`, it has to ask here, and may
+ * go on only if the answer is true: the composer is then closed, and the user has agreed to lose what it held.
  */
 export const vacateComposer = (): AppThunk<Promise<boolean>> => async dispatch => {
   if (!findComposer()) return true;
   if (!dispatch(canLeave()) && !(await dispatch(confirmDiscard()))) return false;
   dispatch(discardPost());
-  // It clears the slice once more as it goes, which must not hit the next post.
+  // The composer clears the slice once more as it closes, which must not hit the next post.
   await closeComposer();
   return true;
 };

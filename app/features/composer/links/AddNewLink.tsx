@@ -4,7 +4,7 @@ import { Button, ButtonRow, Text, TextInput } from '@/kit';
 
 interface Props {
   onCancel: () => void;
-  /** With the address as typed: the service judges it. */
+  /** Gets the address as typed: the service checks it. */
   onContinue: (address: string) => void;
 }
 

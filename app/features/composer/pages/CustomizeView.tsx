@@ -19,7 +19,7 @@ export function CustomizeView() {
 
   return (
     <View style={styles.bar}>
-      {/* A swipe turns the page without a press on its logo, which may be out of sight. */}
+      {/* A swipe turns the page too. The strip then brings the page's logo into sight. */}
       <Strip centre={start + (current + 0.5) * TAP_TARGET} contentContainerStyle={styles.row}>
         <Radio
           isPill

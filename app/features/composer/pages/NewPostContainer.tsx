@@ -16,7 +16,7 @@ export function NewPostContainer({ isDraft }: { isDraft?: boolean }) {
   const shouldGetLink = useAppSelector(state => state.newPost.shouldGetLink);
   const stopConverting = useAutomaticLongPost();
 
-  // Nobody asked for this card, so its failure is not shown. It comes once there is a connection.
+  // The user has not asked for this card, so a failure is not shown. Offline, the request waits for a connection.
   useEffect(() => {
     if (!shouldGetLink) return undefined;
     return watchConnection(isOnline => {

@@ -15,7 +15,7 @@ export function NewPostErrors({ provider }: { provider: Provider }) {
   useSpokenOnIOS(...messages.map(({ text }) => text));
   if (messages.length === 0) return null;
 
-  // `collapsable`: Android leaves out a view that draws nothing, and TalkBack then hears of no change.
+  // `collapsable`: Android leaves out a view that draws nothing, and TalkBack would then announce no change.
   return (
     <View role="list" aria-live="polite" collapsable={false} style={styles.list}>
       {messages.map(({ type, text }, index) => (

@@ -17,7 +17,7 @@ export function PostEditor({ provider, style }: { provider: Provider; style?: St
     characterLimitOf(provider, getVersion(state, provider), state.newPost.selectedAccounts),
   );
   const isWriting = useAppSelector(state => state.ai.generateTextLoading);
-  // What is typed while the post is being saved would go with the composer.
+  // What is typed while the post is being saved would be lost when the composer closes.
   const isSaving = useAppSelector(
     ({ newPost, drafts }) => newPost.editPostLoading || drafts.createDraftLoading || drafts.editDraftLoading,
   );
@@ -25,7 +25,7 @@ export function PostEditor({ provider, style }: { provider: Provider; style?: St
   const makeRoom = use(MakeRoomContext);
   const editor = useRef<EditorHandle>(null);
 
-  // A swipe leaves the focus behind: keys would go to a page out of sight, and Bold would take its selection.
+  // A swipe leaves the focus on the old page: typing would change a text out of sight, and so would Bold.
   useEffect(() => {
     if (!isCurrent) editor.current?.blur();
   }, [isCurrent]);

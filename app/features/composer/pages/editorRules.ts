@@ -11,7 +11,7 @@ export function characterLimitOf(provider: Provider, version: Version, accounts:
   return provider === 'twitter' && version.details?.type === 'long_post' ? limits.twitterLongPost : limits[provider];
 }
 
-/** Stories carry no text, and TikTok takes none with a video that the user finishes by hand. */
+/** A story has text only on Instagram, if the user publishes it by hand. A TikTok video published by hand has none. */
 export function showsText(provider: Provider, { type, details }: Version): boolean {
   if (provider === 'instagram') return details?.type !== 'story' || Boolean(details.reminder);
   if (provider === 'tiktok') return !(details?.reminder && type === 'video');

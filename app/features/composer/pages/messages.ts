@@ -68,7 +68,7 @@ export function messagesOf(post: MessageSources, page: Provider, translate: Tran
   ];
 }
 
-/** The mark on a network's logo. A warning covers a failure. */
+/** The mark on a network's logo. If there are both errors and warnings, it is a warning. */
 export function badgeOf(post: MessageSources, network: Network): Message['type'] | undefined {
   const { type, details } = post.customizations[network] ?? {};
   if (getMediaWarning(post.mediaWarnings, network, type) || post.textWarnings.includes(network)) return 'warning';

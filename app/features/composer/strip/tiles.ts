@@ -6,7 +6,7 @@ import { includesKind, kindTraits } from '@/foundation/tables/networkTraits';
 export const isVertical = (provider: Provider, { type, details }: Version) =>
   includesKind(kindTraits[provider]?.upright, details?.type) || (provider === 'instagram' && type === 'video');
 
-/** A key lasts through the item's upload and its moves. One picture can be in a post twice. */
+/** An item's key stays the same while it is uploaded or moved. The count tells copies of one picture apart. */
 export function tilesOf(medias: readonly VersionMedia[]) {
   const counts = new Map<string, number>();
   return medias.map(item => {
@@ -17,6 +17,6 @@ export function tilesOf(medias: readonly VersionMedia[]) {
   });
 }
 
-/** Without Customize, the page for which the files were picked may have given way to the common one. */
+/** Without Customize there is only one page. It shows the pick, even one that was made on another page. */
 export const pickFor = (provider: Provider, { pick, customizing }: Pick<NewPostState, 'pick' | 'customizing'>) =>
   !customizing || pick?.metadata?.provider === provider ? pick : undefined;

@@ -11,7 +11,7 @@ import { AppStrings, translate } from '@/i18n';
 import { Button } from '@/kit';
 import { canLeave } from '../leaving/discard';
 
-/** Shows how it went, and tells whether the post is saved, with all that was changed meanwhile. */
+/** Saves the post and shows the outcome. True if nothing is left to save, not even a change made meanwhile. */
 const save = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   flushEditors();
   if (hasUnfinishedUploads(getState())) {
@@ -22,7 +22,7 @@ const save = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   const result = await dispatch(saveEditedPost());
   if (failed(result)) showError(firstError(result));
   if (!succeeded(result)) return false;
-  // The list is the current workspace's, which may have become another one.
+  // The list belongs to the current workspace, which may no longer be the post's.
   if (sameId(workspaceId, getState().auth.workspaceId)) dispatch(updatePostList(result.payload.data));
   showSuccess(translate(AppStrings.NEW_POST_POST_EDITED_SUCCESSFULLY));
   return dispatch(canLeave());

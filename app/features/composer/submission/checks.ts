@@ -28,14 +28,14 @@ function obstacleOf(state: RootState): TextKey | undefined {
   return linkedin?.type === 'poll' && !linkedin.question ? AppStrings.NEW_POST_ADD_QUESTION_TO_POLL : undefined;
 }
 
-/** Shows the obstacle, and tells whether there is none. */
+/** Whether the post is ready to be sent. If not, an error names the first obstacle. */
 export const isReadyToSend = (): AppThunk<boolean> => (_dispatch, getState) => {
   const obstacle = obstacleOf(getState());
   if (obstacle) showError(translate(obstacle));
   return !obstacle;
 };
 
-/** Shows all that is wrong with the post, and tells whether nothing is. */
+/** Whether the post is valid for the action. If not, an error lists everything that is wrong. */
 export const isValidFor =
   (action: PostAction): AppThunk<boolean> =>
   (_dispatch, getState) => {

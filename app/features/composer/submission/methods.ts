@@ -11,6 +11,6 @@ const methods = [
 
 export type Method = (typeof methods)[number]['method'];
 
-/** The ways to send a post. One that was begun on a day of the calendar is meant for that day. */
+/** The ways to send a post. A post that was begun on a day of the calendar is meant for that day. */
 export const offeredMethods = (isFromCalendar: boolean | undefined) =>
   methods.filter(({ method }) => !isFromCalendar || method === 'schedule' || method === 'draft');

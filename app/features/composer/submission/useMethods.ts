@@ -17,10 +17,10 @@ import { isValidFor } from './checks';
 import type { DraftPrivacy } from './CreateDraftPopup';
 import type { Method } from './methods';
 
-/** The screens of the methods call back long after this was drawn. */
+/** The post as it is now: the methods' screens call back long after this was drawn. */
 const currentPost = (): AppThunk<NewPostState> => (_dispatch, getState) => getState().newPost;
 
-/** Nothing where the user has cancelled. */
+/** Undefined if the user cancels. */
 async function askForDraftDate() {
   const pressed = await alert(
     translate(AppStrings.NEW_POST_SET_A_DATE),

@@ -31,7 +31,7 @@ const kindOfPost = (): AppThunk<Pick<Progress, 'isStory' | 'isTikTok' | 'hasRemi
   };
 };
 
-/** Sends one post at a time. `progress` stands from then until a little after the answer. */
+/** Sends one post at a time. `progress` is set from the start until shortly after the answer. */
 export function useSubmission() {
   const dispatch = useAppDispatch();
   const [progress, setProgress] = useState<Progress>();
@@ -58,12 +58,12 @@ export function useSubmission() {
     const isOpen = isUncertain(result) || failures.some(({ message }) => message === openFate);
     if (isOpen) showError(openFate);
     else if (failed(result)) showError(firstError(result));
-    // A dropped call has no outcome to show, and the card has no words for an open one.
+    // A dropped call has no outcome to show, and the card has no text for an uncertain one.
     const hasOutcome = result && !isOpen;
     setProgress(hasOutcome ? { ...kind, loading: false, failures: failed(result) || failures.length > 0 } : undefined);
   }
 
-  /** For the time when the card has gone: beneath it, screen readers don't hear the list above the editor change. */
+  /** To be called when the pop-up is gone: beneath it, screen readers miss the refusals that come above the editor. */
   function speakRefusals() {
     if (refused.current.length > 0)
       AccessibilityInfo.announceForAccessibility(refused.current.map(refusalText).join('\n'));

@@ -39,8 +39,8 @@ const drafts: readonly PostAction[] = ['draft', 'draft_private', 'draft_public']
 const isPollWithoutText = (version: Version | undefined) => version?.type === 'poll' && !version.text;
 
 /**
- * The texts of all that keeps a post from being submitted; none if it may go. Unsuitable media, too many media and
- * too long texts are judged apart, while the post is written.
+ * The messages for everything that keeps a post from being submitted; none if it can go. Unsuitable media, too many
+ * media and too long texts are not checked here, but while the post is being written.
  */
 export function validatePost(
   versions: Customizations,

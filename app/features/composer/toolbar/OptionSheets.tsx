@@ -7,7 +7,7 @@ import { maximumAllowedLabels } from '@/foundation/tables/limits';
 import { AddLabel } from '@/kit';
 import type { Options } from './useOptions';
 
-/** The rest goes behind the text that asked for it, wherever the user is by then. */
+/** The AI's continuation goes to the version that it was asked for, even if the user is on another page by then. */
 const completeText = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { customizingProvider, selectedProviders } = getState().newPost;
   const rest = await dispatch(writeWithAI(getEditedVersion(getState()).text ?? '', selectedProviders, aiMode.complete));

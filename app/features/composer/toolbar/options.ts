@@ -91,7 +91,7 @@ export interface OptionEntry extends Pick<Option, 'name' | 'title' | 'icon'> {
   isInRow: boolean;
 }
 
-/** For a row with room for `places` icons. "Add" has the first place, and a hidden option keeps its own. */
+/** For a row with room for `places` icons. "Add" takes the first place, and options that are not shown count too. */
 export function optionEntries(post: NewPostState, places: number): OptionEntry[] {
   const isThread = post.selectedAccounts.length === 1 && post.selectedProviders[0] === 'mastodon';
   return options.flatMap(({ name, title, icon, isShown, isSet }, index) => {

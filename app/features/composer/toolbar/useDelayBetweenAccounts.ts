@@ -10,7 +10,7 @@ const followSelection =
     if (count >= 2 && delay.duration !== 0) dispatch(togglePostDelay(true));
   };
 
-/** The wait between accounts rests while there is only one, and comes back with the second. */
+/** The delay between accounts is off while there is only one, and comes back on with the second. */
 export function useDelayBetweenAccounts() {
   const dispatch = useAppDispatch();
   const accounts = useAppSelector(state => state.newPost.selectedAccounts);

@@ -8,7 +8,7 @@ import { useOverlay } from '@/kit';
 import { canAddLocation } from './canAddLocation';
 import { refusalOf, type OptionName } from './options';
 
-/** Shows why not, where the option cannot be used. */
+/** Whether the option can be used. If not, an error says why. */
 const mayUse =
   (name: OptionName): AppThunk<boolean> =>
   (_dispatch, getState) => {

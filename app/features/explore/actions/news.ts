@@ -50,7 +50,7 @@ export const getNewsContent = (filters: ReturnType<typeof selectedIds>, page: nu
 
 export const searchWithQuery = (query: NewsSearch, page: number) => searchNews(query, page, 'tab');
 
-/** The latest news of the zone's country. They are not stored: read them from the result. */
+/** The latest news of the zone's country. It isn't stored: read it from the result. */
 export const getHomeNews = (timeZone: string | undefined) =>
   searchNews(selectedIds(latestNewsDefaultFilters(timeZone)), FIRST_NEWS_PAGE, 'home');
 

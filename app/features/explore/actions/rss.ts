@@ -44,7 +44,7 @@ export const addRSSFeed = (name: string, url: string, include_keywords: string[]
     url: endpoints.rssFeeds,
     method: httpMethods.post,
     data: {
-      // Here alone the service says "account": a feed has "accounts".
+      // Only this request calls the field "account". In a feed it is "accounts".
       account: [],
       action: 'none',
       delay: { duration: 0, unit: 'Minute' },

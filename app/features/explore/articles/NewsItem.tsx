@@ -56,7 +56,7 @@ export function NewsItem({ item, isRss = false, isHome = false, style }: Props) 
         </Text>
       </View>
       {mayPost && (
-        // A list hands this card another article: the lock of a running deletion must not go with it.
+        // The list reuses this card for other articles, which must not inherit the lock of a running deletion.
         <View key={articleKey(item)} style={[styles.line, styles.actions]}>
           <Button
             small
@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
   texts: { flexGrow: 1, padding: spacing.md, gap: spacing.xs },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: spacing.xs },
   facts: { flexWrap: 'wrap' },
-  // On a small phone, "Compartir" and the icon need a line each.
+  // On a small phone, the Spanish "Compartir" and the icon don't fit on one line.
   actions: { flexWrap: 'wrap', paddingHorizontal: spacing.md, paddingBottom: spacing.md },
   delete: { margin: -spacing.sm, marginLeft: 'auto' },
 });

@@ -8,7 +8,7 @@ import { hasId } from '@/foundation/rules/ids';
 import { AppStrings } from '@/i18n';
 import { deleteRSSWorkspaceItems, markUsedRSSWorkspaceItems } from '../actions/rss';
 
-/** A feed's article counts as used from here on, whatever becomes of the post. */
+/** A feed's article counts as used once the composer has its link, whatever becomes of the post. */
 export const shareArticle =
   (url: string, storedId: Id | undefined): AppThunk<Promise<void>> =>
   async dispatch => {

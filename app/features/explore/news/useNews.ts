@@ -22,10 +22,10 @@ export function useNews(view: NewsView) {
   const filters = selectedIds(useAppSelector(getLatestNewsFilters));
   const defaults = useAppSelector(getDefaultNewsFilters);
   const isLatest = view === newsOptionsKey.latest;
-  // Without a query the slice still holds another search.
+  // Without a query, the slice still holds the articles of another search.
   const held = isLatest || query ? news : undefined;
 
-  // Another time zone brings its own country.
+  // With another time zone, the default country changes.
   useEffect(() => void dispatch(setLatestNewsFilters(defaults)), [dispatch, defaults]);
 
   const paging = usePaging({

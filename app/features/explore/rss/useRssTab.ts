@@ -22,7 +22,7 @@ export function useRssTab(search: string) {
   const dispatch = useAppDispatch();
   const feeds = useAppSelector(state => state.explore.rssFeeds);
   const items = useAppSelector(state => state.explore.rssItems);
-  // Every new choice loads the articles anew, also one that asks for the same.
+  // Every new choice loads the articles anew, even one that asks for the same.
   const [{ filters, choices }, setChoice] = useState({ filters: beforeFeeds, choices: 0 });
   const onFiltersChange = (next: RssFilterChoice) =>
     setChoice(held => (next === held.filters ? held : { filters: next, choices: held.choices + 1 }));
@@ -35,7 +35,7 @@ export function useRssTab(search: string) {
     return result;
   }
 
-  // A shared article keeps its card among the unused ones, but has left the service's pages as a deleted one has.
+  // A shared article keeps its card among the unused ones, but is gone from the service's pages, as if deleted.
   const counted = items?.isUnused ? items.rss_items.filter(({ used }) => !used) : items?.rss_items;
 
   const feedList = usePaging({ load: getFeeds });
@@ -62,7 +62,7 @@ export function useRssTab(search: string) {
   async function deleteFeed(id: Id) {
     if (!(await confirmDeletion(AppStrings.EXPLORE_DELETE_RSS_FEED, AppStrings.EXPLORE_STORED_ARTICLES_FROM_RSS_FEED)))
       return;
-    // It may be gone all the same.
+    // The feed may be gone all the same.
     if (!wentThrough(await dispatch(deleteRSSFeed(id)))) return void getFeeds();
     onFiltersChange(unfiltered(feeds?.filter(feed => !sameId(feed.id, id)) ?? []));
     void getFeeds();

@@ -19,7 +19,7 @@ export function TrendingPostsFilters({ route: { params }, navigation }: RoutePro
   const isLoading = useAppSelector(state => state.explore.getTrendingPostsFiltersLoading);
   const defaults = useAppSelector(getDefaultTrendingChoice);
   const [chosen, setChosen] = useState(params.filters);
-  // Opened before the categories had come, it starts with the one that the tab then takes.
+  // If it was opened before the categories had come, it starts with the tab's default.
   const choice = chosen.category ? chosen : defaults;
 
   // The tab's category may be the last of many.
@@ -76,7 +76,7 @@ interface RowProps {
   onChange: (choice: TrendingChoice) => void;
 }
 
-/** Open exactly while its category is the chosen one. Any press on its head chooses all of it. */
+/** Open while its category is the chosen one. Any press on its head chooses the whole category, even when open. */
 function TrendingPostsFilterAccordeon({ entry, choice, onChange }: RowProps) {
   const { translate } = useTranslation();
   const isOpen = sameId(entry.category.id, choice.category?.id);

@@ -15,7 +15,7 @@ export const allOf = (entry: TrendingCategory | undefined): TrendingChoice => ({
   subcategories: entry?.sub_categories,
 });
 
-/** The category of the workspace's industry, or else the first. A workspace holds the text that its founder chose. */
+/** The category of the workspace's industry, or else the first: the industry is a text in the founder's language. */
 export const getDefaultTrendingChoice = createSelector(
   (state: RootState) => state.explore.trendingPostFilters,
   (state: RootState) => getCurrentWorkspace(state)?.industry,

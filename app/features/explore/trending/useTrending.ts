@@ -22,10 +22,10 @@ export function useTrending(search: string) {
   const { language } = useTranslation();
   const defaults = useAppSelector(getDefaultTrendingChoice);
   const { posts, total } = useAppSelector(getTrendingPostsSelector);
-  // With the blocked ones, as in the total.
+  // Includes the blocked posts, as the total does.
   const count = useAppSelector(state => state.explore.trendingPosts?.posts.length);
 
-  // Every choice loads the posts anew, also one of what was chosen already.
+  // Every choice loads the posts anew, even of what was chosen already.
   const [question, setQuestion] = useState<Question & { choices: number }>({
     sort: 'top',
     platform: 'all',
@@ -48,7 +48,7 @@ export function useTrending(search: string) {
         : dispatch(getTrendingPosts(page, search, categoryId, subIds, sort, platform)),
   });
 
-  // Until there is a category, the list tells how the load of the categories goes.
+  // Until there is a category, the list shows how loading the categories goes.
   const list = categoryId === undefined ? { posts: [], paging: categories } : { posts: posts ?? [], paging: pages };
   return { ...list, sort, platform, filters, choose };
 }

@@ -12,7 +12,7 @@ const Dot = ({ size }: { size: number }) => (
   <Shape width={normalize(size)} height={normalize(size)} borderRadius={radii.round} />
 );
 
-/** The card of the figures, as high as with them. */
+/** Stands in for the card of figures, at the same height. */
 export function MetricShapes({ lines = 4 }) {
   return (
     <Card>

@@ -46,7 +46,7 @@ export function DraftsListHorizontal() {
         </Card>
       ) : (
         <Pager
-          // A new idea comes first, and is shown: the strip would stay with the card that it has snapped to.
+          // A new idea comes first, and should show. Without the key, the pager might stay where the user left it.
           key={shown[0]?.id}
           items={pages}
           keyOf={page => (typeof page === 'string' ? page : page.id)}

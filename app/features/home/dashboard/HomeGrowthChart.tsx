@@ -5,7 +5,7 @@ import { normalize, sharedStyles, spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
 import { Badge, Card, Shape, Text } from '@/kit';
 
-/** As wide as most: it decides whether the sentence beside it takes two lines. */
+/** As wide as most leads: the width decides whether the sentence beside it takes two lines. */
 const TYPICAL_LEAD = 10.5;
 
 const standings = {
@@ -15,7 +15,7 @@ const standings = {
 } as const;
 
 interface Props {
-  /** Until it has come the card has grey lines, and is as high as with it. */
+  /** Until it has come, the card shows grey lines at the same height. */
   lead?: number;
   onPress?: () => void;
 }

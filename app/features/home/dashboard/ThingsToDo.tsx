@@ -42,7 +42,7 @@ function ThingToDo({ item }: { item: HomeWidget }) {
   const dispatch = useAppDispatch();
   const styles = useStyles();
   const { translate } = useTranslation();
-  // The service's word for it.
+  // The service calls an item `enabled` once it is done.
   const isDone = item.enabled;
   const step = isDone ? undefined : steps.get(item.id);
 

@@ -4,13 +4,13 @@ import type { ChartData } from '@/foundation/records';
 
 export const COMPARISON = 'growth_rate';
 
-/** Without accounts none come. A scheduled post has one, also where the accounts are still on their way. */
+/** Only a workspace with accounts has figures. While the accounts load, a scheduled post proves that it has some. */
 export const expectsFigures = ({ accounts, posts }: RootState) =>
   accounts.accounts.length > 0 || Boolean(posts.scheduledPosts?.posts?.length);
 
 /**
- * Followers first, then by key. A metric without days has no row. The keys are the service's, so they need no rules of a
- * language, which take a phone long to load at the start.
+ * Followers first, then by key. A metric without days has no row. The keys are the service's own, so a plain sort will
+ * do: the sorting rules of a language would take a phone long to load at the start.
  */
 export function metricRows(charts: ChartData | undefined) {
   const others = Object.keys(charts?.current ?? {}).filter(key => key !== 'followers' && key !== COMPARISON);

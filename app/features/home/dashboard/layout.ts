@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { normalize, spacing } from '@/foundation/theme';
 
-/** A card of posts lists so many. */
+/** How many posts a card lists at most. */
 export const MOST_POSTS = 5;
-/** The height of a post's row in it. */
+/** The height of a post's row in that card. */
 export const POST_ROW = normalize(56);
 
 /** The strips reach the screen's edges, so every section brings its own margins. */

@@ -37,7 +37,7 @@ const loadCharts = (): AppThunk<Promise<Result>> => async dispatch => {
 
 const loadCompetitors = (): AppThunk<Promise<Result>> => async dispatch => {
   const result = await dispatch(getHomeCompetitors());
-  // Dropped, it belongs to a workspace or a session that is over.
+  // Without a result the call was dropped: its workspace or session is over.
   if (result) void dispatch(getHomeCompetitorPosts(dispatch(daysOf(timeFrames.lastMonth))));
   return result;
 };
@@ -62,7 +62,7 @@ export const loadRecent = (dispatch: AppDispatch) => ({
   thingsToDo: dispatch(getThingsToDo()),
 });
 
-/** Their section is drawn after the others have loaded, and would else begin to load only then. */
+/** Loaded with the others: the articles' section is drawn after them, and would otherwise begin to load only then. */
 export const loadFirstArticles = sources[0].load;
 
 const loadHome = (dispatch: AppDispatch) => ({
@@ -82,7 +82,7 @@ export const loadHomeAhead = (): AppThunk => (dispatch, getState) => {
   ahead = workspace && hasHome ? { loads: dispatch(loadHome), workspace } : undefined;
 };
 
-/** Gives those loads once, and only in their session and workspace: every other one has a record of its own. */
+/** Gives those loads once, and only in the session and workspace that began them: any other has a record of its own. */
 export const takeHomeAhead = (): AppThunk<Partial<HomeLoads>> => (_dispatch, getState) => {
   const taken = ahead;
   ahead = undefined;

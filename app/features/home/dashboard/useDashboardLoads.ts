@@ -9,12 +9,12 @@ import { useRetryOnline } from '@/kit';
 import { expectsFigures } from './homeFigures';
 import { loadFigures, loadFirstArticles, loadRecent, loadSections, takeHomeAhead, type HomeLoads } from './loads';
 
-/** Lets the answers that follow on the loads catch up, so that on a fast network no section shows shapes first. */
+/** Leaves time for requests that follow the loads, so that on a fast network no section shows grey shapes first. */
 const GRACE_TIME = 100;
 /** How long after the loads the home waits for what decides which sections there are. */
 const LONGEST_GRACE = 1500;
 
-/** Of the sections down to the posts. */
+/** Whether something is missing for the sections down to the posts. */
 const isLackingUpper = (state: RootState) =>
   Boolean(
     (state.accounts.getAccountsLoading && !expectsFigures(state)) ||
@@ -26,8 +26,8 @@ const isLackingLower = ({ members, workspaces }: RootState) =>
   Boolean(members.getMembersLoading || workspaces.getThingsToDoLoading);
 
 /**
- * All is loaded once and with each pull. What changes with every new post is loaded also at each return, be it to the
- * screen or to the app, and the figures once a day: they end with yesterday.
+ * Everything is loaded once, and again with each pull to reload. What changes with every new post is also loaded at
+ * each return to the screen or to the app, and the figures once a day, since they end with yesterday.
  */
 export function useDashboardLoads() {
   const dispatch = useAppDispatch();
@@ -50,7 +50,7 @@ export function useDashboardLoads() {
       }),
     ]);
 
-  /** What was asked for before its turn. Each counts once. */
+  /** Loads that were started ahead of time. Each is used once. */
   const ahead = useRef<Partial<HomeLoads>>({});
   const take = <Key extends keyof HomeLoads>(key: Key) => {
     const load = ahead.current[key];
@@ -88,7 +88,7 @@ export function useDashboardLoads() {
   const [figuresAt, setFiguresAt] = useState(Date.now);
   const followReturn = useEffectEvent(() => {
     loadOnFocus();
-    // A network that waits for a sign-in, or lets nothing through, never counts as offline.
+    // `useRetryOnline` misses a network that waits for a sign-in or lets nothing through: it never counts as offline.
     if (isIncomplete) return void dispatch(loadSections()).then(setIsIncomplete);
     const now = Date.now();
     if (time.dayKey(figuresAt) === time.dayKey(now)) return;

@@ -30,7 +30,7 @@ export function DraftActions({ sheet, post }: { sheet: ReturnType<typeof useOver
     if (wentThrough(result)) void dispatch(getDrafts(true));
   };
 
-  /** Tells whether it is gone. */
+  /** Tells whether the idea is gone. */
   const deleteAndClose = async () => {
     const result = await dispatch(deleteDraft(post.id));
     if (!wentThrough(result)) return false;
@@ -51,7 +51,7 @@ export function DraftActions({ sheet, post }: { sheet: ReturnType<typeof useOver
 
   const makePost = async () => {
     const choice = mayChange ? await askAboutDeleting() : KEEP;
-    // What was written since the idea was loaded would go with it.
+    // The idea is loaded again first: what others have written meanwhile would be deleted with it.
     const used = choice === DELETE ? await dispatch(getLatest(post)) : post;
     if (choice === DELETE && !navigation.isFocused()) return;
     const goesOn = used && (choice === KEEP || (choice === DELETE && (await deleteAndClose())));

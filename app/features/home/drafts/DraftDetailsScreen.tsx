@@ -58,7 +58,7 @@ export function DraftDetailsScreen({ route: { params } }: RouteProps<'DraftDetai
         <NoteList notes={notes} />
       </ConversationScreen>
       <DraftActions sheet={sheet} post={post} />
-      {/* An idea that is deleted after its use would be lost without the post that follows. */}
+      {/* Makes the user wait: an idea that is deleted after its use would be lost if its post never opened. */}
       <PostWaits isBusy={isDeleting} />
     </>
   );

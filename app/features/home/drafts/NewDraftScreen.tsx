@@ -16,7 +16,7 @@ import { AppStrings, useTranslation } from '@/i18n';
 import { ActionSheet, Button, Divider, Screen, useHeaderTitle, useOverlay, type RouteProps } from '@/kit';
 import { isReadyToSave, saveEditedDraft, saveNewDraft } from './saving';
 
-/** Writes or edits a draft idea in the composer's body. What it holds is the slice `newPost`. */
+/** Writes or edits a draft idea in the composer's body. Its content is in the slice `newPost`. */
 export function NewDraftScreen({ navigation }: RouteProps<'NewDraftScreen'>) {
   const dispatch = useAppDispatch();
   const { translate } = useTranslation();
@@ -24,7 +24,7 @@ export function NewDraftScreen({ navigation }: RouteProps<'NewDraftScreen'>) {
   const isSaving = useAppSelector(({ drafts }) => drafts.createDraftLoading || drafts.editDraftLoading);
   const enteringId = useAppSelector(state => state.workspaces.enteringId);
   const { workspaceId } = useFormWorkspace();
-  // The user has just chosen another workspace, and the service is still being asked.
+  // The user has just chosen another workspace, and the service hasn't confirmed it yet.
   const [isForNext] = useState(!editMode && enteringId !== undefined);
   const privacySheet = useOverlay();
 
@@ -39,7 +39,7 @@ export function NewDraftScreen({ navigation }: RouteProps<'NewDraftScreen'>) {
       }),
   );
 
-  /** Unless something was changed while it was being saved. */
+  /** Stays if the idea was changed while it was being saved. */
   const leaveIf = (isSaved: boolean) => {
     if (isSaved && dispatch(canLeave()) && navigation.isFocused()) navigation.goBack();
   };

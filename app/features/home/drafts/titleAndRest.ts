@@ -11,7 +11,7 @@ const character = /[\u{1f1e6}-\u{1f1ff}]{2}|[^](?:[\p{M}\u{1f3fb}-\u{1f3ff}\u{e0
 const piecesOf = (text: string) =>
   parseMarkup(text).flatMap(part => (part.data ? part.data.original : (part.text.match(character) ?? [])));
 
-/** As long as the text, but without the marks that stand in a mention's name. */
+/** The text at its full length, but without sentence marks that are part of a mention's name. */
 const withMentionsMasked = (text: string) =>
   parseMarkup(text)
     .map(part => (part.data ? '@'.repeat(part.data.original.length) : part.text))

@@ -40,7 +40,7 @@ export function useMediaForm(opened: LibraryMedia) {
     else showError(translate(AppStrings.MEDIA_FAVORITED_PERMISSION_ERROR));
   }
 
-  /** Tells whether it was saved, with all that was typed meanwhile. */
+  /** Tells whether everything is saved: it isn't if the user has typed on meanwhile. */
   async function save() {
     const latest = await dispatch(getLatestMedia(opened, workspaceId));
     const result = await saveOnLatest(fieldsOf(opened), { ...fields, labels }, fieldsOf(latest), merged => {

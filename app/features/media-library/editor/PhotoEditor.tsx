@@ -25,7 +25,7 @@ const replacePhoto =
     if (place >= 0) dispatch(newPostUseMedia([edited], place));
   };
 
-/** Edits one photo of the post, and puts the result in its place. The service converts it both ways. */
+/** Edits one photo of the post and replaces it. The service converts the photo for the editor, and back again. */
 export function PhotoEditor({ route, navigation }: RouteProps<'PhotoEditorScreen'>) {
   const { media, index } = route.params;
   const { translate } = useTranslation();

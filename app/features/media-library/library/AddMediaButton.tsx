@@ -26,13 +26,13 @@ const addGif =
         );
         const { media, error, isRefused } = mediaFromUrlOutcome(result);
         if (error) showError(error);
-        // It may have come all the same.
+        // The GIF may be in the library all the same.
         if (isRefused) dispatch(actions.reloadMyMedia());
         else if (isWanted()) dispatch(actions.addMediaInLibrary(media));
       }),
     );
 
-/** `searchText` is the field's, which the store learns only after a pause. */
+/** `searchText` is what the search field holds. The store learns it only after a pause. */
 export function AddMediaButton({ searchText }: { searchText: string }) {
   const { translate } = useTranslation();
   const styles = useStyles();

@@ -13,7 +13,7 @@ export function MediaLibrary({ picker, onFilterPress }: LibraryProps) {
   const { translate } = useTranslation();
   const [index, setIndex] = useState(0);
   const workspaceId = useAppSelector(({ auth }) => String(auth.workspaceId));
-  // There is one slice. Without it a library neither asks nor shows, and so starts afresh when it gets it back.
+  // The Media tab and a picker share one slice. Without it, a library draws nothing, and so starts afresh afterwards.
   const hasSlice = useAppSelector(({ mediaLibrary }) => Boolean(mediaLibrary.isPickerOpen) === Boolean(picker));
   const labelsLoad = useMediaLabels();
 

@@ -33,7 +33,7 @@ export function MediaLibraryActions({ picker, onFilterPress }: LibraryProps) {
     if (!checkIfSelectedMediasAreTheSameType(selected)) {
       return showError(translate(AppStrings.MEDIA_YOU_CANNOT_MIX_MEDIA));
     }
-    // First: a post that has no room for more takes its picker away, and the sheet with it.
+    // First, because the picker and its sheet disappear once the post has no room for more.
     if (picker) await picker.onClose();
     dispatch(newPostUseMedia(selected));
     dispatch(mediaLibraryRemoveAllSelections());

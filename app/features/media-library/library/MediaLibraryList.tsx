@@ -22,7 +22,7 @@ const noMedia: VersionMedia[] = [];
 
 const keyOf = (item: VersionMedia) => (isUploading(item) ? item.uploadInfo.uploadId : (item.id ?? item.path));
 
-/** An upload's progress changes nothing in the grid: its tile follows it alone. */
+/** An upload's progress changes nothing in the grid: only its own tile follows it. */
 const sameTiles = (before: VersionMedia[], after: VersionMedia[]) =>
   before === after ||
   (before.length === after.length &&
@@ -53,7 +53,7 @@ export function MediaLibraryList({ source, picker, labelsLoad }: Props & { label
   const paging = usePaging({ query, load, count, total });
   useOrderedReload(source, paging.reload);
 
-  // A new item shows only with the first page, so it is a reason to ask for a failed one again.
+  // New items show only once the first page is loaded. If that has failed, each new item makes it load again.
   const retry = useEffectEvent(() => paging.failed === 'first' && paging.reload());
   useEffect(() => void retry(), [count]);
 
@@ -64,7 +64,7 @@ export function MediaLibraryList({ source, picker, labelsLoad }: Props & { label
       canReload
       keyOf={keyOf}
       isLocal={isUploading}
-      // A tile that is used again for its like keeps its height, and so its column.
+      // Tiles are recycled only for items of the same proportions, so that they keep their height and their column.
       typeOf={item => (isUploading(item) ? 'upload' : ratioOf(item).toFixed(1))}
       empty={AppStrings.NEWS_NO_MEDIA}
       renderItem={item =>

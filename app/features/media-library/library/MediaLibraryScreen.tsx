@@ -37,7 +37,7 @@ export function MediaLibraryScreen({ navigation }: RouteProps<'MediaLibraryScree
 }
 
 const styles = StyleSheet.create({
-  // In a large text it would run into the two buttons.
+  // With large text, the title would run into the two buttons.
   title: { maxWidth: '51%', marginHorizontal: 0 },
   buttons: { flexDirection: 'row', marginRight: spacing.sm },
 });

@@ -17,7 +17,7 @@ export interface MediaLibraryFilter {
   name: TextKey;
   /** The request parameter that takes the keys of the selected options. */
   filterTypeKey: 'types' | 'used';
-  /** A tap selects one option alone, where otherwise it toggles it. */
+  /** A tap selects that option alone, instead of toggling it. */
   exclusionary: boolean;
   options: readonly { name: TextKey; key: MediaType | boolean; selected: boolean }[];
 }

@@ -19,7 +19,7 @@ export const queryOf = (filters: Filters): { types?: MediaType[]; used?: boolean
 export const areInForce = (filters: Filters) =>
   filters !== defaultMediaLibraryFilters && JSON.stringify(filters) !== JSON.stringify(defaultMediaLibraryFilters);
 
-/** A new item might not be among what the grids show. Chosen labels don't count. */
+/** Whether the search or a filter could hide a new item from the grids. Chosen labels don't count. */
 export const isNarrowed = (library: { searchText?: string; mediaLibraryFilters: Filters }) =>
   Boolean(library.searchText) || library.mediaLibraryFilters.some(({ options }) => options.some(one => !one.selected));
 

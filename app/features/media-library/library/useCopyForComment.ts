@@ -14,7 +14,7 @@ import { mediaFromUrlOutcome } from '../sortOutMedia';
 export function useCopyForComment(panel: PanelProps) {
   const dispatch = useAppDispatch();
   const handOn = useHandOn(panel);
-  // The library shows the current workspace's items. That of a saved post knows none of them, but can fetch them.
+  // The library shows the current workspace's items. If the post belongs to another one, that has to fetch them.
   const isForeign = useAppSelector(state => !sameId(getOwnersWorkspace(state, panel.owner), state.auth.workspaceId));
   const [isCopying, setIsCopying] = useState(false);
   // Two taps can come before the next drawing.

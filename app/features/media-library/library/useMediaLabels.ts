@@ -8,8 +8,8 @@ import { withinTime } from '@/foundation/utils/withinTime';
 const GRACE = 1500;
 
 /**
- * Loads the labels of the workspace's media, and again after a switch: a notification makes one under an open library.
- * Gives that load to whoever wants to appear with them.
+ * Loads the labels of the workspace's media, again whenever a notification switches the workspace under an open
+ * library. Returns that load for content that wants to appear together with the labels.
  */
 export function useMediaLabels() {
   const dispatch = useAppDispatch();

@@ -11,7 +11,7 @@ import { mediaFromUrlOutcome, type MediaOutcome } from '../sortOutMedia';
 import { PanelLayout } from './PanelLayout';
 import { fetchMedia, useHandOn } from './useHandOn';
 
-/** Only the service's answer tells what kind lies at an address, so only then can it be held against the post. */
+/** Only the service's answer tells what kind of media lies at an address, so whether it fits is checked after that. */
 const fetchFitting =
   (url: string, destination: Destination): AppThunk<Promise<MediaOutcome>> =>
   async (dispatch, getState) => {

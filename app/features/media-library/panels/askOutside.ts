@@ -3,7 +3,7 @@ import { encodeQuery, type QueryParams } from '@/core/request/address';
 /** Android would wait for a silent connection for ever. */
 const TIME_LIMIT = 30_000;
 
-/** Reads from another company's service. Never through `dispatch`, which adds the user's token. Throws on any failure. */
+/** Reads from another company's service, to which `dispatch` would send the user's token. Throws on any failure. */
 export async function askOutside<Answer>(url: string, params: QueryParams, headers?: Record<string, string>) {
   const call = new AbortController();
   const timer = setTimeout(() => call.abort(), TIME_LIMIT);

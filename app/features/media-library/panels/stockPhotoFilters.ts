@@ -3,7 +3,7 @@ import { AppStrings, type TextKey } from '@/i18n';
 export interface StockPhotoFilter {
   key: string;
   name: TextKey;
-  /** What the search is sent. Missing on the first entry, the default, which filters nothing. */
+  /** The value that the search gets. Missing on the first entry, the default, which filters nothing. */
   value?: string;
 }
 

@@ -22,8 +22,8 @@ export const fetchMedia = (media: Addresses, { owner, fromLibrary = false }: Des
   );
 
 /**
- * The end of a panel's work: waits for the media, shows what went wrong, closes the sheet and hands the rest on.
- * The back button closes the sheet also meanwhile; the media then still arrive, if what they were for is still there.
+ * The end of a panel's work: waits for the media, shows what went wrong, closes the sheet and hands the media on. If
+ * the user closes the sheet earlier, the media still arrive, as long as what they are for is still there.
  */
 export function useHandOn({
   owner,
@@ -42,10 +42,10 @@ export function useHandOn({
         const isWanted = () => isOwnerWaiting() && (!fromFollowUpComments || isPickerMounted());
         const { media, error, isRefused } = await makeMedia();
         if (error && isWanted()) showError(error);
-        // Some may have come all the same.
+        // Some media may be in the library all the same.
         if (isRefused && fromLibrary) dispatch(reloadMyMedia());
         if (isRefused) return;
-        // Else it would close the sheet of a source that was opened since.
+        // If this panel is gone, `onClose` would close the sheet of a source that was opened since.
         if (isOpen()) await onClose();
         if (isWanted()) onUseMedias?.(media);
       }),

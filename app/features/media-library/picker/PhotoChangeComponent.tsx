@@ -11,7 +11,7 @@ interface Props {
   image: string | PickedFile | null | undefined;
   onImageChange: (picture: PickedFile) => void;
   pressable?: boolean;
-  /** Where there may be no picture yet: the name of the empty area, which then has nothing to edit. */
+  /** The name of the area while it has no picture. The pencil is hidden then, as there is nothing to edit. */
   addLabel?: string;
 }
 
@@ -29,7 +29,7 @@ export function PhotoChangeComponent({ image, onImageChange, pressable = true, a
       onFileSelected={onImageChange}
       style={[styles.area, !pressable && styles.locked]}
     >
-      {/* Beneath the picture, so that its ring also marks the place of one that doesn't load. */}
+      {/* Beneath the picture, so that the ring still marks the place if the picture doesn't load. */}
       <View style={[StyleSheet.absoluteFill, styles.empty]}>
         {uri ? null : <Icon name="plus" size={24} color="placeholder" />}
       </View>

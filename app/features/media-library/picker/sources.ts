@@ -121,7 +121,7 @@ export async function pickFrom(source: DeviceSource, wanted: Wanted) {
   }
 }
 
-/** The same, with the open post safe from an end of the app. */
+/** Like `pickFrom`, but the post in the composer is safe if the system ends the app meanwhile. */
 export const pickOnDevice =
   (source: DeviceSource, wanted: Wanted): AppThunk<Promise<PickedFile[]>> =>
   async dispatch => {

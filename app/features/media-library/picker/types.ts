@@ -14,16 +14,16 @@ export interface Destination extends Pick<UploadOrder, 'owner'> {
 export interface UploadProps extends Destination, UploadCallbacks, Pick<UploadOrder, 'directUpload'> {}
 
 /**
- * Called once the panel's sheet has closed, and never after `tusService.abortUploadsOf(owner)`. For a comment also not
+ * Called once the panel's sheet has closed, but never after `tusService.abortUploadsOf(owner)` nor, for a comment,
  * after its picker has gone.
  */
 export interface PanelCallbacks {
   /**
-   * The service's records, never none: from a web address, the AI or the stock photos, and for a comment also the copy
-   * of a library item. For a post the library adds its items itself.
+   * The service's records, at least one: from a web address, the AI or the stock photos, and for a comment also the
+   * copy of a library item. For a post, the library adds its items itself.
    */
   onUseMedias?: (media: Media[]) => void;
-  /** It still lies at the GIF service, and its id is "external". */
+  /** The GIF still lies at the GIF service, and its id is "external". */
   onUseGif?: (gif: Media) => void;
 }
 

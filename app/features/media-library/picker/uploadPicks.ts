@@ -14,7 +14,7 @@ import { uploadFile } from '../upload/uploadFile';
 import { pickOnDevice, type DeviceSource, type Wanted } from './sources';
 import type { Destination, UploadProps } from './types';
 
-/** Tells whether the picks can be in the post together, and says so when not. Only a post has media to mix with. */
+/** Tells whether the post can hold the picks together, and shows an error if not. Elsewhere any picks will do. */
 export const checkPicks =
   (
     picks: readonly { type?: string }[],
@@ -39,7 +39,7 @@ export const uploadPicks =
     if (!dispatch(checkPicks(files, props, provider))) return;
 
     const onStart: UploadCallbacks['onStart'] = uploadInfo => {
-      // Only now: a file that the upload refuses never finishes, and the post would wait for it.
+      // Not counted earlier: a file that the upload refuses never finishes, and the post would wait for it.
       if (!fromLibrary && !fromFollowUpComments) dispatch(incrementSelectedMedia());
       props.onStart?.(uploadInfo);
     };
@@ -50,8 +50,9 @@ export const uploadPicks =
   };
 
 /**
- * Has the user pick on the device, and uploads that. A phone closes its picker at once, and copies, converts or fetches
- * the files only then, for minutes with a long video: until they are there, the pick counts as an upload of its own.
+ * Lets the user pick files on the device, and uploads them. A phone closes its picker at once, and only then copies,
+ * converts or fetches the files, which takes minutes for a long video. Meanwhile, the pick counts as an upload of its
+ * own.
  */
 export const pickAndUpload =
   (source: DeviceSource, wanted: Wanted, props: UploadProps): AppThunk<Promise<void>> =>

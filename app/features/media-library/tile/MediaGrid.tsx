@@ -4,7 +4,7 @@ import { PagedList, type PagedListProps } from '@/kit/list';
 
 const GAP = spacing.sm;
 
-/** Tiles in their own proportions. Reloading is off unless asked for: in a sheet, pulling down closes. */
+/** Tiles in their own proportions. Reloading is off unless asked for, since pulling a sheet down closes it. */
 export function MediaGrid<Item>(props: PagedListProps<Item>) {
   return (
     <PagedList columns={3} gap={GAP} shapes="tiles" canReload={false} contentContainerStyle={styles.grid} {...props} />

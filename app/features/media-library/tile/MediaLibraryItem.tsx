@@ -39,7 +39,7 @@ export function MediaLibraryItem(props: Props) {
   const isStarred = media.favorite && !isSelecting && !fromDetails;
   const label = [
     props.label || media.name || translate(kindNames[media.type ?? 'photo'] ?? AppStrings.NEW_POST_PHOTO),
-    // A camera's file name says nothing.
+    // The name that a camera gives says nothing, so the caption follows it.
     !props.label && media.caption,
     isStarred && translate(AppStrings.MEDIA_FAVORITES),
   ]
@@ -77,7 +77,7 @@ export function MediaLibraryItem(props: Props) {
       </Spoken>
     );
   }
-  // Where a long press starts selecting it is no "button": the browser would swap the element under the finger.
+  // No "button" if a long press starts selecting: the browser would swap the element under the finger for a checkbox.
   const role = isSelecting ? 'checkbox' : onLongPress ? 'link' : 'button';
   return (
     <Touchable
@@ -117,7 +117,7 @@ const useStyles = themedStyles(colors => {
     largePlay: disc(60),
     gif: { position: 'absolute', left: spacing.sm, bottom: spacing.sm },
     mark: { ...disc(24), position: 'absolute', top: spacing.sm, right: spacing.sm },
-    // Empty, and seen on dark pictures as on light ones.
+    // An empty ring that shows up on dark pictures as well as on light ones.
     ring: {
       borderWidth: 2,
       borderColor: colors.onScrim,

@@ -26,15 +26,15 @@ const service = new URL(baseUrl);
 /** Any other host must not learn the token. */
 const isService = (url: string) => new URL(url).host === service.host;
 
-/** Behind a proxy the service may believe that it is asked over http. */
+/** Behind a proxy, the service may believe that it is asked over http, and give out http addresses. */
 export function addressAt(location: string) {
   const { href } = new URL(location, uploadEndpoint);
   return isService(href) ? href.replace(/^http:/, service.protocol) : href;
 }
 
-/** One upload's way to the service: in the workspace where it began, with the token of the moment. */
+/** Sends one upload's requests: always in the workspace where it began, and with the current token. */
 export class Connection {
-  /** What this upload's own renewal brought, until a request with it has ended in anything but a 401. */
+  /** The token from this upload's own renewal, until a request with it has ended in anything but a 401. */
   private untriedToken: string | undefined;
 
   constructor(

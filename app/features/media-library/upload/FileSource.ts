@@ -5,13 +5,13 @@ import type { PickedFile } from '@/device/types';
 /** A file that can be read in ranges for as long as its upload takes. */
 export interface FileSource {
   uri: string;
-  /** Of the file as it lies there: a picker may have told the size that it had before it was converted. */
+  /** The size of the file at `uri`. The picker may have given the size that it had before it was converted. */
   size: number;
   close: () => Promise<void>;
 }
 
 export async function openFile({ uri: picked, type }: PickedFile, uploadId: string): Promise<FileSource> {
-  // Another app only lends such a file, and chooses its name.
+  // Another app only lends such a file, and chooses its name. So it is copied.
   const isLent = picked.startsWith('content://');
   const uri = isLent ? await copyToCache(picked, `${uploadId}.${extensionFor(type) ?? 'bin'}`) : picked;
   const close = async () => (isLent ? deleteFile(uri).catch(() => {}) : undefined);

@@ -5,7 +5,7 @@ import { UploadFailure } from './UploadFailure';
 export const isOk = (answer: TransferAnswer | undefined): answer is TransferAnswer & { status: 200 | 201 | 204 } =>
   answer !== undefined && answer.status >= 200 && answer.status < 300;
 
-/** A train's sign-in page comes as a success, but says neither where the upload is nor how much of it has come. */
+/** The sign-in page of a train's Wi-Fi comes as a success, but without the headers of an upload's answer. */
 export function seenThrough(answer: TransferAnswer | undefined) {
   const isSignIn =
     isOk(answer) &&

@@ -36,7 +36,7 @@ async function resultOf(answer: TransferAnswer, delivery: Delivery, app: App): P
   const { workspaceId, signal } = delivery;
   const result = await app.dispatch(longPoll(jobId, workspaceId));
   if (succeeded(result)) return mediaIn(result.payload.data, answer);
-  // Polls give up after some minutes without an answer, but the job's result keeps.
+  // Polls give up after some minutes without an answer, but the service keeps the job's result.
   const wasOffline = failed(result) && !result.payload && (await untilOnline(signal));
   if (wasOffline && !signal.aborted) return resultOf(answer, delivery, app);
   throw new UploadFailure(firstError(result, uploadTexts.failed), answer, true);

@@ -17,10 +17,10 @@ interface LibraryFile {
 /** The requests that end an upload. The answer to the last one holds the media. */
 type Finish = () => Promise<TransferAnswer | undefined>;
 
-/** The service may keep a name without its ending. */
+/** The service may drop the extension from a name. */
 const stemOf = (name?: string | null) => (name ?? '').replace(/\.\w+$/, '');
 
-/** The uploads that come to their end just now. Of two with one name, the library can't tell whose answer was lost. */
+/** The uploads that are just ending. If two have the same name, the library can't tell which one's answer was lost. */
 const ending = new Set<{ stem: string; hasTwin: boolean }>();
 
 function begin(stem: string) {
@@ -30,7 +30,7 @@ function begin(stem: string) {
   return upload;
 }
 
-/** Looks into the library when that answer is lost: sent anew, the file would stand there twice. */
+/** Looks for the media in the library if the last answer is lost: sent again, the file would be there twice. */
 export const makeOnce =
   (
     { file: { name, size, type }, workspaceId, connection, signal }: LibraryFile,
@@ -38,7 +38,7 @@ export const makeOnce =
   ) =>
   async (finish: Finish): Promise<TransferAnswer | undefined> => {
     const upload = begin(stemOf(name));
-    // It becomes a picture for each page, with numbered names, and nobody knows how many.
+    // A document becomes one picture for each page, with numbered names, and nobody knows how many.
     const isDocument = type === 'application/pdf';
     const trace: Trace<LibraryMedia> = {
       list: getMyMedia().payload.request,

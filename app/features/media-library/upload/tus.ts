@@ -19,7 +19,7 @@ interface Upload {
   connection: Connection;
   source: FileSource;
   metadata: Record<string, string | boolean>;
-  /** Gets the requests that make the media, where they must not be made twice. */
+  /** Runs the requests that make the media. Needed only if the media must not be made twice. */
   conclude?: Conclude;
   /** In whole per cent. It falls only when the file is sent anew. */
   onProgress: (progress: number) => void;
@@ -56,7 +56,7 @@ function offsetOf(answer: TransferAnswer) {
   return /^\d+$/.test(offset) ? Number(offset) : undefined;
 }
 
-/** One go at sending the file, through whatever can be resumed from. */
+/** One attempt at sending the file, which resumes after every failure that allows it. */
 class Attempt {
   /** The service has lost the upload, or we its result: there is nothing to resume, but the file can be sent anew. */
   isLost = false;
@@ -69,7 +69,7 @@ class Attempt {
     this.conclude = upload.conclude ?? (finish => finish());
   }
 
-  /** Gives the answer that holds the result. After a failure the service is left with nothing. */
+  /** Gives the answer that holds the result. After a failure, it discards what the service has received. */
   async run() {
     const { signal, connection } = this.upload;
     const stop = () => this.stopping.abort();
@@ -125,7 +125,7 @@ class Attempt {
     return { url: part.url, answer };
   }
 
-  /** Sends chunks until the service holds the whole part. Gives what became of the request with the last bytes. */
+  /** Sends chunks until the service holds the whole part. Gives the answer to the last one, if any came. */
   private async fill(part: Part, url: string) {
     const retries = new Retries(this.stopping.signal);
     let offset = 0;
@@ -134,7 +134,7 @@ class Attempt {
       const end = Math.min(offset + CHUNK_SIZE, part.length);
       answer = await this.sendChunk(part, url, offset, end);
       if (!isOk(answer)) await retries.after(answer);
-      // Of a chunk that broke off, the service keeps what has come.
+      // The service keeps what has arrived of a chunk that broke off.
       const held = isOk(answer) ? (offsetOf(answer) ?? end) : await this.heldOf(part, url, end);
       // An offset that makes no sense would have us send for ever.
       if (held === undefined || held > part.length || (isOk(answer) && held <= offset)) throw new UploadFailure();
@@ -149,7 +149,7 @@ class Attempt {
     try {
       return offsetOf(await this.insist({ method: 'HEAD', url }));
     } catch (error) {
-      // Once it is whole, the service may clear it away before we ask.
+      // The service may clear away a complete upload before we ask.
       if (this.isLost && sent === length) return length;
       throw error;
     }

@@ -16,7 +16,7 @@ import { untilOnline } from './waiting';
 function announce({ message, answer, afterTransfer }: UploadFailure, { type, size }: PickedFile) {
   if (afterTransfer && message !== uploadTexts.failed) showError(uploadTexts.failed, message);
   else showError(message);
-  // Nothing more: requests hold the token, and files and their errors tell local paths.
+  // Report nothing more: requests hold the token, and files and their errors tell local paths.
   const details = { status: answer?.status, text: answer?.text.slice(0, 1000), mimeType: type, size };
   reportMessage(afterTransfer ? 'Media upload fail on after response' : 'Media upload fail on error', details);
 }
@@ -60,7 +60,7 @@ export const uploadFile =
         info = { ...info, ...change };
         if (info.progress !== before.progress && !signal.aborted) order.onProgress?.(info.progress, info);
       };
-      // In the browser the client's code has to be fetched too.
+      // Waits for a connection first, as the browser also has to fetch the code for uploading.
       const outcome = await untilOnline(signal)
         .then(() => import('./deliver'))
         .then(({ deliver }) =>

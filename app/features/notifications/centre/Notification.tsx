@@ -10,7 +10,7 @@ import { openNotification } from './openNotification';
 interface Props {
   notification: NotificationRecord;
   now: number;
-  /** Also by the button at the row's end: a keyboard knows no long press. */
+  /** Also called by the button at the row's end, since a keyboard has no long press. */
   onLongPress: (notification: NotificationRecord) => void;
 }
 

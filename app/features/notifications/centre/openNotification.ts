@@ -27,7 +27,7 @@ const openPost =
       let isWanted = false;
       const isThere = await dispatch(
         followToWorkspace(workspaceId, () => {
-          // Who has gone on meanwhile may be writing, and would be asked to discard it.
+          // A user who has gone on meanwhile may be writing, and would be asked to discard the text.
           isWanted = navigationRef.getCurrentRoute()?.name === 'NotificationsScreen';
           if (isWanted) openPosts();
           return dispatch(getMembers(workspaceId));

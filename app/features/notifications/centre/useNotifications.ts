@@ -35,7 +35,7 @@ const markAllRead = (): AppThunk<boolean> => (dispatch, getState) => {
 export function useNotifications(reason: NotificationState) {
   const dispatch = useAppDispatch();
   const arrival = useAppSelector(({ notifications }) => notifications.receivedNew && notifications.newNotification);
-  // Since the first page was asked for, which may or may not hold them.
+  // What has arrived since the first page was asked for. That page may or may not hold it.
   const arrived = useRef<ListedNotification[]>([]);
 
   const { items, paging, change } = usePages<ListedNotification>({
@@ -47,7 +47,7 @@ export function useNotifications(reason: NotificationState) {
       if (!succeeded(result)) return result;
       const { notifications, total } = result.payload.data;
       const onTop = page === 0 ? arrived.current.filter(({ id }) => !holds(notifications, id)) : [];
-      // They show under either filter, but the service counts only those of its reason.
+      // New ones show whatever the filter, but the service's total counts only those with the chosen reason.
       const uncounted = page === 0 ? onTop : arrived.current.filter(other => reason && other.reason !== reason);
       return { items: [...onTop, ...notifications], total: total + uncounted.length };
     },
@@ -63,15 +63,15 @@ export function useNotifications(reason: NotificationState) {
     if (arrival) putOnTop(arrival);
   }, [arrival]);
 
-  /** Whoever has read far down finds their place again, unless more than a page has come. */
+  /** Loads what was missed. The user keeps their place in the list, unless more than a page is new. */
   async function catchUp() {
-    // This call would drop a page that is on its way, which would then count as missing.
+    // The call below would cancel a page that is still loading, which would then count as failed.
     if (paging.loading) return paging.reload();
     const result = await dispatch(getNotifications(0, reason, 'centre'));
     if (!wentThrough(result)) return;
     const { notifications } = result.payload.data;
     if (!notifications.some(({ id }) => holds(items, id))) return paging.reload();
-    // What came over the channel before is no longer the newest.
+    // What came over the channel earlier is no longer the newest.
     const settle = (earlier: ListedNotification) => ({ ...earlier, isLive: false });
     change(held => [...notifications, ...held.filter(({ id }) => !holds(notifications, id)).map(settle)]);
   }
@@ -89,7 +89,7 @@ export function useNotifications(reason: NotificationState) {
     return () => void dispatch(toggleFocus(false));
   }, [dispatch, isFocused]);
 
-  // Under an open centre, the bell is marked once the connection is back after a time without.
+  // If the marker is raised while the centre is open, something was missed, for example without a connection.
   const isBehind = useAppSelector(
     ({ notifications: { screenIsFocused, showIndicator } }) => screenIsFocused && showIndicator,
   );

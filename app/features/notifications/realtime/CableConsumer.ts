@@ -3,7 +3,7 @@ import { openSocket } from '@/device/socket';
 const PROTOCOL = 'actioncable-v1-json';
 const FIRST_PAUSE = 1000;
 const LONGEST_PAUSE = 30_000;
-/** The service pings every 3 seconds. A phone that has changed its network hears of a dead socket in no other way. */
+/** The service pings every 3 seconds. After a change of network, silence is a phone's only sign of a dead socket. */
 const SILENCE_LIMIT = 12_000;
 
 interface Frame {
@@ -30,8 +30,8 @@ export class CableConsumer {
   private readonly subscriptions = new Map<string, (message: unknown) => void>();
 
   /**
-   * `token` is asked at every handshake, since it is renewed meanwhile. `onReturn` runs when there is a connection again
-   * after a time without: what was said meanwhile is lost. With `isDown`, such a time is under way.
+   * `token` is called at every handshake, since the token is renewed meanwhile. `onReturn` runs when the connection is
+   * back after a break, whose messages are lost. `isDown` tells that it starts during such a break.
    */
   constructor(
     private readonly url: string,
@@ -63,7 +63,7 @@ export class CableConsumer {
   private connect() {
     const socket = openSocket(this.url, PROTOCOL, this.token());
     this.socket = socket;
-    // Android leaves a socket open that is closed while it connects.
+    // On Android, `close` does nothing to a socket that is still connecting.
     socket.onopen = () => socket !== this.socket && socket.close();
     socket.onmessage = ({ data }) => socket === this.socket && this.receive(readFrame(data));
     socket.onclose = () => socket === this.socket && this.tryAgainLater();

@@ -55,7 +55,7 @@ function Editor({ thread, isHidden, postId, firstAccount }: Props & { postId: Id
     return isSent;
   });
 
-  // The choice outlasts the screen only together with what is written.
+  // The chosen account outlasts the screen only together with an unsent comment.
   const leave = useEffectEvent(() => {
     if (!draft.text && !draft.media) setChosenId(() => undefined);
   });

@@ -4,7 +4,7 @@ import { sameId } from '@/foundation/rules/ids';
 /** One of the workspace's posts, or an analysed or trending one. */
 export type CommentedPost = (Post | MeasuredPost) & { account_id?: Id; account?: { id: Id; provider?: Network } };
 
-/** Of other people's posts, `account_type` names the network. */
+/** For other people's posts, `account_type` names the network. */
 export const networkOf = (post: CommentedPost, isOwnPost: boolean | undefined) =>
   isOwnPost ? post.account?.provider : (post.details?.provider ?? post.account_type);
 

@@ -25,7 +25,7 @@ export function useCommentDraft(subject: readonly Id[], onSend: (content: Commen
   });
   useEffect(() => () => leave(), []);
 
-  // It is emptied at once. What the service refuses comes back, in front of what was typed since.
+  // The editor is emptied at once. A comment that the service refuses comes back, in front of what was typed since.
   const { press: send, isLocked: isSending } = usePressLock(async () => {
     setText(() => '');
     removeMedia();

@@ -20,9 +20,9 @@ interface Props {
   footer?: ReactNode;
   /** A pull, or the browser's "Reload". */
   onReload?: () => unknown;
-  /** With each new one the content starts anew at its top: the id of the post that is shown. */
+  /** The id of the shown post. With each new one, the content starts again at its top. */
   contentKey?: string | number;
-  /** With each new one the list comes into sight, which may begin below a small phone's screen. */
+  /** With each new one, the list is scrolled into sight, since it may begin below a small phone's screen. */
   listKey?: string;
   children: ReactNode;
 }
@@ -47,7 +47,7 @@ export function ConversationScreen({ header, footer, onReload, contentKey, listK
 
   const scrolling = {
     keyboardShouldPersistTaps: 'handled',
-    // The browser takes every scroll for a drag, also the one that the editor's focus starts.
+    // The browser takes every scroll for a drag, even the one that focusing the editor causes.
     keyboardDismissMode: isBrowser ? 'none' : 'on-drag',
   } as const;
 

@@ -3,7 +3,7 @@ import type { Id } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
 import { isSame } from '@/foundation/utils/isSame';
 
-/** With neither of the two the call was dropped. */
+/** If both are missing, the call was dropped. */
 interface Loaded<Entry> {
   entries?: Entry[];
   failure?: string;
@@ -19,8 +19,8 @@ interface Held<Entry> {
 }
 
 /**
- * The notes or comments on `subject`, loaded with each new one; without one there are none. Only the newest load
- * counts, and what is answered about an earlier subject is dropped.
+ * The notes or comments on `subject`, loaded again whenever it changes; without one there are none. Only the newest
+ * load counts, and an answer about an earlier subject is dropped.
  */
 export function useEntries<Entry extends { id: Id }>(
   subject: Id | undefined,
@@ -53,7 +53,7 @@ export function useEntries<Entry extends { id: Id }>(
 
   return {
     entries: held.entries,
-    /** The same, once they are all there. */
+    /** The entries, but only once all of them are loaded. */
     loaded: subject === undefined || held.isLoading || held.failure !== undefined ? undefined : held.entries,
     isLoading: held.isLoading,
     failure: held.failure,
@@ -63,9 +63,9 @@ export function useEntries<Entry extends { id: Id }>(
       change(() => ({ isLoading: subject !== undefined }));
       return load();
     },
-    /** The same without a sign of it, for whoever is reading. */
+    /** Reloads without showing it, so as not to disturb a reader. */
     renew: () => load(true),
-    /** In the place of the entry with its id, else at the end. */
+    /** Replaces the entry that has the same id, or adds a new one at the end. */
     put: (entry: Entry) =>
       change(({ entries }) => ({
         isRenewed: false,

@@ -6,8 +6,8 @@ import { observable } from '@/foundation/utils/observable';
 const unsent = observable<ReadonlyMap<string, unknown>>(new Map());
 
 /**
- * What is being written and has not gone out yet: a state that outlives its screen. So it is there again when the user
- * comes back, also where the service refuses it only after the screen was left.
+ * A state for unsent text that outlives its screen. The text is still there when the user comes back, even if the
+ * service refused it only after they had left.
  */
 export function useUnsent<Value>(place: readonly (string | Id | undefined)[], initial: Value) {
   const userId = useAppSelector(state => state.users.userProfile?.id);

@@ -28,7 +28,7 @@ export function PostApproval({ post, notes }: Props) {
   const isApproving = useAppSelector(state => state.posts.postApproveLoading);
   const isDeclining = useAppSelector(state => state.posts.postDeclineLoading);
   const dialog = useOverlay();
-  // Not the dialog's own: after a refusal it opens with the reason again.
+  // Kept outside the dialog, so that it opens with the same reason again after a refusal.
   const [reason, changeReason] = useUnsent(['reason', post.id], '');
   const setReason = (next: string) => changeReason(() => next);
   const [, changeNote] = useUnsent(['note', post.id], '');
@@ -41,14 +41,14 @@ export function PostApproval({ post, notes }: Props) {
         translate(isApproval ? AppStrings.POST_DETAILS_POST_APPROVED : AppStrings.POST_DETAILS_POST_DECLINED),
       );
     const result = await dispatch(decision);
-    // A colleague may have decided first. What they say shows, and whoever wanted the same has got it.
+    // A colleague may have decided first. The latest post shows it, and a second approval still counts as a success.
     if (failed(result) && !isOutage(result.payload) && !isUncertain(result)) {
       const latest = await dispatch(getPost(post.id));
       if (isApproval && succeeded(latest) && isApprovedBy(role, latest.payload.data)) {
         tell();
         return void notes.reload();
       }
-      // Where the buttons go, the reason would be out of reach. As a note it can still be sent.
+      // The buttons disappear, and the reason would be out of reach with them. As a note it can still be sent.
       if (!isApproval && succeeded(latest) && !awaitsApprovalOf(role, { ...post, ...latest.payload.data })) {
         changeNote(note => [note, reason].filter(Boolean).join('\n'));
         setReason('');

@@ -64,7 +64,7 @@ export function PostDetailsScreen({ route: { params } }: { route: { params: Post
 
   return (
     <>
-      {/* Only hidden, so that a deletion that fails costs no half-written note. */}
+      {/* Hidden rather than removed, so that a failed deletion doesn't cost a half-written note. */}
       <View collapsable={false} style={isDeleting ? styles.hidden : sharedStyles.fill}>
         <ConversationScreen onReload={refresh} listKey={tab} footer={footer}>
           <PostHeader post={post} />

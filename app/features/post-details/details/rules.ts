@@ -21,7 +21,7 @@ export function showsTitle({ account, type, details }: Post): boolean {
   }
 }
 
-/** Where a Facebook collaborator accepts. */
+/** The page where a Facebook collaborator accepts the invitation. */
 export const invitationOf = ({ account, state, media }: Post) =>
   account?.provider === 'facebook' && state === 'published'
     ? media?.[0]?.collaborator_tags?.[0]?.invitation

@@ -63,7 +63,7 @@ export function PostHeader({ post, hasBorder = true, isTrendingPost = false, sty
 const styles = StyleSheet.create({
   block: { gap: spacing.sm },
   row: { flexDirection: 'row', alignItems: 'center', columnGap: spacing.md },
-  // The date goes below a long name. Not if the name could grow: Yoga then gives it what is left of the line.
+  // Lets the date wrap below a long name. The name must not grow, or Yoga gives it only what is left of the line.
   wrapped: { flexWrap: 'wrap', justifyContent: 'space-between' },
   author: { flexShrink: 1 },
   leading: { flex: 1 },

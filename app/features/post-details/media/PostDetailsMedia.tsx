@@ -23,7 +23,7 @@ interface Props {
 const openViewer = (media: Media[], initialMediaIndex: number) =>
   navigate('MediaCollectionScreen', { media, initialMediaIndex });
 
-/** A post's photos, video or link cards, within the usual margins of a screen. Where it has none, nothing. */
+/** A post's photos, video or link cards, within the usual margins of a screen. Draws nothing if it has none. */
 export function PostDetailsMedia({ post, isReminder, style }: Props) {
   const content = contentOf(post, isReminder);
   return content ? <View style={[styles.container, style]}>{content}</View> : null;

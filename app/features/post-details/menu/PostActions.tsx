@@ -50,16 +50,16 @@ function Actions({ sheet, post, isInsight }: Props<Post>) {
   };
 
   const earliestDate = useOverlay<number>();
-  // Those that the post had at its opening: a load may bring others meanwhile.
+  // The labels that the post had when the dialog opened. A load may bring others meanwhile.
   const labels = useOverlay<Post['labels']>();
-  // It keeps the id: by the time it opens, its host may show another post.
+  // Keeps the post's id, since the host may show another post by the time the dialog opens.
   const report = useOverlay<Id>();
   const publishing = usePostNow(post, goBack);
   const reportTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(reportTimer.current), []);
 
   const run = async (flow: Flow) => {
-    // A second row, pressed while the sheet slides away.
+    // Ignores a second row that is pressed while the sheet slides away.
     if (!sheet.isVisible) return;
     await sheet.close();
     const dialogs = {

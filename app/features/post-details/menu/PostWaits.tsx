@@ -14,11 +14,11 @@ function Wait({ isRunning, title }: { isRunning: boolean | undefined; title: Tex
 }
 
 interface Props {
-  /** With something of the screen's own, which must not be left alone. */
+  /** The screen itself is busy with something that the user must not leave halfway. */
   isBusy?: boolean;
 }
 
-/** What a row of a post's menu may have to wait for. Screens underneath hold this too, and stay quiet. */
+/** What a menu row may have to wait for. Screens underneath contain this too, but only the focused one shows it. */
 export function PostWaits({ isBusy }: Props) {
   const isLoading = useAppSelector(state => state.posts.postLoading);
   const isValidating = useAppSelector(state => state.newPost.validateMediaLoading);

@@ -1,4 +1,4 @@
-// The rows that change the post where it is.
+// The menu rows that change the post without the composer.
 import { blockPost, blockUser } from '@/core/actions/blockedContent';
 import {
   changePostState,
@@ -41,7 +41,7 @@ export const remove: Flow = async context => {
     if (wentThrough(await dispatch(destroyPost(post.id)))) goBack();
     return;
   }
-  // It may have gone out since it was opened, and would stay on its network.
+  // The post may have gone out since it was opened. Then it must be deleted on its network too.
   const latest = await dispatch(latestOf(getPost(post.id), post));
   if (latest.state === 'published') return remove({ ...context, post: { ...latest, account: post.account } });
   const result = await dispatch(deletePost(post.id));
@@ -52,7 +52,7 @@ export const remove: Flow = async context => {
 };
 
 export const postNow: Flow = async ({ post, dialogs }) => {
-  // The reminder of another post may be open beneath this one.
+  // Pushed, since the reminder of another post may be open beneath this one.
   if (isPostedByHand(post)) return pushRoute('ReminderPostScreen', { post });
   if (await ask(AppStrings.POST_DETAILS_POST_NOW_QUERY, AppStrings.POST_DETAILS_POST_NOW_QUERY_DESCRIPTION))
     await dialogs.publish();
@@ -126,7 +126,7 @@ export const markAsPosted: Flow = async ({ post, dispatch }) => {
   if (pressed === 1) await dispatch(changePost(changePostState(post.id, 'published')));
 };
 
-/** Instagram does not tell whose a post is, and a colleague's post has no such author: then the post itself goes. */
+/** Blocks the author, or only the post if its author isn't known: on Instagram, and for a colleague's post. */
 export const markAsInappropriate: Flow = async ({ post, dispatch, goBack }) => {
   const authorId = post.details.provider === 'instagram' ? undefined : post.details.account?.id;
   const question = authorId ? AppStrings.POST_DETAILS_BLOCK_USER_QUERY : AppStrings.POST_DETAILS_BLOCK_CONTENT_QUERY;

@@ -1,4 +1,4 @@
-// The rows that hand the post to the composer.
+// The menu rows that hand the post to the composer.
 import { wentThrough } from '@/core/request';
 import { shareLink, vacateComposer } from '@/features/composer';
 import { prepareEditPost, reusePost, validateMedia } from '@/features/composer-state';

@@ -1,7 +1,7 @@
 import type { Post, Role, UserProfile } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
 
-/** The rows of a post's menu. Not the `editPostActions` that they trigger: the two recycling rows end in "s". */
+/** The rows of a post's menu. They are not the keys of `editPostActions`: the two recycling rows end in "s" here. */
 export type PostMenuKey =
   | 'use'
   | 'reuse'

@@ -22,7 +22,7 @@ export function usePostNow({ id, state }: Post, onPublished: () => void) {
     // Dropped: the user is in another workspace by now.
     if (!result) return popUp.hide();
 
-    // The card has no words for an open fate.
+    // The card has no text for a post that may or may not have gone out.
     if (!isUncertain(result)) {
       setProgress({ loading: false, failures: !succeeded(result) || Boolean(result.payload.payload?.[0]?.failure) });
       await new Promise(resolve => setTimeout(resolve, READING_TIME));

@@ -10,7 +10,7 @@ import { useUnsent } from '../conversation/useUnsent';
 import { NoteField } from './NoteField';
 import type { Notes } from './useNotes';
 
-/** Writes a new note. While one is edited it holds that one's text, and the user's own waits. */
+/** Writes a new note, or edits an old one. Meanwhile the text of the new one is kept. */
 export function NoteEditor({ notes, isHidden }: { notes: Notes; isHidden?: boolean }) {
   const { translate } = useTranslation();
   const scrollToEnd = useScrollToEnd();

@@ -17,7 +17,7 @@ export function NoteList({ notes }: { notes: Notes }) {
   const sheet = useOverlay<NoteRecord>();
   const allUsers = workspace ? [...(workspace.members ?? []), workspace.owner] : [];
   const canEditNote = (note: NoteRecord) => !note.automatic_text && sameId(note.user_id, userId);
-  // The notes that are held stay worth reading, and the banner has told of the failure.
+  // A banner has told of the failure already. Notes that were loaded earlier stay readable.
   const failure = notes.entries.length === 0 ? notes.failure : undefined;
   useFollowing(notes);
 
@@ -43,7 +43,7 @@ export function NoteList({ notes }: { notes: Notes }) {
   );
 }
 
-/** Scrolls to the newest note at every change but the first load, which leaves the post in sight, and silent ones. */
+/** Scrolls to the newest note at each change, but not after a silent reload or the first load. */
 function useFollowing({ entries, isLoading, isRenewed }: Notes) {
   const scrollToEnd = useEffectEvent(useScrollToEnd());
   const shown = useRef<readonly NoteRecord[]>(undefined);
@@ -60,7 +60,7 @@ function EditNoteActionSheet({ sheet, notes }: { sheet: ReturnType<typeof useOve
   const note = sheet.value;
   if (!note) return null;
 
-  // Only once it has closed: a sheet hands the focus back as it goes, and the editor is to have it.
+  // Waits until the sheet has closed: it hands the focus back as it goes, which would take it from the editor.
   const edit = () => sheet.close().then(() => notes.onEditPress(note));
 
   const remove = async () => {

@@ -18,15 +18,15 @@ export function useNotes(postId: Id) {
   const [editedId, setEditedId] = useState<Id>();
   const list = useEntries<Note>(postId, async (_postId, isRenewed) => {
     const result = await dispatch(inWorkspace(workspaceId, getPostNotes(postId)));
-    // Nobody has asked for it, and the notes that are held stay.
+    // The user hasn't asked for a renewal: its failure isn't shown, and the loaded notes stay.
     if (isRenewed && failed(result)) return {};
     if (!wentThrough(result)) return { failure: failed(result) ? firstError(result) : undefined };
     const notes = result.payload.data[postId];
     return { entries: Array.isArray(notes) ? notes : undefined };
   });
 
-  // At each return to the app, which brings a new profile, and to the screen: a tapped push message opens the same post
-  // above it. Whoever reads the notes keeps their place.
+  // Renews the notes at each return to the app, which brings a new profile, and to this screen: a tapped push message
+  // may have opened the same post above it. The reader keeps their place.
   const isFocused = useIsFocused();
   const seen = useRef({ profile, isFocused });
   const catchUp = useEffectEvent(() => list.loaded && list.renew());

@@ -16,7 +16,7 @@ const clips: ByProvider<number> = { threads: threadsTutorial, twitter: twitterTu
 
 interface Props {
   provider: Network;
-  /** Hears whether the user wants to see it no more. */
+  /** `isLastTime`: the user doesn't want to see the tutorial again. */
   onContinue: (isLastTime: boolean) => unknown;
   onCancel: () => void;
 }

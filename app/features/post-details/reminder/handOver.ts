@@ -1,4 +1,4 @@
-// The roads on which a reminder post reaches its network's app.
+// How a reminder post gets into its network's app.
 import { copyToClipboard } from '@/device/clipboard';
 import { deleteFile } from '@/device/files';
 import { saveToGallery } from '@/device/gallery';
@@ -22,7 +22,7 @@ interface Progress {
   close: () => Promise<void>;
 }
 
-/** The app that gets them reads them whenever it likes, so they stay until the next run, or the next launch. */
+/** The other app may read these files at any time, so they stay until the next handover or launch. */
 const sharedFiles: string[] = [];
 
 const discard = (files: string[]) => Promise.allSettled(files.map(deleteFile));
@@ -65,7 +65,7 @@ async function throughShare(post: Post, provider: Network, message: string, prog
   );
 }
 
-/** Gives the number of files that are in the gallery now; none where it has refused one. */
+/** Returns how many files it has added to the gallery, or nothing if the gallery has refused one. */
 async function fillGallery(media: readonly Media[], progress: Progress) {
   if (isAndroid && !(await hasAndroidPermission())) return void showPermissionAlert();
   progress.open();
@@ -103,7 +103,7 @@ async function throughGallery(media: readonly Media[], provider: Network, link: 
   return isComplete || fail(AppStrings.POST_DETAILS_MEDIA_NOT_DOWNLOADED);
 }
 
-/** Copies the text and opens the network's app. Tells whether that has got all of the post, and shows why not. */
+/** Copies the text and opens the network's app. Tells whether that has received the whole post, and shows why not. */
 export async function handOver(post: Post, provider: Network, progress: Progress): Promise<boolean> {
   void discard(sharedFiles.splice(0));
   const text = copyPostText(post);

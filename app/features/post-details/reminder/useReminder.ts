@@ -8,7 +8,7 @@ import { asyncStorageKeys } from '@/foundation/tables/storageKeys';
 import { useOverlay, usePressLock } from '@/kit';
 import { handOver } from './handOver';
 
-/** The button of the reminder: the tutorial where one is due, the network's app, and then the mark. */
+/** The reminder's button shows the tutorial if one is due, opens the network's app and marks the post as published. */
 export function useReminder(post: Post | undefined) {
   const dispatch = useAppDispatch();
   const { workspaceId } = useFormWorkspace();

@@ -11,7 +11,7 @@ import { calendarMode, type CalendarMode, type Cell } from './dates';
 
 export interface CellProps {
   isSelected: boolean;
-  /** It takes a press also while it is empty. */
+  /** The cell can be pressed even when it is empty. */
   isOpen: boolean;
   timeslotVisible: boolean;
   onPress: (cell: Cell, isSelected: boolean) => void;
@@ -48,7 +48,7 @@ export function CalendarCell(props: Props) {
     <Touchable
       aria-label={label.filter(Boolean).join(', ')}
       disabled={isIdle}
-      // A week has 168 hours. Its days stand above them, those of a month only here.
+      // Screen readers skip idle hours, as a week has 168. They don't skip idle days, whose date is named only here.
       {...(isIdle && mode === calendarMode.weekly && noStop)}
       feedback="highlight"
       onPress={() => onPress(cell, isSelected)}

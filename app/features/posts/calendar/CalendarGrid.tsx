@@ -7,7 +7,7 @@ import { FailedState, Indicator } from '@/kit';
 import { ReloadScrollView, type Paging } from '@/kit/list';
 import { leavesSwipes, SwipeArea } from './SwipeArea';
 
-/** Many changes load twice in a row. A reload that is over sooner than this would only make the grid blink. */
+/** Many changes load the posts twice in a row. Dimming the grid for a shorter reload than this would make it blink. */
 const SLOW_RELOAD = 300;
 
 export interface GridProps {
@@ -18,10 +18,10 @@ export interface GridProps {
 interface Props extends GridProps {
   /** The row of weekdays, which doesn't scroll. */
   head: ReactNode;
-  /** Where it is scrolled to when it opens, in a view of that height, and again with each new `date`. */
+  /** Where to scroll to when the grid opens, and again with each new `date`; `height` is that of the visible part. */
   startOffset: (height: number) => number;
   date?: number;
-  /** How many rows fill the view, if each has dates at its top: the spinner keeps clear of them. */
+  /** How many rows fill the view, if each has dates at its top. The spinner then keeps clear of the dates. */
   datedRows?: number;
   children: ReactNode;
 }
@@ -40,7 +40,7 @@ function useIsReloadSlow() {
   return isLoading && isSlow;
 }
 
-/** In the middle of this height lies the free part of a middle row. */
+/** The spinner stands in the middle of this height, which is below the dates of a middle row. */
 const underDates = (rows: number): ViewStyle => ({ height: `${(200 * (Math.ceil(rows / 2) - 0.38)) / rows}%` });
 
 /** What month and week share: they turn by a swipe, reload by a pull, and show that they load or have failed. */
@@ -68,7 +68,7 @@ export function CalendarGrid({ paging, onSwipe, head, startOffset, date, datedRo
       {paging.failed === 'first' ? (
         <FailedState message={paging.error} onRetry={paging.reload} />
       ) : (
-        // Phones would make it a word to stop at.
+        // On a phone, a screen reader would stop here to say "busy".
         <View aria-busy={isBrowser && loading} style={sharedStyles.fill}>
           <ReloadScrollView
             ref={scroller}
@@ -80,7 +80,7 @@ export function CalendarGrid({ paging, onSwipe, head, startOffset, date, datedRo
             style={leavesSwipes}
             contentContainerStyle={loading && styles.dimmed}
           >
-            {/* A month fills the view. Its last days scroll out from under the create button. */}
+            {/* A month fills the view. The clearance lets its last days scroll out from under the create button. */}
             <View style={[styles.rows, { minHeight: height }]}>{children}</View>
             {height !== undefined && <View style={styles.clearance} />}
           </ReloadScrollView>

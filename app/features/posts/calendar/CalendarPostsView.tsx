@@ -8,7 +8,7 @@ import { AppStrings, useTranslation } from '@/i18n';
 import { Text } from '@/kit';
 import { postCount } from './cellName';
 
-/** Cells don't grow with the system's font size. */
+/** Cells don't grow with the system's font size, so their texts may hardly grow either. */
 export const CELL_FONT_SCALE = 1.1;
 
 const withoutPicture: readonly PostType[] = ['status', 'article', 'poll'];
@@ -19,7 +19,7 @@ export function CalendarPostsView({ posts }: { posts: readonly Post[] }) {
   const { translate } = useTranslation();
   const [first] = posts;
   const picture = first && !withoutPicture.includes(first.type) ? mediaThumbnailUri(first) : undefined;
-  // A month's numbers are painted first. Its pictures, the dearest part of a cell, are made after that.
+  // Pictures are the most expensive part of a cell, so they are drawn after the rest of the month.
   const isPictureDue = useDeferredValue(picture, '') === picture;
   const [number, word] = postCount(translate, posts.length);
   const more = posts.length > 1 ? translate(AppStrings.CALENDAR_MORE, { posts: posts.length - 1 }) : '';
@@ -55,6 +55,6 @@ const useStyles = themedStyles(colors => ({
     borderRadius: normalize(9),
     backgroundColor: colors.highlight,
   },
-  // Also without a text, so that the tiles of a row stand in line.
+  // Keeps its height without a text, so that the tiles of a row line up.
   note: { minHeight: normalize(14) },
 }));

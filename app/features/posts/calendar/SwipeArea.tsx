@@ -7,10 +7,10 @@ import { useColumn } from '@/kit';
 
 /** Less than this is a tap with an unsteady hand. */
 const SLOP = 12;
-/** How much of the finger's way the content follows. */
+/** How far the content follows the finger, as a share of its movement. */
 const GIVE = 0.3;
 
-/** Also for a scroll view inside: a browser would take a finger's swipe for its own "back". */
+/** Keeps a browser from taking a swipe for its own "back". A scroll view inside the area needs it too. */
 export const leavesSwipes: object | undefined = isBrowser ? { touchAction: 'pan-y pinch-zoom' } : undefined;
 
 interface Props {
@@ -39,7 +39,7 @@ export function SwipeArea({ onSwipe, disabled, children }: Props) {
 
   const take = () => {
     setIsDragged(true);
-    // Android then keeps the scroll view from taking the touch away.
+    // On Android, this keeps the scroll view from taking the touch away.
     return true;
   };
 
@@ -52,7 +52,7 @@ export function SwipeArea({ onSwipe, disabled, children }: Props) {
   const release = (event: GestureResponderEvent) => {
     const way = wayOf(event);
     if (!disabled && Math.abs(way) > threshold) {
-      // The new page comes in from the side to which the finger has made room.
+      // The new month or week slides in from the side where the finger started.
       shift.setValue(-Math.sign(way) * threshold * GIVE);
       onSwipe(-Math.sign(way));
     }
@@ -71,7 +71,7 @@ export function SwipeArea({ onSwipe, disabled, children }: Props) {
       onResponderTerminate={settle}
     >
       <Animated.View style={[sharedStyles.fill, { transform: [{ translateX: shift }] }]}>{children}</Animated.View>
-      {/* A mouse that is released over the cell on which it went down would click it. */}
+      {/* Without this cover, a mouse released over the cell where the drag began would click it. */}
       {isDragged && <View style={StyleSheet.absoluteFill} />}
     </View>
   );

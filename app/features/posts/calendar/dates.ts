@@ -22,7 +22,7 @@ export interface MonthDay {
   key: string;
   isCurrentDate: boolean;
   isPreviousDate: boolean;
-  /** It belongs to the month before or after the shown one, and takes presses all the same. */
+  /** The day belongs to the month before or after the shown one. It can be pressed all the same. */
   disabled: boolean;
 }
 
@@ -42,7 +42,7 @@ function daysInView(date: Wall, mode: CalendarMode) {
   return { first, last: first.add(WEEKS_IN_GRID * 7 - 1, 'day') };
 }
 
-/** The first and the last day that a view shows, as the service takes them. */
+/** The first and the last day that a view shows, in the service's format. */
 export function generateStarAndEndDate(date: Wall, mode: CalendarMode) {
   const { first, last } = daysInView(date, mode);
   const { dateFormatWithDashes } = dateFormat;
@@ -79,7 +79,7 @@ export function getDaysOfWeekFromDate(time: Time, date: Wall, holidays: readonly
 const getHolidaysForDate = (holidays: readonly Holiday[], date: Wall) =>
   holidays.filter(({ day, month }) => day === date.date() && month === date.month());
 
-/** The English names of the months that the week of `date` touches, but of none that is over. */
+/** The English names of the months that the week of `date` touches, without those that are over. */
 export function generateMonthsForCalendarHolidays(date: Wall, today: Wall): string[] {
   const { first, last } = daysInView(date, calendarMode.weekly);
   if (last.isBefore(today, 'day')) return [];
@@ -89,7 +89,7 @@ export function generateMonthsForCalendarHolidays(date: Wall, today: Wall): stri
 
 export const textFromHoliday = ({ hashtags }: Holiday) => (hashtags ?? []).map(hashtag => ` ${hashtag}`).join('');
 
-/** The running day counts as not yet past in the month, and the running hour in the week. */
+/** Today is not yet past in the month view, nor is the current hour in the week view. */
 export const startOfPresent = (now: Wall, mode: CalendarMode) =>
   now.startOf(mode === calendarMode.weekly ? 'hour' : 'day');
 
@@ -106,6 +106,6 @@ export function viewTitle(time: Time, { date, today }: { date: Wall; today: Wall
   return `${name(first)} - ${name(last)}`;
 }
 
-/** The instant one month or week before or after. A month keeps the day where it has it; a week begins anew. */
+/** The instant `steps` months or weeks later: on the same day of the month if it has it, or at the week's start. */
 export const turned = (time: Time, date: Wall, mode: CalendarMode, steps: number) =>
   time.instant(mode === calendarMode.weekly ? date.startOf('week').add(steps, 'week') : date.add(steps, 'month'));

@@ -24,8 +24,8 @@ function timeslotsOfSelected({ posts: { selectedAccounts }, timeslots: { timeslo
 }
 
 /**
- * What stands in the cells. Until the shown range has been answered the slice holds another one, which stays out.
- * The posts come without their accounts, which no cell shows.
+ * What the cells show. Until the shown range has been answered, the slice holds the entries of another one: they stay
+ * out. The posts come without their accounts, which no cell shows.
  */
 export function useCalendarEntries({ loading, failed }: Paging, hasPredictions: boolean) {
   const isAnswered = loading !== 'first' && failed !== 'first';

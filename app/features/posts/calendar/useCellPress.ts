@@ -5,8 +5,8 @@ import type { CalendarSheetsHandle } from '../sheets/CalendarSheets';
 import { calendarMode, isPast, startOfPresent, type CalendarMode, type Cell } from './dates';
 
 /**
- * From which wall clock on an empty cell takes a press: nobody posts into the past, and some not at all. One number, so
- * that no cell has to know what time it is.
+ * The wall-clock time from which an empty cell can be pressed: nobody posts into the past, and some users can't post at
+ * all. It is one number, so that no cell has to know what time it is.
  */
 export function useOpenFrom(mode: CalendarMode) {
   const time = useTime();
@@ -17,8 +17,8 @@ export function useOpenFrom(mode: CalendarMode) {
 export type SheetsRef = RefObject<CalendarSheetsHandle | null>;
 
 /**
- * A cell with posts opens its menu. An empty one is selected first, and starts a post at the second tap.
- * The handler doesn't depend on the selection, so a tap draws no cells anew but the old and the new one.
+ * A cell with posts opens its menu. An empty one is selected first, and starts a post at the second tap. The handler
+ * doesn't depend on the selection, so a tap redraws only the cells that lose or gain it.
  */
 export function useCellPress(mode: CalendarMode, sheets: SheetsRef, select: (wallClock: number | undefined) => void) {
   const time = useTime();

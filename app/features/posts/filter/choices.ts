@@ -15,7 +15,7 @@ export const groupName = (group: StateFilterGroup) => composedKey('posts', group
 export const holdsState = (group: StateFilterGroup, { state }: StateFilter) =>
   postStateFilters[group].some(entry => entry.state === state);
 
-/** A tap on what is chosen already goes back to all posts. */
+/** Tapping the chosen state again goes back to all posts. */
 export const afterTap = (chosen: StateFilter, tapped: StateFilter) =>
   tapped.state === chosen.state ? defaultPostsFilters.state : tapped;
 

@@ -21,7 +21,7 @@ export function UndatedView({ paging }: { paging: Paging }) {
 interface Props {
   date: number;
   paging: Paging;
-  /** No state is chosen: only then the list goes to the present. */
+  /** No state is chosen. Only then does the list scroll to the present. */
   showsAllStates: boolean;
 }
 
@@ -46,7 +46,7 @@ export function DailyView({ date, paging, showsAllStates }: Props) {
     return () => clearTimeout(timer);
   }, [opensAtPresent]);
 
-  // "Today", pressed while its month is shown.
+  // Scrolls back when the user presses "Today" while this month is shown already.
   const shownDate = useRef(date);
   const followDate = useEffectEvent(() => {
     if (isFilled && date !== shownDate.current && time.wall(date).isSame(time.wall(), 'day')) scrollToPresent();

@@ -24,13 +24,13 @@ export function Monthly({ date, paging, hasPredictions, timeslotVisible, onSwipe
   const sheets = useRef<CalendarSheetsHandle>(null);
   const { posts, predictions, timeslots } = useCalendarEntries(paging, hasPredictions);
 
-  // Each by itself, so that an answer draws only the days that it has something for.
+  // Each is memoised by itself, so that an answer redraws only the days for which it brings something.
   const weeks = useMemo(() => generateDateMatrix(time, { date: time.wall(date), today }), [time, date, today]);
   const postsByDay = useMemo(
     () => time.groupByDay([...posts, ...predictions], post => post.scheduled_at),
     [time, posts, predictions],
   );
-  // Where there is no room for all weeks, that of today comes into view, with the next one if both fit.
+  // Without room for all weeks, this week is scrolled into view, with the next one if both fit.
   const presentWeek = weeks.findIndex(week => week.some(day => day.isCurrentDate && !day.disabled));
   const startOffset = (height: number) =>
     Math.min(presentWeek * WEEK_HEIGHT, Math.min(presentWeek + 2, weeks.length) * WEEK_HEIGHT - height);

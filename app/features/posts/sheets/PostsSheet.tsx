@@ -9,7 +9,7 @@ import { ActionSheet, EmptyPlaceholder, type ActionSheetProps } from '@/kit';
 import { PostCard } from '../card/PostCard';
 import { PostsList, rowKey } from '../list/PostsList';
 
-/** Up to so many cards the sheet is as high as they are. */
+/** Up to this many cards, the sheet is only as high as they are. */
 const FEW = 2;
 
 export type OpenedPosts = ReturnType<typeof openedWith>;

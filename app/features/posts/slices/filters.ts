@@ -25,7 +25,7 @@ export const filtersReducer = sliceReducer(initialState, on => {
   }));
   on.action(RESET_FILTERS, () => initialState);
 
-  // Whoever is not in the workspace has no row left by which the user could unselect them.
+  // A person who is not in the workspace has no row left with which the user could unselect them.
   on.workspaceLeft(state => {
     showEverybody(state);
     if (state.analyticsFilters) Object.assign(state.analyticsFilters, { members: analyticsFilters.members });

@@ -1,4 +1,4 @@
-// Each result is frozen at its top, which keeps Immer from walking thousands of records.
+// Each result is frozen (not deeply), which keeps Immer from walking through thousands of records.
 import { freeze } from '@reduxjs/toolkit';
 import type { Id, Post, PostsPage, PostState } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
@@ -13,7 +13,7 @@ export interface LoadedPosts extends PostsPage {
 
 const holds = ({ posts }: PostsPage, id: Id) => posts.some(post => sameId(post.id, id));
 
-/** Page 0 starts the list. A later one adds what is new: a post that was added meanwhile pushes another onto it. */
+/** Page 0 starts the list. A later one may repeat posts that the list has, if a new post has moved them down. */
 export function withPage(
   held: LoadedPosts | undefined,
   { posts, total }: PostsPage,
@@ -31,8 +31,8 @@ export function withPage(
 }
 
 /**
- * Puts a page in place of what is held there, behind the posts that the pages before it have `renewed`. What follows
- * stays until its own page comes, so that the user keeps their place.
+ * Replaces the posts that are held for one page, which starts after the `renewed` posts of the pages before it. The
+ * posts behind it stay until their own page comes, so that the user keeps their place.
  */
 export function withRenewedPage(held: LoadedPosts, { posts, total }: PostsPage, renewed: number): LoadedPosts {
   const renewedPosts = [...held.posts.slice(0, renewed), ...posts];
@@ -48,7 +48,7 @@ export function withoutPosts<List extends PostsPage>(list: List, ids: readonly I
   return removed === 0 ? list : freeze({ ...list, posts, total: list.total && list.total - removed });
 }
 
-/** Before the first post that goes out later: the list shows its days in the order of their posts. */
+/** Inserts the post before the first one that goes out later: the list shows the days in the order of its posts. */
 function atItsTime(others: Post[], moved: Post) {
   const timeOf = ({ scheduled_at }: Post) => Date.parse(scheduled_at ?? '');
   const next = others.findIndex(post => timeOf(post) > timeOf(moved));
@@ -71,8 +71,8 @@ export function withChange(list: LoadedPosts, changed: Post): LoadedPosts {
 }
 
 /**
- * Changes the post, or adds it to a list of its state. That one may have counted it already: the next page then brings
- * the true total, and one that is too small would keep that page from being asked for.
+ * Changes the post, or adds it to a list of its state. `total` may have counted it already, but grows all the same: the
+ * next page corrects a total that is too large, but would never be asked for if it were too small.
  */
 export function withPost(list: LoadedPosts, post: Post): LoadedPosts {
   if (holds(list, post.id)) return withChange(list, post);

@@ -83,7 +83,7 @@ const initialState: PostsState = {
 
 type Lists = Pick<PostsState, 'posts' | 'predictions' | 'scheduledPosts'>;
 
-/** Works on the lists as they were: going through the draft would make a proxy of each of thousands of posts. */
+/** Works on the original lists, since the draft would make a proxy for each of thousands of posts. */
 function changeLists(state: Draft<PostsState>, change: (lists: Lists) => Lists) {
   Object.assign(state, change(original(state) ?? {}));
 }
@@ -106,7 +106,7 @@ function dropPosts(state: Draft<PostsState>, ids: readonly Id[]) {
   }));
 }
 
-/** The list keeps its identity unless an account leaves it: the tab loads anew with each new one. */
+/** Makes a new list only if an account leaves it, because the tab loads its posts anew with each new list. */
 function keepSelected(state: Draft<PostsState>, stays: (account: Account) => boolean) {
   if (!state.selectedAccounts.every(stays)) state.selectedAccounts = state.selectedAccounts.filter(stays);
 }
@@ -181,7 +181,7 @@ export const postsReducer = sliceReducer(initialState, on => {
   on.action<typeof actions.postsSelectedLabelsChange>(POSTS_SELECTED_LABELS_CHANGE, (state, { selectedLabels }) => {
     state.selectedLabels = selectedLabels;
   });
-  // What is gone has no chip left by which the user could unselect it.
+  // An account or label that is gone has no chip left with which the user could unselect it.
   on.success<typeof getAccounts>(GET_ACCOUNTS, (state, { data }) =>
     keepSelected(state, ({ id }) => isSelectedAccount(data, id)),
   );

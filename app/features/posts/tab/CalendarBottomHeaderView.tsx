@@ -9,7 +9,7 @@ import { AppStrings, useTranslation } from '@/i18n';
 import { IconButton, LabelsList, Searchbar, useColumn } from '@/kit';
 import { PostFilterStatus, type PostFilterStatusProps } from './PostFilterStatus';
 
-/** With these, both keep their texts whole. On a narrow screen with large text they take a line each. */
+/** What the status and the search field need for their texts. Without room for both, each takes a line of its own. */
 const STATUS_WIDTH = normalize(128);
 const SEARCH_WIDTH = normalize(176);
 
@@ -51,7 +51,7 @@ export function CalendarBottomHeaderView({ searchText, onSearchTextChange, ...st
             onChangeText={onSearchTextChange}
             style={sharedStyles.fill}
           />
-          {/* Its room stays without labels: with every other month the search field would grow or shrink. */}
+          {/* The room stays without labels too, or the search field would change its width from month to month. */}
           <View style={styles.labelsButton}>
             {hasLabels && (
               <IconButton

@@ -19,7 +19,7 @@ interface Props {
   date: number;
   mode: CalendarMode;
   onDateChange: (date: number) => void;
-  /** By so many months or weeks. */
+  /** Moves on by `steps` months or weeks. */
   onTurn: (steps: number) => void;
   onModeSelected: (mode: CalendarMode) => void;
 }
@@ -123,7 +123,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: radii.round,
   },
-  // On the icon's page.
+  // Puts the number on the page of the calendar icon.
   todayNumber: { ...FONT_BOLD, position: 'absolute', fontSize: normalize(9), paddingTop: normalize(8) },
   middle: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   // It takes all the room between the arrows, so that they stay under the finger while the name changes.

@@ -12,7 +12,7 @@ export function PostsSocialNetworkFilter() {
   const accounts = useAppSelector(getSelectedAccountsSelector);
   const getAccountsLoading = useAppSelector(state => state.accounts.getAccountsLoading);
   const postsLoading = useAppSelector(state => state.posts.postsLoading);
-  // The posts are painted first: unlocking draws every account anew.
+  // The accounts are unlocked only after the posts have been painted, because that redraws every account.
   const wasLoading = useDeferredValue(postsLoading);
 
   if (getAccountsLoading) return <Indicator size={24} style={styles.strip} />;

@@ -9,22 +9,23 @@ const predictionsKey = (question: Question | undefined) => keyOf(question && { .
 const unpredicted = { state: '', postType: undefined, memberId: undefined, labelIds: undefined } as const;
 
 /**
- * Tells whether the slice answers the question, and asks it at each `paging.reload()`: never by itself. From the
- * moment that the question changes, the paging says "first", so that no view shows the old posts under the new header.
+ * Asks the question at each `paging.reload()`, never by itself, and tells whether the slice holds its answer. As soon
+ * as the question changes, `loading` is "first", so that no view shows the old posts under the new header.
  */
 export function useAnswer(question: Question | undefined) {
   const dispatch = useAppDispatch();
   const [asked, setAsked] = useState<Question>();
   const [predicted, setPredicted] = useState<string>();
   const extras = useRef<Promise<unknown>>(undefined);
-  // Until it is over no further page is asked for, which would count on the old ones. A newer one or a reload ends it.
+  // While a renewal runs, no further page is asked for, since it would continue the old posts. A newer renewal or a
+  // reload ends it.
   const [renewal, setRenewal] = useState<object>();
   const dropFurtherPage = useRef<(_: undefined) => void>(undefined);
   const isPaged = asked !== undefined && !asked.range;
   const count = useAppSelector(state => (isPaged ? state.posts.posts?.posts.length : undefined));
   const total = useAppSelector(state => (isPaged ? state.posts.posts?.total : undefined));
 
-  /** The posts don't wait for these, and they fail silently. */
+  /** The posts don't wait for these requests, and nobody is told when they fail. */
   const loadExtras = (current: Question) => {
     const [predictions, timeslots] = [predictionsFor(current), timeslotsFor(current)];
     return Promise.all([
@@ -37,7 +38,7 @@ export function useAnswer(question: Question | undefined) {
   const load = async (page: number) => {
     if (!asked) return undefined;
     const posts = dispatch(postsFor(asked, page));
-    // A renewal drops it, but that call may take a minute to end.
+    // A renewal drops a further page at once, though its call may take another minute to end.
     if (page > 0) return Promise.race([posts, new Promise<undefined>(drop => (dropFurtherPage.current = drop))]);
     setRenewal(undefined);
     extras.current = loadExtras(asked);
@@ -47,7 +48,7 @@ export function useAnswer(question: Question | undefined) {
   const paging = usePaging({ query: asked, load, count, total });
   const isAsked = asked !== undefined && keyOf(asked) === keyOf(question);
 
-  /** Loads all that is held once more: nothing shows it, and the user keeps their place. */
+  /** Loads all held pages again in the background, so that the user keeps their place. */
   const renew = async () => {
     if (!isAsked) return;
     if (paging.loading === 'first' || paging.loading === 'reload' || paging.failed === 'first') return paging.reload();
@@ -64,7 +65,7 @@ export function useAnswer(question: Question | undefined) {
     setRenewal(newest => (newest === thisRenewal ? undefined : newest));
   };
 
-  // The timers keep this function. Whenever they call it, it has to ask what the tab shows by then.
+  // Timers hold on to `reload`. Whenever one calls it, it has to ask for what the tab shows by then.
   const latestAsk = useRef<() => Promise<void>>(undefined);
   useLayoutEffect(() => {
     latestAsk.current = async () => {
@@ -79,8 +80,8 @@ export function useAnswer(question: Question | undefined) {
   const { key, answers, more } = paging;
   const hasMore = isAsked && paging.hasMore;
   const loading = !isAsked ? 'first' : renewal && hasMore ? 'more' : paging.loading;
-  // A further page that was dropped has no error: the list asks for it again by itself. One that has failed waits for
-  // the renewal too.
+  // A further page that was dropped has no error, and the list asks for it again by itself. The error of one that has
+  // failed is shown once the renewal is over.
   const isHidden = paging.failed === 'more' && (renewal !== undefined || !paging.error);
   const failed = isAsked && !isHidden ? paging.failed : null;
   const shown: Paging = { key, answers, loading, failed, error: paging.error, hasMore, more, reload };

@@ -9,7 +9,7 @@ export interface ModeChoice {
   loadsAtOnce: boolean;
 }
 
-/** The view of the tab: none until the stored one has been read. An undated state turns it into the list, unstored. */
+/** The tab's view, once the stored one has been read. An undated state turns it into the list, which isn't stored. */
 export function useCalendarMode(needsList: boolean) {
   const [choice, setChoice] = useState<ModeChoice>();
   if (needsList && choice && choice.mode !== calendarMode.daily) setChoice({ ...choice, mode: calendarMode.daily });

@@ -138,7 +138,7 @@ test('a new post renews all pages in their places', async () => {
   act(() => void tab.hook.result.current.paging.more());
   expect(await answer(3, 4)).toEqual([1, 2, 3, 4]);
 
-  // The second ends the first in the middle.
+  // The second renewal ends the first one halfway.
   for (const _change of [1, 2]) tab.dispatch(postsListUpdated(['draft']));
   expect(await answer(9, 1)).toEqual([9, 1, 2, 3]);
   expect(tab.hook.result.current.paging.loading).toBe('more');
@@ -146,7 +146,7 @@ test('a new post renews all pages in their places', async () => {
   const isReadyForMore = { hasMore: true, loading: null, failed: null };
   expect(tab.hook.result.current.paging).toMatchObject(isReadyForMore);
 
-  // One that has failed can't be asked for in its middle.
+  // While a renewal runs, a further page that has failed can't be asked for again.
   act(() => void tab.hook.result.current.paging.more());
   const lost = await tab.service.next();
   await act(() => lost.lose());
@@ -155,7 +155,7 @@ test('a new post renews all pages in their places', async () => {
   expect([await answer(9, 1), await answer(2, 4)]).toEqual(Array(2).fill([9, 1, 2, 4]));
   expect(tab.hook.result.current.paging).toMatchObject({ loading: null, failed: 'more' });
 
-  // It also ends the wait for a further page, which then comes after it.
+  // A renewal also ends the wait for a further page, which is asked for again afterwards.
   act(() => void tab.hook.result.current.paging.more());
   const unanswered = await tab.service.next();
   tab.dispatch(postsListUpdated(['draft']));
@@ -165,7 +165,7 @@ test('a new post renews all pages in their places', async () => {
   await act(() => unanswered.lose());
   expect(await answer(3)).toEqual([9, 1, 2, 4, 3]);
 
-  // One that gets no answer doesn't keep the reader from the pages that follow a reload.
+  // A renewal without an answer doesn't keep a reload from making further pages available.
   tab.dispatch(postsListUpdated(['draft']));
   for (const _unanswered of undated) await tab.service.next();
   act(() => void tab.hook.result.current.paging.reload());

@@ -68,7 +68,7 @@ export function usePostsLoad({ filter, date, searchText, choice }: Shown) {
     dispatch(postsListUpdated(null));
   }, [dispatch, submittedStates]);
 
-  // What was still to go out yesterday has gone out.
+  // Posts that still had to go out yesterday have gone out.
   const today = useToday().valueOf();
   useEffect(() => void renewList(), [today]);
 

@@ -18,7 +18,7 @@ export function Weekly({ date, paging, hasPredictions, timeslotVisible, onSwipe 
   const holidays = useHolidays(date);
   const { posts, predictions, timeslots } = useCalendarEntries(paging, hasPredictions);
 
-  // By hand, since the compiler takes dates for mutable and would redo all three whenever one changes.
+  // Memoised by hand: the compiler takes dates for mutable, and would redo all three whenever one changes.
   const days = useMemo(() => getDaysOfWeekFromDate(time, time.wall(date)).map(day => day.date), [time, date]);
   const postsByHour = useMemo(
     () => time.groupByDayAndHour([...posts, ...predictions], post => post.scheduled_at),

@@ -24,7 +24,7 @@ export function AddReferrerModal({ onClose }: { onClose: () => void }) {
 
   async function save() {
     const result = await dispatch(updateProfile({ referred_by: username }));
-    // It may stand there although no answer has come, to this try or an earlier one.
+    // The name may be saved although no answer has come, to this try or an earlier one.
     const profile = failed(result) ? await dispatch(getUserProfile(true)) : undefined;
     if (succeeded(result) || (succeeded(profile) && profile.payload.data.referred_by)) onClose();
     else if (failed(result)) showError(firstError(result));

@@ -7,7 +7,7 @@ import { Icon } from '@/foundation/icons';
 import { AppStrings, useTranslation, type TextKey } from '@/i18n';
 import { Button, ButtonRow, DoubleTapShield, FormScreen, Text, TextInput } from '@/kit';
 
-/** A new address is only asked for here. It holds once the user has followed the link in the service's mail. */
+/** Only requests the new address, which takes effect once the user has followed the link in the service's mail. */
 export function ChangeEmailScreen() {
   const dispatch = useAppDispatch();
   const { translate } = useTranslation();
@@ -27,7 +27,7 @@ export function ChangeEmailScreen() {
   async function change(request: RequestAction, success: TextKey) {
     const isDone = await send(request, success);
     if (isDone) setTyped(undefined);
-    // After a failure too, which may have gone through all the same.
+    // After a failure too: the change may have gone through all the same.
     void dispatch(getUserProfile(!isDone));
   }
 

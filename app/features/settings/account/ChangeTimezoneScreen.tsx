@@ -33,7 +33,7 @@ export function ChangeTimezoneScreen({ navigation }: RouteProps<'ChangeTimezoneS
   const { timezone, is_military, week_starts_on_monday, start_day_at } = settings;
   const change = (next: Partial<TimeSettings>) => setChanges({ ...changes, ...next });
 
-  // All of them go out together: without the profile, the unknown ones would be overwritten.
+  // All settings are sent together, so without the profile the unknown ones would be overwritten.
   async function save() {
     if (!wentThrough(await dispatch(updateUserTimezone(settings)))) return;
     showSuccess(translate(AppStrings.SETTINGS_TIME_SETTINGS_CHANGES_SUCCESSFULLY));

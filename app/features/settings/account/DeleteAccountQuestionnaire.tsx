@@ -30,7 +30,7 @@ interface Props {
   onContinue: () => void;
 }
 
-/** The content of the deletion pop-up: the warnings, and for whoever wants to tell, why they are leaving. */
+/** The content of the deletion pop-up: the warnings, and an optional question about why the user is leaving. */
 export function DeleteAccountQuestionnaire({ onCancel, onContinue }: Props) {
   const dispatch = useAppDispatch();
   const { translate } = useTranslation();

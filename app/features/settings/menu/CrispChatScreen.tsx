@@ -14,7 +14,7 @@ export function CrispChatScreen() {
   const [restarts, setRestarts] = useState(0);
   const endLoading = () => setIsLoading(false);
 
-  // It happens to a chat that waits behind another app.
+  // The system may end the page while the app is in the background.
   const restart = () => {
     setIsLoading(true);
     setRestarts(count => count + 1);

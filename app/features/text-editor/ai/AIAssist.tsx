@@ -11,7 +11,7 @@ import { ActionSheet, type ActionSheetProps, Button, IconButton, LiveText, Text,
 import { writeWithAI } from './writeWithAI';
 
 interface Question {
-  /** With one of the two that rephrase, the sheet asks about `defaultText` as it opens. */
+  /** With one of the two modes that rephrase, the sheet sends `defaultText` to the AI as soon as it opens. */
   defaultMode?: AiMode;
   defaultText?: string;
   providers: readonly (Provider | AccountType)[];

@@ -31,7 +31,7 @@ export const aiReducer = sliceReducer(initialState, on => {
   on.action<typeof setAIResultsCurrentIndex>(AI_RESULTS_CURRENT_INDEX, (state, { aiTextsCurrentIndex }) => {
     state.aiTextsCurrentIndex = aiTextsCurrentIndex;
   });
-  // A post that was sent, or replaced by a share, makes way for the next one in the open composer.
+  // After a post is sent, or replaced by a share, the open composer goes on with the next one, without the old texts.
   on.action([RESET_AI_TEXTS, NEW_POST_CLEAR_CONTENT], state => {
     state.aiTexts = [];
     state.aiTextsCurrentIndex = 0;

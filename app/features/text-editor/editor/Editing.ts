@@ -40,12 +40,12 @@ export class Editing {
   private selection: TextRange;
   private reportedSelection: TextRange | null = null;
   private hasFocus = false;
-  /** The last value that went either way. */
+  /** The last value that was sent to the caller or received from it. */
   private agreed: string;
   /** Values that went out and have not come back yet, oldest first. */
   private sent: string[] = [];
   private waiting?: { timer: ReturnType<typeof setTimeout>; receiver: EditingListeners['onTextChange'] };
-  /** The field's undo knows only letters. These give them their mentions back. */
+  /** The field's undo brings back only letters. These bring back the mentions and shortcodes in them. */
   private earlier: Doc[] = [];
   private readonly pause: number;
 
@@ -65,7 +65,7 @@ export class Editing {
     this.listeners = listeners;
   }
 
-  /** The caller's value has changed. What this editor sent is an echo, however late it comes. */
+  /** The caller's value has changed. A value that this editor has sent is only an echo, however late it comes. */
   receive(value: string) {
     const echo = this.sent.findIndex(sent => sent === value || markupToPlainText(sent) === value);
     if (echo < 0) {
@@ -86,7 +86,7 @@ export class Editing {
     const doc = parse(value);
     const change = changeBetween(this.doc.text, doc.text, this.selection.end + doc.text.length - this.doc.text.length);
     const selection = doc.text === this.doc.text ? this.selection : selectionAfter(this.selection, change);
-    // Without the focus, a sheet has replaced the selection: the next key must follow the new words, not delete them.
+    // Without the focus, it was a sheet that replaced the selected words: the next key must not delete the new ones.
     this.write(doc, this.hasFocus ? selection : caretAt(selection.end));
   };
 
@@ -137,7 +137,7 @@ export class Editing {
     return value;
   };
 
-  /** Takes the keys that still wait out of the field too. */
+  /** Takes a waiting text out of the field too. */
   discard() {
     this.setText(this.agreed);
   }
@@ -150,7 +150,7 @@ export class Editing {
 
   private wait() {
     this.drop();
-    // The receiver of now: by the end of the pause the caller may be showing another version.
+    // The present receiver: by the end of the pause the caller may be showing another version.
     this.waiting = { timer: setTimeout(this.flush, this.pause), receiver: this.listeners.onTextChange };
     waitingEditors.add(this);
     if (this.pause === 0) this.flush();
@@ -171,7 +171,7 @@ export class Editing {
     const selected = this.hasFocus && this.selection.start < this.selection.end ? this.selection : null;
     if (selected === this.reportedSelection) return;
     this.reportedSelection = selected;
-    // Its positions mean something only in the text as it is now.
+    // The positions of a selection are right only in the present text, so the caller has to get that first.
     if (selected) this.flush();
     this.listeners.onSelectedTextChange?.(selected);
   }

@@ -21,7 +21,7 @@ interface EditorProps extends EditingProps {
   /** Chooses the way of counting and the suggestions. */
   provider?: Provider;
   placeholder?: TextKey;
-  /** Brings the counter, and colours what lies beyond. */
+  /** Shows a counter, and colours the text beyond the limit. */
   characterLimit?: number;
   /** The card of the version whose text this is: X and Mastodon count it. */
   link?: Version['link'];

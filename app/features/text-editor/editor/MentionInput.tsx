@@ -50,7 +50,7 @@ export function MentionInput(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  // They end with the icon of the control, which has air around it.
+  // In line with the icon of the control below, which has space around it.
   suggestions: { marginRight: spacing.md },
   line: { flexDirection: 'row', alignItems: 'flex-end', gap: spacing.sm },
 });

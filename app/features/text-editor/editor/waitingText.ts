@@ -38,7 +38,7 @@ const needsTheLastKeys = new Set<string>([
   types.NEW_POST_MEDIA_START,
   types.NEW_POST_MEDIA_UPLOAD,
   types.successOf(types.NEW_POST_ADD_LINK),
-  // The accounts of the workspace that is left go.
+  // Takes the accounts of the old workspace off the post.
   types.successOf(types.UPDATE_WORKSPACE_ID),
 ]);
 

@@ -9,7 +9,7 @@ import { HashtagItem } from './HashtagItem';
 import { useHashtags } from './useHashtags';
 
 interface Props {
-  /** Gets what is to be appended: a blank and the hashtag. */
+  /** Gets what is to be appended: a space and the hashtag. */
   addHashtag: (text: string) => void;
   /** For a comment: while the post is customized, this account's version is read in place of the open one. */
   selectedAccount?: Pick<Account, 'provider'>;

@@ -15,7 +15,7 @@ export function useHashtags(provider: Provider | undefined) {
   );
   const [subject, ask] = useState(() => subjectOf(version));
   const [outcome, setOutcome] = useState<{ subject: Subject; failure?: string }>();
-  // As objects: a hashtag that a later answer names again is offered again.
+  // The records themselves: a hashtag that a later answer names again is another record, and is offered again.
   const [taken, setTaken] = useState<HashtagSuggestion[]>([]);
 
   useEffect(() => {

@@ -1,4 +1,4 @@
-// Worklets: a phone colours the text at the key, before the app has heard of it.
+// Worklets: a phone colours the text at each key press, before the app has heard of it.
 import type { ColoredRun, Ink } from '@/device/types';
 import { hashtagPattern, linkPattern } from '@/foundation/text';
 import { type Doc, edit } from '@/foundation/text/doc';

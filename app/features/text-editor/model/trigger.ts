@@ -13,7 +13,7 @@ const LONGEST_KEYWORD = 80;
 
 const keywords: [MarkupKind, RegExp][] = [
   ['shortcode', /\{\{([^{}\n]+)$/],
-  // Not within an e-mail or web address, but right behind a word in Japanese, Chinese or Thai: these write no spaces.
+  // Not within an e-mail or web address, but right after a word in Japanese, Chinese or Thai, which use no spaces.
   // A name may be two words long, and one on Mastodon holds a second "@".
   ['mention', /(?:^|[^\w+/=-])@([^\s@]\S*(?: (?:[^\s@]\S*)?)?)$/],
 ];

@@ -25,7 +25,7 @@ interface Props {
 /** Bold, Italic and Rephrase for a selection. Put it last in a view that stays above the keyboard. */
 export function KeyboardAccessory({ text, selectedText, selectedProviders, onConvertText }: Props) {
   const styles = useStyles();
-  // An editor reports a selection only while it has the focus, which is all the keyboard that a browser knows of.
+  // A browser doesn't report its keyboard. There the focus must do: without it, an editor reports no selection.
   const hasKeyboard = useKeyboardHeight() > 0 || isBrowser;
   const sheet = useOverlay<{ selection: TextRange; selected: string; isWhole: boolean }>();
   const value = text ?? '';

@@ -4,7 +4,7 @@ import { parsePostText } from '@/foundation/text';
 import { parse, splice, toMarkup } from '@/foundation/text/doc';
 import { textConverter } from './textConverter';
 
-/** The value with its selection in bold or italic. Mentions, shortcodes, hashtags and addresses would stop working. */
+/** The value with its selection in bold or italic, except for what would stop working: markup, hashtags, addresses. */
 export function convertToUnicode(value: string, { start, end }: TextRange, styleCode: UnicodeType): string {
   return parsePostText(toMarkup(parse(value)))
     .map(({ text, position, partType, data }) => {

@@ -9,7 +9,7 @@ const isUniform = (text: string) => text.replace(keycap, '').replace(styledPiece
 /** Puts the style on, or takes it off a text that has it throughout. */
 export function textConverter(text: string, styleCode: UnicodeType): string {
   const on = letterTable(styleCode);
-  // Backwards, so that of two sources with one form the first wins.
+  // Reversed, so that if two letters have the same styled form, the first one wins.
   const off = new Map(Array.from(on, ([source, styled]) => [styled, source] as const).reverse());
   const isStyled = isUniform(text);
   return text.replace(eachSign, sign => on.get(sign) ?? (isStyled ? off.get(sign) : undefined) ?? sign);

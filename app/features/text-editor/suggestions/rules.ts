@@ -2,7 +2,7 @@ import type { Account, Mention, Provider } from '@/foundation/records';
 import { providersThatParseUsernameInMentions, providersThatUsesAtInMentions } from '@/foundation/tables/networks';
 import type { Suggestion } from '@/foundation/text/doc';
 
-/** A handle ends at a blank; the name of a page may go on. */
+/** Whether mentions are searched by handle, which ends at a space. The name of a page may contain one. */
 export const mentionsByHandle = (provider: Provider) =>
   providersThatUsesAtInMentions.includes(provider) || providersThatParseUsernameInMentions.includes(provider);
 

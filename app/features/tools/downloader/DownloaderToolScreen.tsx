@@ -14,7 +14,7 @@ export function DownloaderToolScreen({ route: { params } }: RouteProps<'Download
   const dispatch = useAppDispatch();
   const { translate } = useTranslation();
   const [index, setIndex] = useState(0);
-  // The list reads the gallery, and may ask for that: not before the user has turned to it.
+  // The list reads the gallery, and may ask for permission: not before the user has opened it.
   const [wasRecentShown, setWasRecentShown] = useState(false);
 
   // Each share brings new `params`, so an address that is shared a second time starts again.

@@ -20,7 +20,7 @@ export interface Progress {
 export type Outcome =
   { kind: 'saved'; media: SavedMedia[] } | { kind: 'noPermission' } | { kind: 'failed'; text: string };
 
-/** The one address that the text is, if it is one. `validateUrl` alone would encode the blank between two and pass. */
+/** The text, if it is a single address. `validateUrl` alone would accept two, as it encodes the blank between them. */
 export function addressIn(text: string) {
   const address = text.trim();
   return extractUrls(address).length <= 1 && validateUrl(address) ? address : undefined;
@@ -76,7 +76,7 @@ export const download =
     }
 
     const outcome = await fetchAndSave(items, onProgress);
-    // Also a run that failed may have saved its first files.
+    // Even a run that failed may have saved its first files.
     dispatch(refreshRecentDownloads(true));
     return outcome;
   };

@@ -9,7 +9,7 @@ import { downloaderSetUrl } from '../actions';
 import { offerSettings, permissionText } from '../galleryAccess';
 import { addressIn, download, type Outcome, type Progress } from './download';
 
-/** A run's clean-up deletes all downloaded files, so there is one at a time. It may outlast the screen that began it. */
+/** A run's clean-up deletes all downloaded files, so only one runs at a time. It may outlast its screen. */
 const running = observable(false);
 
 const isAnotherWaiting: AppThunk<boolean> = (_dispatch, getState) => Boolean(getState().tools.downloaderUrl);
@@ -30,7 +30,7 @@ export function useDownloader() {
     setProgress(undefined);
 
     if (outcome.kind === 'saved') {
-      // The result would hide the progress of the next address. It is among the recent downloads.
+      // The result would hide the progress of the next address. It is also listed among the recent downloads.
       if (navigation.isFocused() && !dispatch(isAnotherWaiting)) {
         navigation.navigate('DownloadedMediaScreen', { media: outcome.media });
       }

@@ -7,7 +7,7 @@ export const countedNetworks = networks.filter(network => !isWordPress(network))
 
 export type CountedNetwork = (typeof countedNetworks)[number];
 
-/** Those of no account and no kind of post. */
+/** The general limits, which depend on no account and no kind of post. */
 export const counterLimits: Record<CountedNetwork, number> = charLimit();
 
 export const countFor = (network: CountedNetwork, text: string) =>

@@ -8,6 +8,6 @@ export function AddSocialAccount() {
   const mayAdd = useAppSelector(state => isInvitedUser(state) && state.users.userProfile?.post_actions);
   if (!mayAdd) return null;
 
-  // Networks that are still open beneath a push message may be for another workspace.
+  // Not `navigate`: beneath a push message's screen, the networks may still be open for another workspace.
   return <AddLink title={AppStrings.DRAWER_ADD_SOCIAL_ACCOUNT} onPress={() => pushRoute('AccountsNavigation')} />;
 }

@@ -15,10 +15,10 @@ import { WorkspaceDrawerTabBar } from './WorkspaceDrawerTabBar';
 export function DrawerComponent({ navigation }: RouteProps<'WorkspaceDrawer'>) {
   const dispatch = useAppDispatch();
   const isLoading = useAppSelector(state => state.workspaces.getWorkspacesLoading);
-  // A switch reloads the list while the drawer slides out, which would go blank on its way.
+  // A switch reloads the list while the drawer slides out, and the drawer would go blank on its way.
   const isFocused = useIsFocused();
 
-  // A colleague may have connected or renewed one meanwhile.
+  // A colleague may have connected or renewed an account meanwhile.
   useEffect(() => void dispatch(getAccounts(true)), [dispatch]);
 
   function close() {

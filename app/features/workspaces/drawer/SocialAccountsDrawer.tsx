@@ -19,7 +19,7 @@ export function SocialAccountsDrawer() {
   // It holds the record that it was opened for, whatever a reload does to the list meanwhile.
   const sheet = useOverlay<Account>();
   const chosenAccount = sheet.value;
-  // One name often stands on several networks, and the network's heading scrolls away.
+  // Accounts on several networks often share a name, and the heading with the network's name scrolls away.
   const title = [humanizeSocialNetworkName(chosenAccount?.provider), chosenAccount?.name].filter(Boolean).join(' · ');
   const [deletingIds, setDeletingIds] = useState<Account['id'][]>([]);
 

@@ -15,7 +15,7 @@ interface Props {
   onSwitch: (workspaceId: Id) => Promise<void>;
 }
 
-/** With two others above it. */
+/** Scrolls to a tile so that two others stay above it. */
 const atTile = (index: number) => ({ index, viewOffset: normalize(200), animated: false });
 
 /** The drawer's column of workspaces. */
@@ -27,7 +27,7 @@ export function WorkspaceDrawer({ onClose, onSwitch }: Props) {
   const currentId = useAppSelector(state => state.auth.workspaceId);
   const { pendingId, choose } = useWorkspaceChoice(onSwitch);
 
-  // Among dozens the current one would lie out of sight.
+  // Among dozens of workspaces, the current one would often be out of sight.
   const list = useRef<FlatList<Workspace>>(null);
   const [current] = useState(() => workspaces?.findIndex(({ id }) => sameId(id, currentId)) ?? -1);
   useEffect(() => {
@@ -52,7 +52,7 @@ export function WorkspaceDrawer({ onClose, onSwitch }: Props) {
           />
         )}
         initialNumToRender={current + 10}
-        // The tiles above it are still being measured.
+        // Scrolling fails while the tiles above the current one are still being measured.
         onScrollToIndexFailed={({ index }) => requestAnimationFrame(() => list.current?.scrollToIndex(atTile(index)))}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.tiles}

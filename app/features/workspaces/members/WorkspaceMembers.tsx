@@ -14,7 +14,7 @@ import { MemberRow } from './MemberRow';
 /** The drawer's members tab. It fills its parent. */
 export function WorkspaceMembers() {
   const workspaceId = useAppSelector(state => state.auth.workspaceId);
-  // An open sheet ends with the workspace whose member it shows.
+  // The key closes an open sheet when the user leaves the workspace whose member it shows.
   return <MembersList key={workspaceId} />;
 }
 

@@ -65,7 +65,7 @@ export const askAndLeaveWorkspace =
     );
     if (!hasLeft) return false;
     const reloads = await Promise.all([dispatch(getUserProfile()), dispatch(getWorkspaces())]);
-    // The app would stay in the workspace that was left. The main tabs try until they have both.
+    // Otherwise the app would stay in the workspace that was left. The main tabs try until they have loaded both.
     if (reloads.some(failed)) dispatch(setRemount(true));
     return true;
   };

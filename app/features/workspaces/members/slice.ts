@@ -44,7 +44,7 @@ export const membersReducer = sliceReducer(initialState, on => {
     if (record) record.members = record.members.filter(({ user }) => !sameId(user.id, data?.member_id));
   });
 
-  // The reload that follows these changes may fail, and the next form is to open with what was saved.
+  // The reload that follows these changes may fail, and the next form should open with what was saved.
   on.success<typeof editMember>(EDIT_MEMBER, ({ members: record }, _answer, { userId, member }) => {
     const edited = record?.members.find(({ user }) => sameId(user.id, userId));
     if (!edited) return;

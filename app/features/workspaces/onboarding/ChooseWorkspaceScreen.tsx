@@ -17,7 +17,7 @@ export function ChooseWorkspaceScreen() {
   const dispatch = useAppDispatch();
   const workspaces = useAppSelector(state => state.workspaces.workspaces);
   const workspaceId = useAppSelector(state => state.auth.workspaceId);
-  // Also whoever has just made a first workspace comes here, and has lost none.
+  // Users who have just made their first workspace come here too, and have lost none.
   const hasLostWorkspace = !workspaces?.some(({ id }) => sameId(id, workspaceId));
   const { pendingId, choose } = useWorkspaceChoice(id => dispatch(enterWorkspace(id)));
 

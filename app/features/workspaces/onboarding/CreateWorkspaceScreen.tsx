@@ -30,7 +30,7 @@ export function CreateWorkspaceScreen({ navigation }: RouteProps<'CreateWorkspac
   const [isNameValid, setIsNameValid] = useState(false);
   const [industry, setIndustry] = useState<TextKey>();
   const [picture, setPicture] = useState<PickedFile>();
-  /** Why the service has refused the workspace. It stays, since what has to change may stand in either step. */
+  /** Why the service has refused the workspace. It stays in both steps, since either may hold what has to change. */
   const [refusal, setRefusal] = useState<string>();
   const [settling, setSettling] = useState<Result>();
   const lastSettling = useRef<Promise<Result>>(undefined);
@@ -44,8 +44,9 @@ export function CreateWorkspaceScreen({ navigation }: RouteProps<'CreateWorkspac
 
   const isPictureStep = step === workspaceImage;
 
-  // Each of them would close the screen, and give up all that was entered: the header's arrow and a swipe, and the
-  // phone's button, which also leaves an app that has nothing beneath this screen. A creation that hangs locks nobody in.
+  // The header's arrow, a swipe and the phone's back button would close this screen and discard what was entered, so
+  // they lead to the first step. The button needs a handler of its own: with no screen beneath, it leaves the app.
+  // During a creation all of them work as usual: one that hangs must lock nobody in.
   const leadsBack = isPictureStep && !isCreating;
   useEffect(() => {
     if (!leadsBack) return undefined;
@@ -86,14 +87,14 @@ export function CreateWorkspaceScreen({ navigation }: RouteProps<'CreateWorkspac
   }
 
   async function finish() {
-    // Left undone, the app would be in the new workspace with the profile and the rights of the old one.
+    // Otherwise the app would be in the new workspace with the profile and the rights of the old one.
     if (failed(await lastSettling.current)) await settleAgain();
     const settled = await lastSettling.current;
     if (failed(settled)) return showError(firstError(settled));
 
     const result = await dispatch(getWorkspaces());
     if (failed(result)) showError(firstError(result));
-    // Closes the modal. The onboarding lies within that route, and gives way by itself once there is a workspace.
+    // Closes the modal route. The onboarding is part of `RootNavigation`, which replaces it once there is a workspace.
     if (succeeded(result) && navigation.isFocused()) navigation.navigate('RootNavigation');
   }
 

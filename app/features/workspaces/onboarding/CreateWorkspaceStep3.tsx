@@ -9,7 +9,7 @@ import { Account, Card, Disc, FailedState, Indicator, pushRoute, Strip, Text, To
 const PICTURE_SIZE = 56;
 
 interface Props {
-  /** How the service took the change to the new workspace. Nothing while it is being asked. */
+  /** The service's answer to the change to the new workspace. Undefined while it is being asked. */
   settling: Result;
   onRetry: () => Promise<void>;
 }
@@ -57,7 +57,7 @@ export function CreateWorkspaceStep3({ settling, onRetry }: Props) {
         )}
       </Card>
       {failed(settling) && (
-        // Right under the card that waits for it: by itself it would stand in the middle of the free room.
+        // The view keeps this right under the card: by itself it would move to the middle of the free room.
         <View>
           <FailedState compact isChange message={firstError(settling)} onRetry={onRetry} />
         </View>

@@ -21,7 +21,7 @@ interface DialogProps {
   /** Only changes the title. */
   editMode?: boolean;
   selectedLabels: readonly ChosenLabel[] | null | undefined;
-  /** Stops adding. A longer list that is handed in can still be saved. */
+  /** No more can be added beyond this, but a longer list that is handed in can still be saved. */
   maximumAllowedLabels: number;
   /** The caller closes the pop-up, here and in `onCancel`. */
   onSave: (labels: ChosenLabel[]) => unknown;
@@ -35,7 +35,7 @@ interface AddLabelProps extends DialogProps {
 
 const titleOf = (editMode?: boolean) => (editMode ? AppStrings.LABELS_EDIT_LABELS : AppStrings.LABELS_ADD_LABEL);
 
-/** The pop-up in which the labels of a post or a media item are chosen. It changes nothing of that thing itself. */
+/** The pop-up in which the labels of a post or a media item are chosen. Saving the choice is up to the caller. */
 export function AddLabel({ isVisible, onHidden, ...dialog }: AddLabelProps) {
   const { translate } = useTranslation();
   const label = translate(titleOf(dialog.editMode));
@@ -74,7 +74,7 @@ function Dialog({ editMode, selectedLabels, maximumAllowedLabels, onSave, onCanc
     setIsManaging(false);
   };
 
-  // Who types a name and presses Save at once means it too.
+  // A name that was typed but not yet submitted counts too.
   const save = () => {
     const typed = field.current?.unsubmitted();
     onSave(typed ? [...chosen, typed] : chosen);

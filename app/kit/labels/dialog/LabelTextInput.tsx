@@ -18,7 +18,7 @@ interface Props {
   ref?: Ref<LabelFieldHandle>;
   /** The label that is edited. Without one, the field makes new ones. */
   label?: Label;
-  /** A typed name that one of these has already is not submitted. */
+  /** A typed name that one of these already has isn't submitted. */
   allLabels: readonly Label[] | undefined;
   disabled?: boolean;
   onSubmit: (typed: Pick<Label, 'name' | 'color'>) => unknown;
@@ -29,7 +29,7 @@ interface Props {
 export function LabelTextInput({ ref, label, allLabels, disabled, onSubmit, onCancelEdit }: Props) {
   const { translate } = useTranslation();
   const styles = useStyles();
-  // Not typed yet: an edited label's own name is then no double, and its colour alone can be changed.
+  // Undefined until something is typed: an edited label's own name is then no double, and its colour alone can change.
   const [typed, setTyped] = useState<string>();
   const [picked, setPicked] = useState<string>();
   const [hasPalette, setHasPalette] = useState(false);

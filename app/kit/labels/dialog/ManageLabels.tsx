@@ -33,7 +33,7 @@ export function ManageLabels({ isChosen, onAddLabel, onDeleted }: Props) {
   const [loadError, setLoadError] = useState<string>();
   const isMissing = labels === undefined;
 
-  // Those of colleagues, and new ones that came to the service with a post, are not among the held ones yet.
+  // The store may lack labels from colleagues, and new ones that reached the service with a post.
   useEffect(() => {
     void dispatch(getLabels()).then(result => failed(result) && setLoadError(firstError(result)));
   }, [dispatch]);
@@ -45,11 +45,11 @@ export function ManageLabels({ isChosen, onAddLabel, onDeleted }: Props) {
 
   const finish = async (result: Result) => {
     if (wentThrough(result)) await reload();
-    // It may have gone through all the same.
+    // The change may have gone through all the same.
     else if (result) void dispatch(getLabels());
   };
 
-  // The service takes only the whole label.
+  // The service takes only a whole label, so what was edited goes on top of the latest one.
   const edit = async (label: Label, edited: Label) => {
     const present = await dispatch(latestOf(getLabels(), { data: [label] }));
     const latest = present.data.find(({ id }) => sameId(id, label.id)) ?? label;
@@ -63,7 +63,7 @@ export function ManageLabels({ isChosen, onAddLabel, onDeleted }: Props) {
       { text: translate(AppStrings.PLACEHOLDERS_DELETE), style: 'destructive' },
     );
     if (!isSure) return;
-    // The service takes it off posts and posting times too, whichever kind is named.
+    // Whichever type is named, the service also takes the label off posts and posting times.
     const result = await dispatch(deleteLabel(label.id, labelsType.medium));
     if (succeeded(result)) onDeleted(label);
     await finish(result);

@@ -59,7 +59,7 @@ export function BlueskyConnectModal({ account, workspaceId, onClosed }: DialogPr
       <DialogField
         title={AppStrings.SOCIAL_ACCOUNTS_BLUESKY_APP_PASSWORD}
         placeholder={AppStrings.NEW_POST_XXX_XXX}
-        // Else a password manager offers the user's password for this app.
+        // Otherwise a password manager offers the user's password for this app.
         autoComplete="off"
         secureTextEntry
         value={password}

@@ -16,7 +16,7 @@ interface Props extends DialogProps {
   accountId?: Id;
 }
 
-/** Weighs the chosen way to Instagram against the other one before its authorization starts. */
+/** Compares the chosen way of connecting Instagram with the other one, before its authorization starts. */
 export function InstagramConnectModal({ type, accountId, workspaceId, onClosed }: Props) {
   const dispatch = useAppDispatch();
   const { translate } = useTranslation();

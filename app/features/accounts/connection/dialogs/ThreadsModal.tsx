@@ -16,7 +16,7 @@ export function ThreadsModal({ account, workspaceId, onClosed }: DialogProps & {
   const isBusy = useAppSelector(state => state.accounts.accountConnectionRedirectUrlLoading);
   const [username, setUsername] = useState(account.username || account.social_id || '');
 
-  // It stays open: a wrong name shows only after the network's page, and is then mended here.
+  // The dialog stays open: a wrong name shows only after the network's page, and can then be corrected here.
   const send = async () => {
     await dispatch(openAuthorizationPage(workspaceId, account.provider, account.type, account.id, username));
     return false;

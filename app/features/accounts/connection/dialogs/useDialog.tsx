@@ -2,7 +2,7 @@ import { Fragment, useState, type ReactNode } from 'react';
 import type { Id } from '@/foundation/records';
 
 export interface DialogProps {
-  /** Where the account is, or is to come. */
+  /** The workspace that has the account, or will get it. */
   workspaceId: Id | undefined;
   /** Called when the dialog has faded out. */
   onClosed: () => void;
@@ -22,7 +22,7 @@ export function useDialog(workspaceId: Id | undefined) {
 
   return {
     show: (next: Render) => setOpening(last => ({ count: last.count + 1, render: next, workspaceId })),
-    // The key starts it afresh also while the last one still fades.
+    // The key gives each dialog a fresh state, even while the last one is still fading out.
     element: (
       <Fragment key={count}>
         {render?.({ workspaceId: opened.workspaceId, onClosed: () => setOpening({ count }) })}

@@ -18,7 +18,7 @@ export function AccountList({ type }: { type: string | undefined }) {
   const { workspaceId, isCurrent } = useFormWorkspace();
   const latest = useAppSelector(getLinkedAccountsSelector);
   const [marked, setMarked] = useState(latest);
-  // In another workspace, the marks would tell what that one has.
+  // After a switch to another workspace, the marks would show which accounts that one has.
   if (isCurrent && marked !== latest) setMarked(latest);
   const offer = marked ?? [];
   const [progress, setProgress] = useState<Record<string, NewAccountProps['progress']>>({});
@@ -34,7 +34,7 @@ export function AccountList({ type }: { type: string | undefined }) {
       show('added');
       return void dispatch(getAccounts());
     }
-    // It may have gone through all the same: until the reload has told, it could be added again.
+    // The account may have been added all the same. Until the reload tells, the row must not offer to add it again.
     if (result) await dispatch(getAccounts(true));
     show(undefined);
   };

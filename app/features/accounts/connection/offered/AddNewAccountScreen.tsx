@@ -24,7 +24,7 @@ export function AddNewAccountScreen({ navigation, route: { params } }: RouteProp
   );
 }
 
-/** Asks once what the link's authorization reaches: its code is good for one request only. */
+/** Asks once for the accounts that the link gives access to: its code is good for one request only. */
 function Offer({ link, onFailed }: { link: ConnectParams; onFailed: () => void }) {
   const dispatch = useAppDispatch();
   const [question] = useState(() => offerKindOf(link.type)?.ask(link));

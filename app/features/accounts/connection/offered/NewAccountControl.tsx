@@ -16,7 +16,7 @@ export interface NewAccountProps {
   onAdd: (row: OfferRow, owner?: MarkedAccount) => Promise<void>;
 }
 
-/** The right side of an offered account's row: how far it is, or what brings it further. */
+/** The right side of an offered account's row: its state, or the control for the next step. */
 export function NewAccountControl({ row, progress, onAdd }: NewAccountProps) {
   const { translate } = useTranslation();
   const styles = useStyles();

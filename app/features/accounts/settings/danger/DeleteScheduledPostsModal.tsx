@@ -17,7 +17,7 @@ const texts = {
   action: AppStrings.PLACEHOLDERS_DELETE,
 };
 
-/** With the section that opens it. */
+/** The pop-up, and the section that opens it. */
 export function DeleteScheduledPostsModal() {
   const dispatch = useAppDispatch();
   const { account, workspaceId } = useChosenAccount();

@@ -14,7 +14,7 @@ const texts = {
   action: AppStrings.PLACEHOLDERS_REMOVE,
 };
 
-/** With the section that opens it. Once the account is gone, its settings close by themselves. */
+/** The pop-up, and the section that opens it. Once the account is gone, its settings close by themselves. */
 export function DeleteSocialAccountModal() {
   const dispatch = useAppDispatch();
   const { account } = useChosenAccount();

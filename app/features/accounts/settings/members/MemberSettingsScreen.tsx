@@ -50,7 +50,7 @@ export function MemberSettingsScreen() {
     );
   };
 
-  // In every language the notice ends in its "here".
+  // In every language the last word of the notice is the link, "here".
   const words = translate(AppStrings.SETTINGS_MEMBERS_WILL_ACCESS_THIS_ACCOUNT).split(' ');
 
   return (

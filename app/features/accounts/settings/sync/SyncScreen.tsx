@@ -78,7 +78,7 @@ export function SyncScreen() {
   );
 }
 
-/** The end of an import is told only by a notification, and each one makes the notifications load again. */
+/** Only a notification tells that an import has ended. Each new one makes the notifications load again. */
 function useImportNews(isImporting: boolean | undefined) {
   const dispatch = useAppDispatch();
   const isNotified = useAppSelector(state => state.notifications.notificationsLoading);
@@ -87,7 +87,7 @@ function useImportNews(isImporting: boolean | undefined) {
     if (isNotified) void dispatch(refreshChosenAccount());
   }, [isNotified, dispatch]);
 
-  // It may have come while this screen was closed.
+  // That notification may have come while this screen was closed.
   const catchUp = useEffectEvent(() => isImporting && !isNotified && dispatch(refreshChosenAccount()));
   useEffect(() => void catchUp(), []);
 }

@@ -14,7 +14,7 @@ const promotions = [
 
 const linkTo = (address: string) => <Text color="link" onPress={() => openLink(address)} />;
 
-/** The blanks around an empty "and" would leave a hole in the line. */
+/** In place of an empty "and", whose spaces would leave a gap in the line. */
 const Omitted = () => null;
 
 /** Whom a disclosed post promotes, and the terms to which the user agrees by posting. */

@@ -67,7 +67,7 @@ export function TikTokOptions() {
       <SwitchRow
         text={AppStrings.NEW_POST_DISCLOSE_VIDEO_CONTENT}
         value={isDisclosed}
-        // Both can hold where an account has only this level: then it must still be possible to turn it off.
+        // If the account offers only this level, both can be set: it must then be possible to turn the switch off.
         disabled={privacy === 'SELF_ONLY' && !isDisclosed}
         onValueChange={value => dispatch(updateTikTokOptions(value, 'hasDiscloseVideoContent'))}
       />

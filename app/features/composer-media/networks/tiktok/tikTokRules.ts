@@ -4,12 +4,12 @@ export const interactions = ['comment', 'duet', 'stitch'] as const;
 
 type TikTokDetails = Pick<PostDetails, (typeof interactions)[number] | 'privacy' | 'paid' | 'promotional'>;
 
-/** The options that a version lacks, or holds against what its account allows, with the values that they need. */
+/** The options that a version lacks, or that its account doesn't allow as they are, with the values to set. */
 export function correctionsOf(details: PostDetails | undefined, info: CreatorInfo | undefined, editMode: boolean) {
   const { privacy, comment, hasDiscloseVideoContent, reminder } = details ?? {};
   const levels = info?.privacy_level_options ?? [];
   const corrections: TikTokDetails = {};
-  // Whoever posts it by hand chooses them on TikTok.
+  // If the user publishes by hand, they choose the options on TikTok.
   if (reminder) return corrections;
 
   if (levels.length > 0 && !levels.some(level => level === privacy)) corrections.privacy = levels[0];

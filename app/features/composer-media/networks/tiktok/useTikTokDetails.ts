@@ -11,7 +11,7 @@ export function useTikTokDetails() {
     state => state.newPost.selectedAccounts.find(({ provider }) => provider === 'tiktok')?.creator_info,
   );
   const editMode = useAppSelector(state => state.newPost.editMode);
-  // The common version takes over whatever is written last.
+  // A page out of sight must not write: the common version takes over whatever is written last.
   const isEdited = useAppSelector(state => state.newPost.customizingProvider === 'tiktok');
 
   useEffect(() => {

@@ -21,10 +21,10 @@ export function QueryFilters({ onClose }: { onClose: () => void }) {
   const chosen = picked ?? selected;
   const { failed, error, reload } = usePaging({ load: () => dispatch(getQueries()) });
 
-  /** Whichever query goes, the first one left is selected at once. */
+  /** Whichever query is deleted, the first one left is selected at once. */
   async function remove(id: Id) {
     if (!(await confirmDeletion(AppStrings.NEWS_DELETE_QUERY, AppStrings.NEWS_DELETE_QUERY_DESCRIPTION))) return;
-    // It may be gone all the same.
+    // The query may be gone all the same.
     if (!wentThrough(await dispatch(deleteQuery(id)))) return void dispatch(getQueries());
     showSuccess(translate(AppStrings.NEWS_QUERY_DELETED));
     setPicked(undefined);

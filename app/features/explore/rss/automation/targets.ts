@@ -1,5 +1,5 @@
-// Where a feed posts. The lists that the screen shows are all read from one list of picks, so that no account can be
-// lost between them or stand in two.
+// Where a feed posts. All lists on the screen are derived from one list of picks, so that no account can be lost
+// between them or be in two.
 import type { Account, Id, RssFeed, TimeslotLabels } from '@/foundation/records';
 import { takesShares } from '@/foundation/rules/accounts';
 import { hasId, sameId } from '@/foundation/rules/ids';
@@ -16,7 +16,7 @@ export interface Targets {
   unpicked: readonly Account[];
   /** By account id. */
   labels: Readonly<Record<Id, string>>;
-  /** From the answer for auto schedule until auto post is chosen. */
+  /** Set when the answer for auto schedule comes, and unset when auto post is chosen. */
   schedules?: readonly TimeslotLabels[];
   awaitsSchedules: boolean;
 }
@@ -81,7 +81,7 @@ export function changeTargets(targets: Targets, event: TargetEvent): Targets {
     case 'schedules':
       if (!targets.awaitsSchedules) return targets;
       return { ...targets, schedules: event.schedules, labels: savedLabels(feed, picked), awaitsSchedules: false };
-    // Without them nothing can be chosen for auto schedule. A feed that is saved so stays as it is.
+    // Without the timeslots, no account can be chosen for auto schedule. A feed that was saved with it stays as it is.
     case 'noSchedules':
       return savedAction(feed) === 'auto_schedule'
         ? { ...targets, awaitsSchedules: false }
@@ -89,7 +89,7 @@ export function changeTargets(targets: Targets, event: TargetEvent): Targets {
   }
 }
 
-/** What needs approval cannot be posted at once. It is out of all lists for that action, unless it was saved so. */
+/** An account that needs approval can't post at once. With that action it is in no list, unless saved with it. */
 export function listsOf(targets: Targets) {
   const { feed, accounts, action, picked, unpicked } = targets;
   const wasSavedSo = (account: Account) => feed.action === action && savedEntry(feed, account) !== undefined;
@@ -102,7 +102,7 @@ export function listsOf(targets: Targets) {
   };
 }
 
-/** The chosen accounts, and unchanged the saved ones that this user cannot see. */
+/** The chosen accounts, and the saved ones that this user can't see, unchanged. */
 export function accountsToSend(targets: Targets): RssFeed['accounts'] {
   const visibleIds = targets.accounts.map(({ id }) => id);
   return [

@@ -33,7 +33,7 @@ const fieldsOf = ({ hasDelay, duration, unit, ...flags }: Settings) => ({
   delay: { duration: hasDelay ? duration : 0, unit },
 });
 
-/** With what the form would send for each setting that the service leaves out. */
+/** Fills in each setting that the service leaves out, with what the form would send for it. */
 const completed = (feed: RssFeed): RssFeed => ({
   ...feed,
   ...fieldsOf(settingsOf(feed)),

@@ -5,7 +5,7 @@ import { Button, ButtonRow, FormScreen, InfoText, LabelledInput, useHeaderTitle,
 import { WordsField } from '../../words/WordsField';
 import { MOST_KEYWORDS, useFeedForm } from './useFeedForm';
 
-/** Adds a feed, or edits its name and keywords. Either way its automation follows. */
+/** Adds a feed, or edits its name and keywords. Either way, the screen for its automation follows. */
 export function AddRssScreen(props: RouteProps<'AddRssScreen'>) {
   const { translate } = useTranslation();
   const { isEdit, name, setName, url, setUrl, include, exclude, submit } = useFeedForm(props);

@@ -21,7 +21,7 @@ export function useFeedForm({ route: { params }, navigation }: RouteProps<'AddRs
   const dispatch = useAppDispatch();
   const { workspaceId, isCurrent } = useFormWorkspace();
   const feeds = useAppSelector(state => state.explore.rssFeeds);
-  // As the fields show it: a later load may bring what others have changed.
+  // The feed as the fields show it: a later load may bring changes by others.
   const [edited] = useState(() => (editMode ? feeds?.find(({ id }) => sameId(id, editedId)) : undefined));
   const [name, setName] = useState(edited?.name ?? '');
   const [url, setUrl] = useState(edited?.url ?? '');
@@ -44,7 +44,7 @@ export function useFeedForm({ route: { params }, navigation }: RouteProps<'AddRs
     const rssFeed = result.payload.payload?.[0];
     if (!rssFeed) return showError(firstError(result));
     showSuccess(translate(AppStrings.EXPLORE_ADDED_RSS_FEED));
-    // Its automation needs the accounts of its workspace.
+    // The automation's screen needs the accounts of the feed's workspace.
     if (!isCurrent) return navigation.isFocused() && navigation.goBack();
     onFiltersChange(rssFiltersFor([...(feeds ?? []), rssFeed], fixedNamesIn(translate), rssFeed.id));
     if (navigation.isFocused())

@@ -28,14 +28,14 @@ const ARTICLE_WIDTH = normalize(220);
 const IN_SIGHT = 3;
 
 interface Props {
-  /** What was asked for ahead, once: the first source's articles. */
+  /** The first source's articles, if they were asked for ahead. Gives them only once. */
   takeFirstArticles: () => Promise<Articles> | undefined;
 }
 
 export function NewsWidget({ takeFirstArticles }: Props) {
   const { translate } = useTranslation();
   const [source, setSource] = useState(sources[0]);
-  // The news are those of its country.
+  // The latest news depends on the time zone's country.
   const timeZone = useAppSelector(state => state.users.userProfile?.settings?.timezone);
 
   return (
@@ -66,7 +66,7 @@ export function NewsWidget({ takeFirstArticles }: Props) {
   );
 }
 
-/** Of one source: another one starts with none of these, and never gets their late answer. */
+/** The articles of one source. The key gives each source a strip of its own, which never gets another's late answer. */
 function ArticleStrip({ source, takeFirstArticles }: Props & { source: Source }) {
   const { value, load, remedy } = source;
   const dispatch = useAppDispatch();

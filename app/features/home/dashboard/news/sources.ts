@@ -30,7 +30,7 @@ const loadFirstQuery: Load = async dispatch => {
   return succeeded(result) ? { items: withPictures(firstOf(result.payload.data.items)) } : result;
 };
 
-/** These are read from the slice, where they follow a deletion or a use. */
+/** The articles are read from the slice, which follows when one is deleted or used. */
 const loadRssItems: Load = async dispatch => {
   const result = await dispatch(getHomeRssItems());
   return succeeded(result) ? { items: [] } : result;

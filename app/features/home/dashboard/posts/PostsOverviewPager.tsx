@@ -32,7 +32,7 @@ export function PostsOverviewPager() {
   const upcoming = firstOf(useAppSelector(getScheduledPostsSelector));
   const ofCompetitors = firstOf(useAppSelector(getCompetitorsPostsSelector));
   const trending = firstOf(useAppSelector(getHomeTrendingPostsSelector));
-  // They are asked for last, and would push the card that is read to the side.
+  // Competitors' posts are loaded last. Without a card kept for them, they would push aside the one being read.
   const areCompetitorsAwaited = useAppSelector(
     ({ analytics: { homeCompetitors, homeCompetitorPosts, getHomeCompetitorPostsLoading } }) =>
       Boolean(homeCompetitors?.length && !homeCompetitorPosts && getHomeCompetitorPostsLoading),
@@ -69,7 +69,7 @@ function UpcomingPosts({ posts }: { posts: Post[] }) {
       {posts.map(post => (
         <PostCompressed
           key={post.id}
-          // Its author would stand there until the accounts have come.
+          // Otherwise the post's author would show until the accounts have come.
           post={{ ...post, user: undefined }}
           picture={mediaThumbnailUri(post)}
           onPress={() => navigate('PostDetailsModalScreen', { post })}

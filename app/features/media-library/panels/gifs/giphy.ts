@@ -54,7 +54,7 @@ export async function loadGifs(term: string, page: number): Promise<Page<Gif>> {
   });
   // The service tells of its own outage with status 200 and no GIFs.
   if (!meta?.response_id) throw new Error('The GIF service is down');
-  // By the offset, not by the number held: GIFs that come twice are dropped.
+  // Counted by the offset, not by the GIFs that are held, since duplicates are dropped.
   const hasMore = data.length > 0 && offset + PAGE_SIZE < Math.min(MOST_GIFS, pagination?.total_count ?? Infinity);
   return { items: data.flatMap(toGif), total: hasMore ? Infinity : 0 };
 }

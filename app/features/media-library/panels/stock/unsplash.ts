@@ -19,7 +19,7 @@ interface Photo {
 export interface StockPhoto extends Pick<Photo, 'id' | 'width' | 'height'> {
   name?: string;
   thumbnail?: string;
-  /** Where a use must be registered, and where the picture's own address is then told. */
+  /** The address where using the photo must be registered, which answers with the picture's own address. */
   url: string;
   /** The photographer's credit. */
   caption: string;

@@ -21,7 +21,7 @@ const enteredFor = ({ user, accounts }: Member): Entered => ({
   accounts,
 });
 
-/** What is entered about a new member or the `edited` one. Nothing of it reaches the store but through `submit`. */
+/** What is entered about a new member or the `edited` one. It reaches the store only through `submit`. */
 export function useMemberForm(workspaceId: Id | undefined, edited: Member | undefined) {
   const dispatch = useAppDispatch();
   const record = useAppSelector(state => state.members.members);
@@ -41,7 +41,7 @@ export function useMemberForm(workspaceId: Id | undefined, edited: Member | unde
     const entered = { email, role: selectedRole, options: selectedOptions, accounts };
     if (!edited) {
       const result = await dispatch(addMember(workspaceId, entered, selectedOptions));
-      // It may have gone through all the same.
+      // The invitation may have gone out all the same.
       if (failed(result)) void dispatch(loadMembers(true));
       return wentThrough(result);
     }
