@@ -266,8 +266,14 @@ test('what could not be loaded is not shown as missing', async ({ page, service,
   await button(page, 'Try again').click();
   await expect(articles(page).first()).toBeVisible();
 
-  // The figures have no "Try again": they load when the user comes back.
-  await expect(page.getByRole('button', { name: /^Followers/ })).toBeHidden();
+  // The figures have no "Try again": they load when the user comes back, to the app or to the home.
+  const figures = page.getByRole('button', { name: /^Followers/ });
+  await expect(figures).toBeHidden();
+  const recover = service.always('GET /api/v1/analytics/chart_data', { status: 500 });
   await comeBack(page);
-  await expect(page.getByRole('button', { name: /^Followers/ })).toBeVisible();
+  await expect.poll(() => service.requests('GET /api/v1/analytics/chart_data').length).toBeGreaterThan(0);
+  await tab(page, 'Posts').click();
+  recover();
+  await homeTab(page).click();
+  await expect(figures).toBeVisible();
 });

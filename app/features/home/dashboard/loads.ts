@@ -27,33 +27,40 @@ const daysOf =
     return calculateDate(makeTime({ timeZone, language: 'en' }), timeFrame);
   };
 
-const loadCharts = (): AppThunk<Promise<Result>> => async dispatch => {
-  const result = await dispatch(getHomeCharts());
-  if (!succeeded(result)) return result;
+/** All calls of a load that has ended. Those that follow from the first answers may still be under way. */
+type Calls = Promise<unknown>[];
+
+const loadCharts = (): AppThunk<Promise<Calls>> => async dispatch => {
+  const charts = dispatch(getHomeCharts());
+  const result = await charts;
+  if (!succeeded(result)) return [charts];
   const period = dispatch(daysOf(timeFrames.lastSevenDays));
-  for (const { ids } of chartGroups(result.payload.data)) void dispatch(getHomeChartData(period, ids));
-  return result;
+  return chartGroups(result.payload.data).map(({ ids }) => dispatch(getHomeChartData(period, ids)));
 };
 
-const loadCompetitors = (): AppThunk<Promise<Result>> => async dispatch => {
-  const result = await dispatch(getHomeCompetitors());
+const loadCompetitors = (): AppThunk<Promise<Calls>> => async dispatch => {
+  const competitors = dispatch(getHomeCompetitors());
   // Without a result the call was dropped: its workspace or session is over.
-  if (result) void dispatch(getHomeCompetitorPosts(dispatch(daysOf(timeFrames.lastMonth))));
-  return result;
+  if (!(await competitors)) return [];
+  return [competitors, dispatch(getHomeCompetitorPosts(dispatch(daysOf(timeFrames.lastMonth))))];
 };
 
-/** Settles however the loads end. None of them shows a failure: this only tells whether there was one. */
-const haveFailed = async (loads: Promise<Result>[]) =>
-  (await Promise.allSettled(loads)).some(end => end.status === 'rejected' || failed(end.value));
+/** Settles however the loads end. */
+const callsOf = async (loads: Promise<Calls>[]) =>
+  (await Promise.all(loads.map(load => load.catch(() => [load])))).flat();
+
+/** Nothing on the home shows that a call has failed: this only tells whether one has. */
+export const haveFailed = async (calls: Calls) =>
+  (await Promise.allSettled(calls)).some(end => end.status === 'rejected' || failed(end.value as Result));
 
 /** All that changes with the accounts and the competitors. */
-export const loadFigures = (): AppThunk<Promise<boolean>> => dispatch =>
-  haveFailed([dispatch(loadCharts()), dispatch(loadCompetitors())]);
+export const loadFigures = (): AppThunk<Promise<Calls>> => dispatch =>
+  callsOf([dispatch(loadCharts()), dispatch(loadCompetitors())]);
 
-export const loadSections = (): AppThunk<Promise<boolean>> => async dispatch => {
+export const loadSections = (): AppThunk<Promise<Calls>> => dispatch => {
   void dispatch(getDrafts());
-  const ends = await Promise.all([dispatch(loadFigures()), haveFailed([dispatch(getHomeTrendingPosts())])]);
-  return ends.includes(true);
+  const trending = dispatch(getHomeTrendingPosts());
+  return callsOf([dispatch(loadFigures()), trending.then(() => [trending])]);
 };
 
 /** What changes with every new post. */

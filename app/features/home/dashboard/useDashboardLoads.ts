@@ -7,7 +7,15 @@ import type { HomeWidget } from '@/foundation/records';
 import { useTime } from '@/foundation/time';
 import { useRetryOnline } from '@/kit';
 import { expectsFigures } from './homeFigures';
-import { loadFigures, loadFirstArticles, loadRecent, loadSections, takeHomeAhead, type HomeLoads } from './loads';
+import {
+  haveFailed,
+  loadFigures,
+  loadFirstArticles,
+  loadRecent,
+  loadSections,
+  takeHomeAhead,
+  type HomeLoads,
+} from './loads';
 
 /** Leaves time for requests that follow the loads, so that on a fast network no section shows grey shapes first. */
 const GRACE_TIME = 100;
@@ -64,12 +72,14 @@ export function useDashboardLoads() {
     return take('sections') ?? dispatch(loadSections());
   });
   useEffect(() => {
-    void loadFirst().then(hasFailed => {
-      setIsIncomplete(hasFailed);
+    void loadFirst().then(calls => {
+      void haveFailed(calls).then(setIsIncomplete);
       setTimeout(() => setStage('catchingUp'), GRACE_TIME);
       setTimeout(() => setStage('whole'), LONGEST_GRACE);
     });
   }, []);
+
+  const completeSections = () => dispatch(loadSections()).then(haveFailed).then(setIsIncomplete);
 
   const changes = useAppSelector(({ analytics }) => analytics.renewals + analytics.changedCompetitors);
   const [changesBefore] = useState(changes);
@@ -81,6 +91,8 @@ export function useDashboardLoads() {
     const first = take('recent');
     if (!isFocused) return;
     void showRecent(first ?? dispatch(loadRecent)).then(([posts]) => failed(posts) && setIsIncomplete(true));
+    // `useRetryOnline` misses a network that waits for a sign-in or lets nothing through: it never counts as offline.
+    if (isIncomplete) void completeSections();
   });
   useEffect(() => loadOnFocus(), [isFocused]);
 
@@ -88,16 +100,16 @@ export function useDashboardLoads() {
   const [figuresAt, setFiguresAt] = useState(Date.now);
   const followReturn = useEffectEvent(() => {
     loadOnFocus();
-    // `useRetryOnline` misses a network that waits for a sign-in or lets nothing through: it never counts as offline.
-    if (isIncomplete) return void dispatch(loadSections()).then(setIsIncomplete);
     const now = Date.now();
     if (time.dayKey(figuresAt) === time.dayKey(now)) return;
     setFiguresAt(now);
-    void dispatch(loadFigures()).then(hasFailed => hasFailed && setIsIncomplete(true));
+    void dispatch(loadFigures())
+      .then(haveFailed)
+      .then(hasFailed => hasFailed && setIsIncomplete(true));
   });
   useEffect(() => onReturn(() => followReturn()), []);
 
-  const reload = () => Promise.all([dispatch(loadSections()).then(setIsIncomplete), showRecent(dispatch(loadRecent))]);
+  const reload = () => Promise.all([completeSections(), showRecent(dispatch(loadRecent))]);
   useRetryOnline(isIncomplete ? reload : undefined);
   const isLoading = stage === 'loading' || stage === 'catchingUp';
   return { isLoading, isWhole: stage === 'whole', thingsToDo, takeFirstArticles: () => take('articles'), reload };
