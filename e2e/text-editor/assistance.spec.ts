@@ -39,7 +39,9 @@ test.describe('with a mouse', () => {
     ]);
     await button(page, 'Add to post').click();
     await expect(sheet).toBeHidden();
-    expect(await storedText(page, service)).toMatch(/^Good day @mention\[Jane Doe]\(\d+\) #sun go$/);
+    await expect(editor).toBeFocused();
+    await page.keyboard.type('!');
+    expect(await storedText(page, service)).toMatch(/^Good day! @mention\[Jane Doe]\(\d+\) #sun go$/);
   });
 
   test('a shortcode stays one in bold text, and for the account that is chosen later', async ({ page, signIn }) => {

@@ -17,6 +17,7 @@ test.each([
   ['📸@jane', 'jane'],
   ['.@jane', 'jane'],
   ['写真は@jane', 'jane'],
+  ['niñ@s', undefined],
   ['@jane\nnext', undefined],
   ['@mention[@jane](jane) ', undefined],
   ['{{', undefined],

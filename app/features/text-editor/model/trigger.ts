@@ -13,9 +13,10 @@ const LONGEST_KEYWORD = 80;
 
 const keywords: [MarkupKind, RegExp][] = [
   ['shortcode', /\{\{([^{}\n]+)$/],
-  // Not within an e-mail or web address, but right after a word in Japanese, Chinese or Thai, which use no spaces.
+  // Not within an e-mail or web address or a word such as "niñ@s", but right after one in Japanese, Chinese or Thai, which
+  // use no spaces.
   // A name may be two words long, and one on Mastodon holds a second "@".
-  ['mention', /(?:^|[^\w+/=-])@([^\s@]\S*(?: (?:[^\s@]\S*)?)?)$/],
+  ['mention', /(?:^|[^\w\u00c0-\u0dff\u1e00-\u1fff+/=-])@([^\s@]\S*(?: (?:[^\s@]\S*)?)?)$/],
 ];
 
 export function triggerAt({ text, spans }: Doc, caret: number): Trigger | undefined {
