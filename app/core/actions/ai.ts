@@ -12,6 +12,7 @@ import {
 } from '../actionTypes';
 import { endpoints, httpMethods } from '../endpoints';
 import { request } from '../request';
+import { fitting } from '../request/address';
 import { localAction } from '../store/localAction';
 
 /** For a reply, `providers` holds the network of the replying account. */
@@ -30,7 +31,7 @@ export const generateAIImages = (description: string) =>
     url: endpoints.aiImage,
     method: httpMethods.put,
     answer: 'record',
-    params: { query: description, page: 0 },
+    params: { query: fitting(description), page: 0 },
     onlyNewest: true,
   });
 

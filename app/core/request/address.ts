@@ -30,6 +30,13 @@ export const encodeQuery = (params: QueryParams) =>
     })
     .join('&');
 
+/**
+ * For a parameter that may hold a whole post. Servers refuse addresses longer than 8 KB, and a single letter can take nine
+ * bytes in them.
+ */
+export const fitting = (text?: string | null) =>
+  text && encodeQuery({ text }).length > 7000 ? text.slice(0, 750) : text;
+
 export function addressOf(baseUrl: string, url: string, params: QueryParams = {}, plusForBlank = false) {
   if (/(^|\/)\.\.?(\/|$)/.test(withoutQuery(url))) throw new Error('A value in the path would lead to another path.');
   const query = plusForBlank ? encodeQuery(params).replaceAll('%20', '+') : encodeQuery(params);

@@ -1,4 +1,6 @@
+import { generateAIImages } from '@/core/actions/ai';
 import { getLocations } from '@/core/actions/locations';
+import type { RequestAction } from '@/core/request';
 import { exchange, launchSignedIn, switchWorkspace, type TestApp } from '@/core/testing';
 import { getHashtags, getMediaOptions, getSignatures } from './actions/optionLists';
 
@@ -28,8 +30,11 @@ test.each<[string, () => Promise<unknown>, string]>([
   expect(options()).toMatchObject({ [list]: [], [`${list}Loading`]: false });
 });
 
-test('hashtags for a long text are asked for with an address that servers take', async () => {
-  void app.dispatch(getHashtags('漢'.repeat(5000)));
+test.each([
+  ['hashtags', getHashtags],
+  ['pictures by the AI', generateAIImages],
+])('%s for a long text are asked for with an address that servers take', async (_what, ask) => {
+  void app.dispatch<RequestAction>(ask('漢'.repeat(5000)));
   expect((await app.service.next()).line.length).toBeLessThan(8000);
 });
 

@@ -10,7 +10,7 @@ import {
 } from '@/core/actionTypes';
 import { endpoints, httpMethods, pathOf } from '@/core/endpoints';
 import { request, type HttpAnswer, type RequestAction, type Result } from '@/core/request';
-import { encodeQuery } from '@/core/request/address';
+import { fitting } from '@/core/request/address';
 import { localAction } from '@/core/store/localAction';
 import type { AppThunk } from '@/core/store/types';
 import type {
@@ -22,9 +22,6 @@ import type {
   ProductCatalog,
   TimeslotLabels,
 } from '@/foundation/records';
-
-/** Servers refuse addresses longer than 8 KB, and a single letter can take nine bytes in them. */
-const fitting = (text?: string | null) => (text && encodeQuery({ text }).length > 7000 ? text.slice(0, 750) : text);
 
 /** `image` is the address of a picture. */
 export const getHashtags = (text?: string | null, image?: string | null) =>
