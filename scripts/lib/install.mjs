@@ -25,7 +25,7 @@ export function runNpm(name, ...args) {
 
 /** Makes sure that Node is new enough and the packages are those of the lock file, or ends the process. */
 export async function ensureInstalled() {
-  // Metro needs require() of ES modules to read the app's settings. It came with Node 20.19 and 22.12.
+  // Expo reads the app's settings by a require() of ES modules, which came with Node 20.19 and 22.12.
   if (!process.features.require_module) {
     console.error(`Node 20.19, 22.12 or newer is needed; this is ${process.versions.node}.`);
     process.exit(1);
