@@ -18,6 +18,7 @@ test.each([
   ['.@jane', 'jane'],
   ['写真は@jane', 'jane'],
   ['niñ@s', undefined],
+  ['@mention[@jane](jane) 📸@bob', 'bob'],
   ['@jane\nnext', undefined],
   ['@mention[@jane](jane) ', undefined],
   ['{{', undefined],

@@ -11,12 +11,17 @@ export interface Trigger extends TextRange {
 
 const LONGEST_KEYWORD = 80;
 
+/**
+ * An "@" after one of these begins no mention: it is part of an e-mail or web address, a name on Mastodon or a word such
+ * as "niñ@s". Japanese, Chinese and Thai letters are left out, because a mention can follow them without a space.
+ */
+const inWord = String.raw`[\w\u00c0-\u0dff\u1e00-\u1fff+/=-]`;
+const word = `[^\\s@](?:[^\\s@]|(?<=${inWord})@)*`;
+
 const keywords: [MarkupKind, RegExp][] = [
   ['shortcode', /\{\{([^{}\n]+)$/],
-  // Not within an e-mail or web address or a word such as "niñ@s", but right after one in Japanese, Chinese or Thai, which
-  // use no spaces.
-  // A name may be two words long, and one on Mastodon holds a second "@".
-  ['mention', /(?:^|[^\w\u00c0-\u0dff\u1e00-\u1fff+/=-])@([^\s@]\S*(?: (?:[^\s@]\S*)?)?)$/],
+  // A name may be two words long.
+  ['mention', new RegExp(`(?<!${inWord})@(${word}(?: (?:${word})?)?)$`)],
 ];
 
 export function triggerAt({ text, spans }: Doc, caret: number): Trigger | undefined {
