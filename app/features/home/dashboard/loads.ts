@@ -27,8 +27,8 @@ const daysOf =
     return calculateDate(makeTime({ timeZone, language: 'en' }), timeFrame);
   };
 
-/** All calls of a load that has ended. Those that follow from the first answers may still be under way. */
-type Calls = Promise<unknown>[];
+/** The calls of a load that has ended. Those that follow from its first answers may still be under way. */
+export type Calls = Promise<unknown>[];
 
 const loadCharts = (): AppThunk<Promise<Calls>> => async dispatch => {
   const charts = dispatch(getHomeCharts());

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAppDispatch, useAppSelector, type RootState } from '@/core/hooks';
-import { failed, succeeded } from '@/core/request';
+import { succeeded } from '@/core/request';
 import { onReturn } from '@/device/appState';
 import type { HomeWidget } from '@/foundation/records';
 import { useTime } from '@/foundation/time';
@@ -14,6 +14,7 @@ import {
   loadRecent,
   loadSections,
   takeHomeAhead,
+  type Calls,
   type HomeLoads,
 } from './loads';
 
@@ -50,13 +51,20 @@ export function useDashboardLoads() {
   const [isIncomplete, setIsIncomplete] = useState(false);
   const [thingsToDo, setThingsToDo] = useState<HomeWidget[]>([]);
 
-  const showRecent = ({ posts, thingsToDo: things }: HomeLoads['recent']) =>
-    Promise.all([
-      posts,
-      things.then(result => {
-        if (succeeded(result)) setThingsToDo(result.payload.data.widgets ?? []);
-      }),
-    ]);
+  const noteFailure = (calls: Calls) => haveFailed(calls).then(hasFailed => hasFailed && setIsIncomplete(true));
+
+  const showRecent = ({ posts, thingsToDo: things }: HomeLoads['recent']): Calls => [
+    posts,
+    things.then(result => {
+      if (succeeded(result)) setThingsToDo(result.payload.data.widgets ?? []);
+    }),
+  ];
+
+  const reload = () => {
+    const sections = dispatch(loadSections());
+    const recent = showRecent(dispatch(loadRecent));
+    return sections.then(calls => haveFailed([...calls, ...recent])).then(setIsIncomplete);
+  };
 
   /** Loads that were started ahead of time. Each is used once. */
   const ahead = useRef<Partial<HomeLoads>>({});
@@ -69,17 +77,16 @@ export function useDashboardLoads() {
   const loadFirst = useEffectEvent(() => {
     ahead.current = dispatch(takeHomeAhead());
     ahead.current.articles ??= dispatch(loadFirstArticles);
-    return take('sections') ?? dispatch(loadSections());
+    const sections = take('sections') ?? dispatch(loadSections());
+    void sections.then(noteFailure);
+    return sections;
   });
   useEffect(() => {
-    void loadFirst().then(calls => {
-      void haveFailed(calls).then(setIsIncomplete);
+    void loadFirst().then(() => {
       setTimeout(() => setStage('catchingUp'), GRACE_TIME);
       setTimeout(() => setStage('whole'), LONGEST_GRACE);
     });
   }, []);
-
-  const completeSections = () => dispatch(loadSections()).then(haveFailed).then(setIsIncomplete);
 
   const changes = useAppSelector(({ analytics }) => analytics.renewals + analytics.changedCompetitors);
   const [changesBefore] = useState(changes);
@@ -90,9 +97,9 @@ export function useDashboardLoads() {
   const loadOnFocus = useEffectEvent(() => {
     const first = take('recent');
     if (!isFocused) return;
-    void showRecent(first ?? dispatch(loadRecent)).then(([posts]) => failed(posts) && setIsIncomplete(true));
     // `useRetryOnline` misses a network that waits for a sign-in or lets nothing through: it never counts as offline.
-    if (isIncomplete) void completeSections();
+    if (isIncomplete) void reload();
+    else void noteFailure(showRecent(first ?? dispatch(loadRecent)));
   });
   useEffect(() => loadOnFocus(), [isFocused]);
 
@@ -103,13 +110,10 @@ export function useDashboardLoads() {
     const now = Date.now();
     if (time.dayKey(figuresAt) === time.dayKey(now)) return;
     setFiguresAt(now);
-    void dispatch(loadFigures())
-      .then(haveFailed)
-      .then(hasFailed => hasFailed && setIsIncomplete(true));
+    void dispatch(loadFigures()).then(noteFailure);
   });
   useEffect(() => onReturn(() => followReturn()), []);
 
-  const reload = () => Promise.all([completeSections(), showRecent(dispatch(loadRecent))]);
   useRetryOnline(isIncomplete ? reload : undefined);
   const isLoading = stage === 'loading' || stage === 'catchingUp';
   return { isLoading, isWhole: stage === 'whole', thingsToDo, takeFirstArticles: () => take('articles'), reload };
