@@ -15,6 +15,12 @@ export const latestOf =
     return succeeded(result) ? result.payload.data : atHand;
   };
 
+/** What the service has after a save of `edited`, or may have if no answer came. `known` is the same before it. */
+export function knownAfter<Fields>(known: readonly Fields[], edited: Fields, result: Result): readonly Fields[] {
+  if (succeeded(result)) return [edited];
+  return failed(result) && isUnanswered({ ok: false, answer: result.payload }) ? [...known, edited] : known;
+}
+
 /**
  * Sends the changes from `shown` to `edited` on top of the `latest` record. After a lost answer a change may have gone
  * through, so if the user then undoes it in the open form, that counts as a change too.
@@ -30,8 +36,8 @@ export function useSaveOnLatest<Fields extends object>() {
   ) => {
     const before = known.current ?? [shown];
     const result = await send(onLatest(before, edited, latest));
-    if (succeeded(result)) known.current = [edited];
-    else if (failed(result) && isUnanswered({ ok: false, answer: result.payload })) known.current = [...before, edited];
+    const after = knownAfter(before, edited, result);
+    if (after !== before) known.current = after;
     return result;
   };
 }

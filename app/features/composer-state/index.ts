@@ -78,7 +78,6 @@ export {
   newPostCreateFromCalendar,
   newPostSetCustomizations,
   newPostSetLabels,
-  newPostSetSaved,
   newPostShareData,
   newPostUpdateLastScheduledDate,
   prepareEditPost,
@@ -94,6 +93,7 @@ export {
   newPostSetMediaUploadError,
   updateProcessingMedia,
 } from './actions/uploads';
+export { saveEditedPost, sendEdited } from './editedPost';
 export { findComposer, keepOnDevice } from './keptPost';
 export type { AutoShareEntry, NewPostState } from './newPost/state';
 export { generatePostParams, type PostTiming, shareOf } from './postParams';
@@ -110,6 +110,6 @@ export {
   type OfferedAccount,
   watchPost,
 } from './selectors';
-export { failuresOf, onLatestPost, saveEditedPost, submitPost } from './submission';
+export { failuresOf, submitPost } from './submission';
 export { traceOf } from './traceOf';
 export { useAccountSearch } from './useAccountSearch';

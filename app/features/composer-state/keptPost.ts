@@ -25,6 +25,7 @@ const keptFields: (keyof NewPostState)[] = [
   'editMode',
   'marked',
   'postToBeEdited',
+  'knownVersions',
   'workspaceId',
   'chosenKinds',
   'chosenReminders',

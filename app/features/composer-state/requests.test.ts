@@ -2,7 +2,7 @@ import { updateSelectedGroup } from '@/core/actions/groups';
 import { getUserProfile } from '@/core/actions/profile';
 import { exchange, launchSignedIn, pass, switchWorkspace, type TestApp } from '@/core/testing';
 import { tusService } from '@/core/tusService';
-import type { AccountGroup, Bulk } from '@/foundation/records';
+import type { AccountGroup, Bulk, Post } from '@/foundation/records';
 import {
   editPost,
   generatePostParams,
@@ -12,12 +12,14 @@ import {
   newPostAddTagsForMedia,
   newPostClear,
   newPostClearContent,
+  newPostCorrectDetails,
   newPostEditAutoDelete,
   newPostEditMediaOptions,
   newPostSelectAccount,
   newPostSetAutoDelete,
   newPostSetAutoshareOptions,
   newPostSetLocations,
+  newPostSetMediaCover,
   newPostSetText,
   newPostUpdateDetail,
   newPostUseMedia,
@@ -44,6 +46,7 @@ import {
   savedPost,
   tap,
   texts,
+  video,
   x,
   type Step,
 } from './testing';
@@ -245,7 +248,7 @@ describe('an edit', () => {
     app.dispatch(prepareEditPost({ ...saved, location }));
     app.dispatch(newPostSetText('@mention[Jane](1)'));
     app.dispatch(newPostSetLocations(chosen, {}));
-    expect(await playSave(app, app.dispatch(saveEditedPost()), saved)).toEqual({
+    expect(await playSave(app, app.dispatch(saveEditedPost()), { ...saved, location })).toEqual({
       post: { ...saved, text: '@mention[Jane](1)', labels: [], location: sent },
     });
     expect(post().editedSuccessfully).toBe(true);
@@ -261,18 +264,73 @@ describe('an edit', () => {
     });
   });
 
-  test('takes back nothing that a colleague has saved since, and what it has sent without an answer', async () => {
-    app.dispatch(prepareEditPost({ ...saved, title: 'Ferries' }));
+  test('takes back nothing that a colleague has saved since', async () => {
+    const [lake, hut] = [photo(4), photo(5)];
+    const shown: Post = { ...saved, type: 'photo', media: [lake], title: 'Ferries', details: { reminder: false } };
+    app.dispatch(prepareEditPost(shown));
+    for (const step of [newPostSetText('Changed'), newPostUseMedia([hut]), newPostUpdateDetail('language', 'it')])
+      app.dispatch(step);
+    const latest: Post = {
+      ...shown,
+      title: 'Ferries and trains',
+      media: [{ ...lake, path: 'signed-anew.jpg', caption: 'A lake' }],
+      details: { reminder: true },
+      location: berlin,
+      album_id: 9,
+    };
+    expect(await playSave(app, app.dispatch(saveEditedPost()), latest)).toEqual({
+      post: {
+        ...latest,
+        text: 'Changed',
+        labels: [],
+        media: [{ ...lake, path: 'signed-anew.jpg', caption: 'A lake' }, hut],
+        details: { reminder: true, language: 'it' },
+      },
+    });
+  });
+
+  test('keeps a chosen cover although the service gives the frames other addresses each time', async () => {
+    const film = (signature: string) => {
+      const thumbnails = ['1', '2'].map(frame => ({ small: frame + signature, real: frame + signature }));
+      return { ...saved, type: 'video', media: [video(4, { thumbnails, default_thumbnail: 0 })] } as const;
+    };
+    app.dispatch(prepareEditPost({ ...film('a'), media: [...film('a').media] }));
+    const item = itemAt(post(), 'facebook', 0);
+    const thumbnails = [...(item.thumbnails ?? []), { small: 'own', real: 'own' }];
+    app.dispatch(newPostSetMediaCover(item, { ...item, thumbnails, default_thumbnail: 2 }));
+    const latest = { ...film('b'), media: [...film('b').media] };
+    expect(await playSave(app, app.dispatch(saveEditedPost()), latest)).toMatchObject({
+      post: { media: [{ thumbnails: [{}, {}, { small: 'own' }], default_thumbnail: 2 }] },
+    });
+  });
+
+  test('leaves the post whole when both have given it other media', async () => {
+    app.dispatch(prepareEditPost({ ...saved, type: 'photo', media: [photo(4)], details: { type: 'story' } }));
+    app.dispatch(newPostUseMedia([photo(5)]));
+    const latest: Post = { ...saved, type: 'video', media: [video(6)], details: { type: 'reel' } };
+    expect(await playSave(app, app.dispatch(saveEditedPost()), latest)).toMatchObject({
+      post: { type: 'photo', media: [{ id: 4 }, { id: 5 }], details: { type: 'story' } },
+    });
+  });
+
+  test('sends the details that the app had to set', async () => {
+    app.dispatch(prepareEditPost(saved));
+    app.dispatch(newPostCorrectDetails({ type: 'long_post' }, 'facebook'));
+    expect(await playSave(app, app.dispatch(saveEditedPost()), saved)).toMatchObject({
+      post: { details: { type: 'long_post' } },
+    });
+  });
+
+  test('takes back what it has sent without an answer', async () => {
+    app.dispatch(prepareEditPost(saved));
     app.dispatch(newPostSetText('Changed'));
     const lost = app.dispatch(saveEditedPost());
     await (await app.service.next()).answer(saved);
     await (await app.service.next()).lose();
     await lost;
     app.dispatch(newPostSetText(saved.text ?? ''));
-    const latest = { ...saved, text: 'Changed', title: 'Ferries and trains' };
-    expect(await playSave(app, app.dispatch(saveEditedPost()), latest)).toMatchObject({
-      post: { text: saved.text, title: 'Ferries and trains' },
-    });
+    const latest = { ...saved, text: 'Changed' };
+    expect(await playSave(app, app.dispatch(saveEditedPost()), latest)).toMatchObject({ post: { text: saved.text } });
   });
 
   test('removes also a location that an earlier save has added', async () => {
@@ -289,6 +347,12 @@ describe('an edit', () => {
     await exchange(app, app.dispatch(newPostEditMediaOptions(saved.id, 1, 9)), { ...saved, album_id: 9 });
     expect(post()).toMatchObject({ customizations: { facebook: { text: 'Unsaved', album_id: 9 } } });
     expect(app.state().posts.shouldRefreshPost).toMatchObject({ album_id: 9 });
+    // A colleague has chosen another one since.
+    app.dispatch(newPostAddMediaOptions([{ ...facebook, selectedAlbumId: 9 }]));
+    const latest = { ...saved, album_id: 10 };
+    expect(await playSave(app, app.dispatch(saveEditedPost()), latest)).toMatchObject({
+      post: { text: 'Unsaved', album_id: 10 },
+    });
   });
 });
 

@@ -46,9 +46,9 @@ export const getEditedPlace = ({ newPost: { customizations, locations } }: RootS
 /** Whether Save would change the saved post. Its labels, place and album stand beside the versions. */
 export function hasChanges(state: RootState) {
   const { labels, postToBeEdited: saved, selectedAccounts } = state.newPost;
-  const contentOf = (version?: Version) => ({
+  const contentOf = (version?: Version, text = version?.text) => ({
     ...version,
-    text: version?.text ?? '',
+    text: text ?? '',
     labels: undefined,
     location: undefined,
     album_id: undefined,
@@ -56,7 +56,7 @@ export function hasChanges(state: RootState) {
   const album = selectedAccounts[0]?.selectedAlbumId;
   const namesOf = (chosen?: readonly ChosenLabel[] | null) => chosen?.map(({ id, name }) => String(id ?? name)).sort();
   return !(
-    isSame(contentOf(getEditedVersion(state)), contentOf(saved)) &&
+    isSame(contentOf(getEditedVersion(state), getEditedText(state)), contentOf(saved)) &&
     isSame(namesOf(labels), namesOf(saved?.labels) ?? []) &&
     isSame(getEditedPlace(state) ?? null, saved?.location ?? null) &&
     // Only Google's album, a switch, waits for Save. Others go to the service at once.

@@ -1,10 +1,8 @@
-import { getPost, postsListUpdated } from '@/core/actions/posts';
-import { inWorkspace, isUncertain, succeeded, type ResultOf } from '@/core/request';
-import { latestOf } from '@/core/saveOnLatest';
+import { postsListUpdated } from '@/core/actions/posts';
+import { isUncertain, succeeded, type ResultOf } from '@/core/request';
 import type { AppThunk } from '@/core/store/types';
-import type { Bulk, PostFailure, SelectedAccount, SubmissionPayload, Version } from '@/foundation/records';
+import type { Bulk, PostFailure, SelectedAccount, SubmissionPayload } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
-import { onLatest } from '@/foundation/rules/onLatest';
 import { newPostUnselectAccounts } from './actions/accounts';
 import {
   newPostResetAutoDelete,
@@ -12,10 +10,10 @@ import {
   newPostResetLocations,
   newPostResetPostOptions,
 } from './actions/options';
-import { newPostClearContent, newPostSetSaved } from './actions/post';
-import { createPost, editPost, newPostSetFailures } from './actions/submission';
+import { newPostClearContent } from './actions/post';
+import { createPost, newPostSetFailures } from './actions/submission';
 import { updateProcessingMedia } from './actions/uploads';
-import { getEditedPlace, getEditedText, getPostWorkspace, watchPost } from './selectors';
+import { watchPost } from './selectors';
 import { traceOf } from './traceOf';
 
 /** The accounts that a completed job could not serve. */
@@ -76,49 +74,4 @@ export const submitPost =
     dispatch(updateProcessingMedia(0, 0));
     dispatch(failures.length > 0 ? keepFailedAccounts(accounts, failures) : readyForNextPost(accounts));
     return { result, failures };
-  };
-
-/** The parts that can be changed independently. The type belongs to the content that it describes. */
-const partsOf = ({ text, title, url, labels, type, media, link, sublinks, question, options, duration }: Version) => ({
-  text: text ?? '',
-  title,
-  url,
-  labels: labels ?? [],
-  content: { type, media, link, sublinks, question, options, duration },
-});
-
-/** What the last attempt to save sent, by the version that was edited. It may be saved although no answer came. */
-const lastSent = new WeakMap<Version, Version>();
-
-/** The edited post as it is to be sent: the parts that the user left alone hold what others have saved since. */
-export const onLatestPost =
-  <Edited extends Version & { id: number }>(edited: Edited): AppThunk<Promise<Edited>> =>
-  async (dispatch, getState) => {
-    const { postToBeEdited: shown } = getState().newPost;
-    if (!shown) return edited;
-    const latest = await dispatch(latestOf(inWorkspace(getPostWorkspace(getState()), getPost(edited.id)), shown));
-    const known = [shown, lastSent.get(shown) ?? shown];
-    lastSent.set(shown, edited);
-    const { content, ...parts } = onLatest(known.map(partsOf), partsOf(edited), partsOf(latest));
-    return { ...edited, ...parts, ...content };
-  };
-
-/** Sends the saved post that is being edited. Gives nothing, like a dropped call, when there is none. */
-export const saveEditedPost =
-  (): AppThunk<Promise<ResultOf<ReturnType<typeof editPost>>>> => async (dispatch, getState) => {
-    const { editMode, customizations, customizingProvider, labels, postToBeEdited, selectedAccounts } =
-      getState().newPost;
-    const { id } = customizations.default;
-    if (!editMode || id === undefined) return undefined;
-
-    const version = customizations[customizingProvider] ?? customizations.default;
-    const location = getEditedPlace(getState()) ?? (postToBeEdited?.location ? null : undefined);
-    const isSamePost = dispatch(watchPost());
-    const album_id = selectedAccounts[0]?.selectedAlbumId;
-    const workspaceId = getPostWorkspace(getState());
-    const edited = await dispatch(onLatestPost({ ...version, text: getEditedText(getState()), id, labels }));
-    const result = await dispatch(inWorkspace(workspaceId, editPost(edited, location, album_id)));
-    // The composer stays open if a push message has covered it: its post must not count as changed.
-    if (succeeded(result) && isSamePost()) dispatch(newPostSetSaved({ ...version, labels, location, album_id }));
-    return result;
   };

@@ -30,7 +30,12 @@ export const newPostSetCustomizations = (customizations: Customizations) =>
   localAction(NEW_POST_CUSTOMIZATIONS, { customizations });
 
 /** Notes that the service has this version of the edited post, which then counts as unchanged. */
-export const newPostSetSaved = (postToBeEdited: Version) => localAction(NEW_POST_CUSTOMIZATIONS, { postToBeEdited });
+export const newPostSetSaved = (saved: Version) =>
+  localAction(NEW_POST_CUSTOMIZATIONS, { postToBeEdited: saved, knownVersions: [saved] });
+
+/** Notes what the service may have of the edited post, after a save without an answer. */
+export const newPostSetKnown = (knownVersions: readonly Version[]) =>
+  localAction(NEW_POST_CUSTOMIZATIONS, { knownVersions });
 
 export const newPostSetLabels = (labels: ChosenLabel[]) => localAction(NEW_POST_SET_LABELS, { labels });
 

@@ -18,6 +18,7 @@ import {
   UPDATE_POST_DELAY,
   UPLOAD_FROM_LIBRARY,
 } from '@/core/actionTypes';
+import type { Version } from '@/foundation/records';
 import { withDefaultOptions } from '../accountOptions';
 import type { uploadMediaFromLibrary } from '../actions/media';
 import type * as actions from '../actions/options';
@@ -67,9 +68,13 @@ export function savedOptionRules(on: NewPostRules) {
   // The album alone: the versions hold text and media that are not saved yet.
   on.success<typeof actions.newPostEditMediaOptions>(
     NEW_POST_EDIT_MEDIA_OPTIONS,
-    changes(({ customizations, postToBeEdited: saved }, { data: { id, album_id } }) => ({
-      customizations: changeVersions(customizations, version => version.id === id && { album_id }),
-      postToBeEdited: saved?.id === id ? { ...saved, album_id } : saved,
-    })),
+    changes(({ customizations, postToBeEdited, knownVersions }, { data: { id, album_id } }) => {
+      const renewed = (version: Version) => (version.id === id ? { ...version, album_id } : version);
+      return {
+        customizations: changeVersions(customizations, renewed),
+        postToBeEdited: postToBeEdited && renewed(postToBeEdited),
+        knownVersions: knownVersions.map(renewed),
+      };
+    }),
   );
 }

@@ -52,6 +52,8 @@ export interface NewPostState {
   workspaceId?: Id;
   /** The edited post as the service has it, but with the details that the app itself had to set. */
   postToBeEdited?: Version;
+  /** The edited post as the service has it. After a save without an answer, it may have any of these. */
+  knownVersions: readonly Version[];
   /** In the order in which they were selected. */
   selectedAccounts: SelectedAccount[];
   /** The networks of `selectedAccounts`, each once. */
@@ -144,6 +146,7 @@ export const initialState: NewPostState = {
   customizesAgain: false,
   customizingProvider: 'default',
   customizations: defaultCustomizations,
+  knownVersions: [defaultCustomizations.default],
   setAside: {},
   chosenKinds: {},
   chosenReminders: {},

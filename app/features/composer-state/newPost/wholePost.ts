@@ -23,6 +23,7 @@ const nextPost = ({ postSerial }: NewPostState): Changes => ({
   setAside: {},
   chosenReminders: {},
   postToBeEdited: undefined,
+  knownVersions: initialState.knownVersions,
   workspaceId: undefined,
   pick: undefined,
   failures: null,
@@ -125,6 +126,7 @@ function prepareEdit(state: NewPostState, post: Post, accounts: readonly Account
     editMode: true,
     marked: { text: post.text ?? '', author: account?.provider },
     postToBeEdited: post,
+    knownVersions: [post],
     customizing: false,
     labels: post.labels ?? [],
   };

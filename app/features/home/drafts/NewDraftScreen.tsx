@@ -46,7 +46,7 @@ export function NewDraftScreen({ navigation }: RouteProps<'NewDraftScreen'>) {
 
   const save = async () => {
     if (!dispatch(isReadyToSave())) return;
-    if (editMode) leaveIf(await dispatch(saveEditedDraft(workspaceId)));
+    if (editMode) leaveIf(await dispatch(saveEditedDraft()));
     else privacySheet.open();
   };
 

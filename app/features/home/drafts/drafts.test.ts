@@ -17,6 +17,6 @@ test('a saved idea has no changes to lose, also where a label was taken off it',
   app.dispatch(prepareEditPost(idea));
   app.dispatch(newPostSetLabels([]));
   expect(hasChanges(app.state())).toBe(true);
-  await playSave(app, app.dispatch(saveEditedDraft(undefined)), idea);
+  await playSave(app, app.dispatch(saveEditedDraft()), idea);
   expect(hasChanges(app.state())).toBe(false);
 });

@@ -7,8 +7,7 @@ import {
   getIdea,
   hasUnfinishedUploads,
   newPostClearContent,
-  newPostSetSaved,
-  onLatestPost,
+  sendEdited,
   traceOf,
   watchPost,
 } from '@/features/composer-state';
@@ -55,17 +54,13 @@ export const saveNewDraft =
   };
 
 /** The same for an edit. The details and the lists take the saved idea from the result. */
-export const saveEditedDraft =
-  (workspaceId: Id | undefined): AppThunk<Promise<boolean>> =>
-  async (dispatch, getState) => {
-    const { customizations, labels } = getState().newPost;
-    const { id } = customizations.default;
-    if (id === undefined) return false;
-    const isSamePost = dispatch(watchPost());
-    const draft = await dispatch(onLatestPost({ ...getIdea(getState().newPost), id, labels }));
-    if (!wentThrough(await dispatch(inWorkspace(workspaceId, editDraft(draft))))) return false;
-    if (isSamePost()) dispatch(newPostSetSaved({ ...customizations.default, labels }));
-    void dispatch(getDrafts(true));
-    showSuccess(translate(AppStrings.NEW_POST_DRAFT_EDITED_SUCCESSFULLY));
-    return true;
-  };
+export const saveEditedDraft = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
+  const { newPost } = getState();
+  const idea = getIdea(newPost);
+  if (idea.id === undefined) return false;
+  const edited = { ...idea, id: idea.id, labels: newPost.labels };
+  if (!wentThrough(await dispatch(sendEdited(edited, editDraft)))) return false;
+  void dispatch(getDrafts(true));
+  showSuccess(translate(AppStrings.NEW_POST_DRAFT_EDITED_SUCCESSFULLY));
+  return true;
+};

@@ -1,0 +1,79 @@
+// A saved post can only be sent as a whole. Sent as it was shown, it would take back what others have saved since.
+import { getPost } from '@/core/actions/posts';
+import { inWorkspace, succeeded, type HttpAnswer, type RequestAction, type Result } from '@/core/request';
+import { knownAfter, latestOf } from '@/core/saveOnLatest';
+import type { AppThunk } from '@/core/store/types';
+import type { Post, Version } from '@/foundation/records';
+import { onLatest } from '@/foundation/rules/onLatest';
+import { isSame } from '@/foundation/utils/isSame';
+import { newPostSetKnown, newPostSetSaved } from './actions/post';
+import { editPost } from './actions/submission';
+import { getEditedPlace, getEditedText, getEditedVersion, getPostWorkspace, watchPost } from './selectors';
+
+const linkOrPollOf = ({ link, sublinks, question, options, duration }: Version) => ({
+  link,
+  sublinks,
+  question,
+  options,
+  duration,
+});
+
+const contentOf = (version: Version) => ({ type: version.type, media: version.media, ...linkOrPollOf(version) });
+
+/** What can be changed without the rest. A link or a poll is one thing, and so is a medium with its cover. */
+const partsOf = (version: Version) => ({
+  ...version,
+  text: version.text ?? '',
+  labels: version.labels ?? [],
+  media: version.media?.map(item => ({ id: item.id, item })),
+  linkOrPoll: linkOrPollOf(version),
+});
+
+/** The `latest` post with what the user has changed in a `known` one. */
+function withChanges(known: readonly Version[], edited: Version, latest: Version): Version {
+  const merge = <Part extends object>(partOf: (version: Version) => Part) =>
+    onLatest(known.map(partOf), partOf(edited), partOf(latest));
+  const { linkOrPoll, media, ...fields } = merge(partsOf);
+  const details = merge(version => version.details ?? {});
+  const merged = { ...fields, ...linkOrPoll, media: media?.map(({ item }) => item), details };
+
+  // If others have made it another type of post, its content can't be joined with the user's: a photo and a video.
+  const hasOwnContent = known.some(version => !isSame(contentOf(version), contentOf(edited)));
+  if (edited.type === latest.type || !hasOwnContent) return merged;
+  return { ...merged, ...contentOf(edited), details: { ...details, type: edited.details?.type } };
+}
+
+/** Sends the edited post: as the service has it now, with the user's changes. */
+export const sendEdited =
+  (
+    edited: Version & { id: number },
+    request: (post: Version & { id: number }) => RequestAction<HttpAnswer<Post>>,
+  ): AppThunk<Promise<Result<HttpAnswer<Post>>>> =>
+  async (dispatch, getState) => {
+    const { knownVersions: known } = getState().newPost;
+    const workspaceId = getPostWorkspace(getState());
+    const isSamePost = dispatch(watchPost());
+    const latest = await dispatch(latestOf(inWorkspace(workspaceId, getPost(edited.id)), edited));
+    const merged = { ...withChanges(known, edited, latest), id: edited.id };
+    const result = await dispatch(inWorkspace(workspaceId, request(merged)));
+    // The composer can stay open, if a push message has covered it or if something was changed meanwhile.
+    if (isSamePost())
+      dispatch(succeeded(result) ? newPostSetSaved(edited) : newPostSetKnown(knownAfter(known, edited, result)));
+    return result;
+  };
+
+/** Saves the edited post from the composer. Gives nothing, like a dropped call, when there is none. */
+export const saveEditedPost = (): AppThunk<Promise<Result<HttpAnswer<Post>>>> => async (dispatch, getState) => {
+  const { editMode, customizations, labels, postToBeEdited, selectedAccounts } = getState().newPost;
+  const { id } = customizations.default;
+  if (!editMode || id === undefined) return undefined;
+  const edited = {
+    ...getEditedVersion(getState()),
+    id,
+    text: getEditedText(getState()),
+    labels,
+    location: getEditedPlace(getState()) ?? (postToBeEdited?.location ? null : undefined),
+    album_id: selectedAccounts[0]?.selectedAlbumId,
+  };
+  return dispatch(sendEdited(edited, post => editPost(post, post.location, post.album_id)));
+};
