@@ -97,6 +97,45 @@ test('after a refusal the post stays, and after a partial failure only the missi
   await expect(page.getByText('The text is longer')).toBeHidden();
 });
 
+test('an account that a colleague has disconnected is named and leaves the post, which then goes to the others', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  const posts = watchPosts(service);
+  const workspace = seededWorkspace(service.db, 'main');
+  const disconnect = (name: string) =>
+    (workspace.accounts = workspace.accounts.filter(connected => connected.name !== name));
+  await signIn();
+  await openComposer(page, facebook, linkedin, bluesky);
+  await editor(page).fill('Fjords');
+  await customize(page);
+  await editor(page).fill('Fjords for friends');
+
+  disconnect(linkedin);
+  await send(page, 'Auto Schedule');
+  await expect(page.getByText(`${linkedin}: Account not found.`)).toBeVisible();
+  await button(page, 'Try again').click();
+  await expect(button(page, 'Schedule')).toBeEnabled();
+  await button(page, 'Back').click();
+
+  disconnect(facebook);
+  await send(page, 'Publish');
+  await expect(banner(page, `${facebook}: Account not found.`)).toBeVisible();
+  await expect(account(page, facebook)).toHaveCount(0);
+  await expect(account(page, bluesky)).toBeChecked();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await send(page, 'Publish');
+  await expect.poll(posts).toMatchObject([{ to: bluesky, text: 'Fjords' }]);
+
+  await editor(page).fill('Alone');
+  disconnect(bluesky);
+  await send(page, 'Publish');
+  await expect(banner(page, `${bluesky}: Account not found.`)).toBeVisible();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(editor(page)).toHaveValue('Alone');
+});
+
 test('a post whose answer is lost goes out once; only while nobody can tell, the user is warned', async ({
   page,
   service,

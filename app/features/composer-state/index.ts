@@ -94,6 +94,7 @@ export {
   updateProcessingMedia,
 } from './actions/uploads';
 export { saveEditedPost, sendEdited } from './editedPost';
+export { explainRefusal } from './refusals';
 export { findComposer, keepOnDevice } from './keptPost';
 export type { AutoShareEntry, NewPostState } from './newPost/state';
 export { generatePostParams, type PostTiming, shareOf } from './postParams';

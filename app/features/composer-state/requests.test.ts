@@ -1,10 +1,12 @@
 import { updateSelectedGroup } from '@/core/actions/groups';
 import { getUserProfile } from '@/core/actions/profile';
+import { failed } from '@/core/request';
 import { exchange, launchSignedIn, pass, switchWorkspace, type TestApp } from '@/core/testing';
 import { tusService } from '@/core/tusService';
 import type { AccountGroup, Bulk, Post } from '@/foundation/records';
 import {
   editPost,
+  explainRefusal,
   generatePostParams,
   getAutoScheduleOptions,
   newPostAddLink,
@@ -193,6 +195,21 @@ describe('a submission', () => {
     const before = post();
     expect((await submit('publish', () => ({ status: 'failed' }))).result?.type).toBe('CREATE_POST_FAIL');
     expect(post()).toEqual({ ...before, createPostLoading: false });
+  });
+
+  test('that names disconnected accounts is refused whole, and leaves them out next time, as share targets too', async () => {
+    const share = { selectedAccount: google, selectedToShare: [linkedin, instagram], text: 'Look' };
+    app.dispatch(newPostSetAutoshareOptions([share, { ...share, selectedAccount: x }]));
+    const { result } = await submit('publish', () => ({ status: 'failed', data: { errors: ['Account not found.'] } }));
+    if (!failed(result)) throw new Error('The submission went through');
+    const reason = await exchange(app, app.dispatch(explainRefusal(result)), [google, instagram]);
+    expect(reason).toBe('twitter 3: Account not found.\nlinkedin 4: Account not found.');
+    expect(post()).toMatchObject({
+      selectedAccounts: [{ id: 9 }],
+      customizations: { default: { text: 'Hello' } },
+      setAside: { twitter: { text: 'Hello' } },
+      autoshare: [{ ...share, selectedToShare: [instagram] }],
+    });
   });
 
   test.each([

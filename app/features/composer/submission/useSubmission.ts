@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
 import { useAppDispatch, type AppThunk } from '@/core/hooks';
-import { failed, firstError, isUncertain } from '@/core/request';
-import { getEditedVersion, submitPost } from '@/features/composer-state';
+import { failed, isUncertain } from '@/core/request';
+import { explainRefusal, getEditedVersion, submitPost } from '@/features/composer-state';
 import { showError } from '@/foundation/banners';
 import type { Bulk, PostFailure } from '@/foundation/records';
 import type { PostAction } from '@/foundation/tables/postActions';
@@ -57,7 +57,7 @@ export function useSubmission() {
     const openFate = translate(AppStrings.APP_MAY_HAVE_GONE_THROUGH);
     const isOpen = isUncertain(result) || failures.some(({ message }) => message === openFate);
     if (isOpen) showError(openFate);
-    else if (failed(result)) showError(firstError(result));
+    else if (failed(result)) showError(await dispatch(explainRefusal(result)));
     // A dropped call has no outcome to show, and the card has no text for an uncertain one.
     const hasOutcome = result && !isOpen;
     setProgress(hasOutcome ? { ...kind, loading: false, failures: failed(result) || failures.length > 0 } : undefined);

@@ -1,0 +1,37 @@
+import { getAccounts } from '@/core/actions/accounts';
+import { firstError, isOutage, type FailAction } from '@/core/request';
+import { latestOf } from '@/core/saveOnLatest';
+import type { AppThunk } from '@/core/store/types';
+import type { Account } from '@/foundation/records';
+import { isSelectedAccount } from '@/foundation/rules/accounts';
+import { newPostUnselectAccounts } from './actions/accounts';
+import { newPostSetAutoshareOptions } from './actions/options';
+import { watchPost } from './selectors';
+
+/**
+ * Why the service refuses the new post, or an option for its accounts. It does so for all accounts if a colleague has
+ * disconnected one of them, and doesn't say which. That one leaves the post here, so that the others can be sent.
+ */
+export const explainRefusal =
+  (refusal: FailAction): AppThunk<Promise<string>> =>
+  async (dispatch, getState) => {
+    const reason = firstError(refusal);
+    if (isOutage(refusal.payload) || getState().newPost.editMode) return reason;
+
+    const isSamePost = dispatch(watchPost());
+    const connected = await dispatch(latestOf(getAccounts(true), undefined));
+    if (!connected || !isSamePost()) return reason;
+    const isGone = ({ id }: Account) => !isSelectedAccount(connected, id);
+    const { selectedAccounts, autoshare } = getState().newPost;
+    const targets = autoshare?.flatMap(({ selectedToShare }) => selectedToShare) ?? [];
+    const gone = new Map([...selectedAccounts, ...targets].filter(isGone).map(({ id, name }) => [id, name]));
+    if (gone.size === 0) return reason;
+
+    const shares = autoshare?.map(entry => ({
+      ...entry,
+      selectedToShare: entry.selectedToShare.filter(account => !isGone(account)),
+    }));
+    dispatch(newPostSetAutoshareOptions(shares ?? null));
+    dispatch(newPostUnselectAccounts([...gone.keys()]));
+    return [...gone.values()].map(name => `${name}: ${reason}`).join('\n');
+  };
