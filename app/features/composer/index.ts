@@ -1,5 +1,5 @@
 export { NewPostHandleShare } from './intake/NewPostHandleShare';
-export { canLeave, confirmDiscard, discardPost } from './leaving/discard';
+export { canLeave, discardPost } from './leaving/discard';
 export { shareLink } from './leaving/shareLink';
 export { useLeaveGuard } from './leaving/useLeaveGuard';
 export { vacateComposer } from './leaving/vacateComposer';

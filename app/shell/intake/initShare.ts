@@ -13,12 +13,6 @@ import {
 } from '@/features/composer-state';
 import { checkLink } from '@/foundation/utils/links';
 
-/** The composer may be open, with a post that is not finished. */
-const mayReplacePost = (): AppThunk<Promise<boolean>> => async dispatch => {
-  const { canLeave, confirmDiscard } = await import('@/features/composer/leaving/discard');
-  return dispatch(canLeave()) || dispatch(confirmDiscard());
-};
-
 /**
  * Fills the composer with what another app has shared, and tells whether the composer is to open. Android unselects
  * the accounts for a text and keeps them for media; iOS does the opposite.
@@ -32,7 +26,9 @@ export const initShare =
 
     const isText = first.mimeType === 'text/plain';
     if (!isText && !/^(image|video)\//.test(first.mimeType)) return true;
-    if (!(await dispatch(mayReplacePost()))) return false;
+    // The composer may be open, with a post that is not finished.
+    const { mayDiscard } = await import('@/features/composer/leaving/discard');
+    if (!(await dispatch(mayDiscard()))) return false;
     // A share starts a new post. Clearing only the content would leave the edit mode on, with no post to save.
     if (getState().newPost.editMode) dispatch(newPostClear());
 

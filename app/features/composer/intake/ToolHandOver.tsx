@@ -6,16 +6,14 @@ import { hasContent, newPostSetText } from '@/features/composer-state';
 import { addDownloadedMediaToPost } from '@/features/media-library';
 import { AppStrings, useTranslation } from '@/i18n';
 import { PopUp, ProgressPopUp } from '@/kit';
-import { canLeave, confirmDiscard, discardPost } from '../leaving/discard';
+import { discardPost, mayDiscard } from '../leaving/discard';
 
 /** The composer may still hold a post from before the sign-out. It is discarded only if its writer agrees. */
 const takeText =
   (text: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    if (hasContent(getState())) {
-      if (!dispatch(canLeave()) && !(await dispatch(confirmDiscard()))) return;
-      dispatch(discardPost());
-    }
+    if (!(await dispatch(mayDiscard()))) return;
+    if (hasContent(getState())) dispatch(discardPost());
     dispatch(newPostSetText(text));
   };
 

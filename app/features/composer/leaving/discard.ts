@@ -31,3 +31,7 @@ export const confirmDiscard = (): AppThunk<Promise<boolean>> => (_dispatch, getS
     style: 'destructive',
   });
 };
+
+/** Whether another post may take the place of this one. It asks the user only if something would be lost. */
+export const mayDiscard = (): AppThunk<Promise<boolean>> => async dispatch =>
+  dispatch(canLeave()) || dispatch(confirmDiscard());

@@ -2,7 +2,7 @@ import { CommonActions } from '@react-navigation/native';
 import type { AppThunk } from '@/core/hooks';
 import { findComposer } from '@/features/composer-state';
 import { navigationRef } from '@/kit';
-import { canLeave, confirmDiscard, discardPost } from './discard';
+import { discardPost, mayDiscard } from './discard';
 
 /** Removes the composer, and the screens that it has opened, from below the top screen. Settles when they are gone. */
 function closeComposer() {
@@ -26,7 +26,7 @@ function closeComposer() {
  */
 export const vacateComposer = (): AppThunk<Promise<boolean>> => async dispatch => {
   if (!findComposer()) return true;
-  if (!dispatch(canLeave()) && !(await dispatch(confirmDiscard()))) return false;
+  if (!(await dispatch(mayDiscard()))) return false;
   dispatch(discardPost());
   // The composer clears the slice once more as it closes, which must not hit the next post.
   await closeComposer();
