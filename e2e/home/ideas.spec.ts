@@ -111,17 +111,29 @@ test('every way out of a new idea asks first, and the composer then opens empty'
   await expect(editor(page)).toHaveValue('');
 });
 
-test('an idea that is deleted after its use cannot be left before it has become a post', async ({
+test('an idea that is deleted after its use can be left before that, but not until it has become a post', async ({
   page,
   service,
   signIn,
 }) => {
+  const loading = page.getByRole('dialog', { name: 'Loading' });
+  const useAndDelete = async () => {
+    await act(page, 'Use');
+    await page.getByRole('alertdialog').getByRole('button', { name: 'Delete', exact: true }).click();
+  };
   await signIn();
   await idea(page, newest).click();
+  await expect(page.getByText('View all 3 notes')).toBeVisible();
+  const load = service.hold('GET /api/v1/posts/:id');
+  await useAndDelete();
+  await expect(loading).toBeVisible();
+  await page.goBack();
+  await expect(loading).toHaveCount(0);
+  load();
+
   const release = service.hold('DELETE /api/v1/posts');
-  await act(page, 'Use');
-  await page.getByRole('alertdialog').getByRole('button', { name: 'Delete', exact: true }).click();
-  await expect(page.getByRole('dialog', { name: 'Loading' })).toBeVisible();
+  await useAndDelete();
+  await expect(loading.filter({ hasNot: page.getByRole('button') })).toBeVisible();
   await page.goBack();
   release();
   await expect(editor(page)).toHaveValue(new RegExp(newest));

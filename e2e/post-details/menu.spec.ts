@@ -116,12 +116,44 @@ test('a post that has gone out since it was opened is deleted on its network too
   await signIn();
   await openPost(page, post);
   Object.assign(post, { state: 'published', post_link: `${service.url}/network/facebook/1` });
+  service.next('GET /api/v1/posts/:id', { status: 500, errors: ['Not now'] });
+  await chooseRow(page, 'Delete');
+  await answer(page, 'Delete');
+  await expect(banner(page, 'Not now')).toBeVisible();
   await chooseRow(page, 'Delete');
   await answer(page, 'Delete');
   await expect(page.getByText('This will delete the post from Facebook.')).toBeVisible();
   await answer(page, 'Delete');
   await postClosed(page);
   expect(post.state).toBe('published_deleted');
+});
+
+test('what a row of the menu waits for can be called off, and nothing comes of it', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  const post = addPost(service, { type: 'photo', media: workspaceOf(service).media.slice(0, 1) });
+  await signIn();
+  await openPost(page, post);
+  for (const [row, load, path, callOff] of [
+    ['Edit', 'GET /api/v1/posts/:id', `/posts/${post.id}`, () => page.keyboard.press('Escape')],
+    ['Reuse', 'GET /api/v1/media', '/media', () => page.goBack()],
+    ['Edit', 'GET /api/v1/posts/:id', `/posts/${post.id}`, () => button(page, 'Cancel').tap()],
+  ] as const) {
+    const release = service.hold(load);
+    await chooseRow(page, row);
+    await expect(dialog(page)).toContainText(/^(Loading|Validating media)/);
+    await callOff();
+    await expect(dialog(page)).toHaveCount(0);
+    const answered = page.waitForResponse(response => new URL(response.url()).pathname.endsWith(path));
+    release();
+    await answered;
+  }
+  await chooseRow(page, 'Edit Label');
+  await button(page, 'Cancel').tap();
+  expect(await openRoutes(page)).toEqual(['PostDetailsModalScreen']);
+  await expect(page.getByRole('alert')).toHaveCount(0);
 });
 
 test('"Post Now" ends in the true picture and a closed pop-up, however its job ends', async ({

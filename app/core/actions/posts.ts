@@ -13,6 +13,7 @@ import type {
 } from '@/foundation/records';
 import {
   APPROVE_POST,
+  CALL_OFF_POST_WAIT,
   CHANGE_POST_STATE,
   CHANGE_WORKSPACE,
   DECLINE_POST,
@@ -120,7 +121,7 @@ export const getRecyclePredictionsPostsByDate = ({
     outdatedBy: [endpoints.posts],
   });
 
-/** Silent by default: give false for `isInitial` where the user has to wait for the post. */
+/** Silent by default: give false for `isInitial` where the user has to wait for the post. They can then call it off. */
 export const getPost = (postId: Id, isInitial = true) =>
   request<Post, { postId: Id }>(
     GET_POST,
@@ -130,9 +131,12 @@ export const getPost = (postId: Id, isInitial = true) =>
       answer: 'record',
       isInitial,
       outdatedBy: [endpoints.posts],
+      droppedBy: isInitial ? undefined : [CALL_OFF_POST_WAIT],
     },
     { postId },
   );
+
+export const callOffPostWait = () => localAction(CALL_OFF_POST_WAIT);
 
 interface Decision {
   /** Missing when the answer was lost, and only the note shows that the decision went through. */

@@ -60,7 +60,8 @@ function DialogView({ dialog }: { dialog: Dialog }) {
   return (
     <PopUp
       {...layer}
-      onAlertBack={() => cancelIndex >= 0 && setAnswer(cancelIndex)}
+      isAlert
+      onBack={() => cancelIndex >= 0 && setAnswer(cancelIndex)}
       footer={buttons.length > 2 ? controls : <ButtonRow>{controls}</ButtonRow>}
     >
       {message ? (

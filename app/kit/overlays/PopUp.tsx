@@ -12,24 +12,25 @@ import { Overlay, usePresence } from './Overlay';
 const ignore = () => {};
 
 interface PopUpProps extends LayerProps {
-  /** Makes it an alert. Called when Escape or the back button is pressed. */
-  onAlertBack?: () => void;
+  isAlert?: boolean;
+  /** Called when Escape or the back button is pressed. */
+  onBack?: () => void;
 }
 
-/** A card in the middle of the window. Only its own buttons close it, not Escape, the back button or a tap outside. */
-export function PopUp({ isVisible, onHidden, onAlertBack, ...content }: PopUpProps) {
+/** A card in the middle of the window. A tap outside doesn't close it, nor do Escape and the back button by themselves. */
+export function PopUp({ isVisible, onHidden, onBack = ignore, ...content }: PopUpProps) {
   useFocusReturn(isVisible);
   return (
-    <Overlay kind="layer" isVisible={isVisible} duration={180} onBack={onAlertBack ?? ignore} onHidden={onHidden}>
+    <Overlay kind="layer" isVisible={isVisible} duration={180} onBack={onBack} onHidden={onHidden}>
       <Backdrop />
-      <Card {...content} isAlert={onAlertBack !== undefined} />
+      <Card {...content} />
       {/* Otherwise a double tap on "Delete" would also answer the question that it opens. */}
       <DoubleTapShield />
     </Overlay>
   );
 }
 
-function Card({ isAlert, title, label, style, ...content }: Omit<LayerProps, 'isVisible'> & { isAlert: boolean }) {
+function Card({ isAlert, title, label, style, ...content }: Omit<PopUpProps, 'isVisible'>) {
   const styles = useStyles();
   const insets = useSafeAreaInsets();
   const focusRef = useFocusInside();

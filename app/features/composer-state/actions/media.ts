@@ -1,4 +1,5 @@
 import {
+  CALL_OFF_POST_WAIT,
   CHANGE_MEDIA_ORDER,
   NEW_POST_ADD_TAGS_FOR_MEDIA,
   NEW_POST_MEDIA_FAILURES,
@@ -58,6 +59,7 @@ export const validateMedia = (ids: readonly Id[]) =>
     method: httpMethods.get,
     answer: 'record',
     params: { ids },
+    droppedBy: [CALL_OFF_POST_WAIT],
   });
 
 export const urlToDataUri = (url: string) =>

@@ -42,8 +42,9 @@ export const remove: Flow = async context => {
     return;
   }
   // The post may have gone out since it was opened. Then it must be deleted on its network too.
-  const latest = await dispatch(latestOf(getPost(post.id), post));
-  if (latest.state === 'published') return remove({ ...context, post: { ...latest, account: post.account } });
+  const latest = await dispatch(getLatest(post));
+  if (!latest) return;
+  if (latest.state === 'published') return remove({ ...context, post: latest });
   const result = await dispatch(deletePost(post.id));
   if (!wentThrough(result)) return;
   if (result.payload.data.deleted_ids?.length === 0)

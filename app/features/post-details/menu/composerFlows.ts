@@ -26,9 +26,8 @@ async function validated({ post, dispatch }: FlowContext) {
 }
 
 export const reuse: Flow = async context => {
-  if (!(await context.dispatch(vacateComposer()))) return;
   const post = await validated(context);
-  if (!post || !context.isFocused()) return;
+  if (!post || !context.isFocused() || !(await context.dispatch(vacateComposer()))) return;
   context.dispatch(reusePost(post));
   navigate('NewPostNavigation');
 };
