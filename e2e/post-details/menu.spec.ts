@@ -245,18 +245,22 @@ test('recycling is paused and resumed, and its settings and a recurrence are sav
     await chooseRow(page, row);
     await expect(badge(page, state)).toBeVisible();
   }
-  // What others change while the post is open must survive the saving of its settings.
-  recycling.details.gap = 7;
+  // What others change while the settings are open must survive their saving.
   await chooseRow(page, 'Settings');
+  const start = page.getByRole('switch', { name: 'Start Date' });
+  await expect(start).toBeChecked();
+  Object.assign(recycling.details, { gap: 7, label: 'Offers' });
+  await start.click();
   await button(page, 'Save').click();
   await expect(banner(page, 'Successfully updated settings')).toBeVisible();
-  expect(recycling.details.gap).toBe(7);
+  expect(recycling.details).toMatchObject({ gap: 7, label: 'Offers', start_date: undefined });
   await closePost(page);
 
   const recurring = seededPost(service, ({ state }) => state === 'recurring');
   await openPost(page, recurring);
-  recurring.details.repeat_rate = 7;
   await chooseRow(page, 'Settings');
+  await button(page, 'Save').waitFor();
+  recurring.details.repeat_rate = 7;
   await button(page, 'Save').click();
   await expect
     .poll(() => service.requests('PUT /api/v1/posts/:id/recurring'))

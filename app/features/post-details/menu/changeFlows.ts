@@ -10,12 +10,14 @@ import {
   updateRecurringSettings,
   updateRecyclingSettings,
 } from '@/core/actions/posts';
+import type { AppThunk } from '@/core/hooks';
 import { wentThrough } from '@/core/request';
 import { latestOf } from '@/core/saveOnLatest';
 import { editPost } from '@/features/composer-state';
 import { showError } from '@/foundation/banners';
 import { alert, confirm, confirmDeletion } from '@/foundation/dialogs';
-import type { Recurring } from '@/foundation/records';
+import type { Post, Recurring, Recycling } from '@/foundation/records';
+import { onLatest } from '@/foundation/rules/onLatest';
 import { humanizeSocialNetworkName } from '@/foundation/utils/text';
 import { AppStrings, translate, type TextKey } from '@/i18n';
 import { navigate, pushRoute } from '@/kit';
@@ -77,29 +79,45 @@ export const scheduledToDraft = switchTo(
   AppStrings.POST_DETAILS_SWITCH_TO_DRAFT_QUERY_DESCRIPTION,
 );
 
-export const editRecurringOptions: Flow = async ({ post, dispatch, isFocused }) => {
-  const latest = await dispatch(latestOf(getPost(post.id), post));
-  if (!isFocused()) return;
+/** The edited settings as they are to be sent: what the user left alone is as others have saved it since. */
+const onLatestSettings =
+  <Settings extends Recurring | Recycling>({ id, details }: Post, edited: Settings): AppThunk<Promise<Settings>> =>
+  async dispatch => {
+    const latest = await dispatch(latestOf(getPost(id), { details }));
+    // The form gives an empty text for no label.
+    const shown = { ...details, label: details.label ?? '' };
+    return onLatest([shown as Settings], edited, latest.details as Settings);
+  };
+
+export const editRecurringOptions: Flow = ({ post, dispatch }) =>
   navigate('RecurringScreen', {
     editMode: true,
     // The details of a recurring post hold its whole schedule.
-    recurring: latest.details as Recurring,
-    onScheduleRecurring: recurring => dispatch(changePost(updateRecurringSettings(post.id, recurring))),
-  });
-};
-
-export const editRecyclingOption: Flow = async ({ post, dispatch, isFocused }) => {
-  const latest = await dispatch(latestOf(getPost(post.id), post));
-  if (!isFocused()) return;
-  navigate('RecyclingScreen', {
-    editMode: true,
-    recycling: { ...latest, account: post.account },
-    onScheduleRecycling: ({ accounts, recycling }) => {
-      const change = updateRecyclingSettings(post.id, { ...recycling, label: accounts[0]?.labelsToSend[0] });
-      return dispatch(changePost(change, AppStrings.POST_DETAILS_SUCCESSFULLY_UPDATED_SETTINGS));
+    recurring: post.details as Recurring,
+    onScheduleRecurring: async edited => {
+      const recurring = await dispatch(onLatestSettings(post, edited));
+      await dispatch(changePost(updateRecurringSettings(post.id, recurring)));
     },
   });
+
+/** What the form leaves out when it is turned off. */
+const off: Partial<Recycling> = {
+  solo: undefined,
+  start_date: undefined,
+  expire_count: undefined,
+  expire_date: undefined,
 };
+
+export const editRecyclingOption: Flow = ({ post, dispatch }) =>
+  navigate('RecyclingScreen', {
+    editMode: true,
+    recycling: post,
+    onScheduleRecycling: async ({ accounts, recycling }) => {
+      const edited = { ...off, ...recycling, label: accounts[0]?.labelsToSend[0] };
+      const change = updateRecyclingSettings(post.id, await dispatch(onLatestSettings(post, edited)));
+      await dispatch(changePost(change, AppStrings.POST_DETAILS_SUCCESSFULLY_UPDATED_SETTINGS));
+    },
+  });
 
 export const pauseRecyclingOption: Flow = ({ post, dispatch }) =>
   dispatch(
