@@ -16,6 +16,7 @@ export type { Tone } from './base/tones';
 export { Touchable } from './base/Touchable';
 export { useInTurn } from './base/useInTurn';
 export { useIsSlow } from './base/useIsSlow';
+export { unseen } from './base/unseen';
 export { useIsMounted } from './base/useIsMounted';
 export { usePressLock, type PressHandler } from './base/usePressLock';
 export { useReducedMotion } from './base/useReducedMotion';

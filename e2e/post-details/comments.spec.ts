@@ -74,6 +74,7 @@ test('a comment goes out as the chosen account, and a refused one comes back', a
   await button(page, 'Send').click();
   await expect(comments(page).nth(3)).toContainText(/Maya Lindqvist.*Hi Jane Doe and all/);
   await expect(comments(page).nth(3)).toBeInViewport();
+  await expect(page.getByText('Content successfully submitted.')).toBeAttached();
   expect(service.requests(add)[1]?.body).toMatchObject({
     account_id: workspaceOf(service).accounts.find(({ type }) => type === 'in_profile')?.id,
     comment: { text: expect.stringMatching(/^Hi @mention\[Jane Doe]\(/), media: { type: 'photo' } },

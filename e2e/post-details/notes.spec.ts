@@ -44,8 +44,11 @@ test('notes mention members, survive a refusal, and are edited beside a half-wri
   service.next('POST /api/v1/posts/:id/notes', { status: 500, errors: ['Not now'] });
   await button(page, 'Send').click();
   await expect(banner(page, 'Not now')).toBeVisible();
+  const sent = page.getByText('Content successfully submitted.');
+  await expect(sent).toHaveCount(0);
   await button(page, 'Send').click();
   await expect(field).toHaveValue('');
+  await expect(sent).toBeAttached();
   await expect(page.getByText(`Look ${admin.name} @zzz`)).toBeInViewport();
   expect(post.notes.at(-1)?.text).toBe(`Look @mention[${admin.name}](${admin.id}) @zzz`);
 

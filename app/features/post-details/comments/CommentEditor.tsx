@@ -55,10 +55,8 @@ function Editor({ thread, isHidden, postId, firstAccount }: Props & { postId: Id
     return isSent;
   });
 
-  // The chosen account outlasts the screen only together with an unsent comment.
-  const leave = useEffectEvent(() => {
-    if (!draft.text && !draft.media) setChosenId(() => undefined);
-  });
+  // The account outlasts the screen only together with an unsent comment.
+  const leave = useEffectEvent(() => setChosenId(() => (draft.text || draft.media ? account.id : undefined)));
   useEffect(() => () => leave(), []);
 
   const commentWithAI = async () =>
@@ -68,7 +66,7 @@ function Editor({ thread, isHidden, postId, firstAccount }: Props & { postId: Id
   const name = translate(kind, { name: account.name });
 
   return (
-    <EditorBar isHidden={isHidden}>
+    <EditorBar isHidden={isHidden} isSent={draft.isSent}>
       <Strip keyboardShouldPersistTaps="handled" contentContainerStyle={styles.accounts}>
         {thread.accountsCanComment.map(offered => (
           <Account

@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useId } from 'react';
 import { tusService, type UploadOwner } from '@/core/tusService';
 import type { Id, VersionMedia } from '@/foundation/records';
 import { isUploading } from '@/foundation/rules/mediaItems';
-import { usePressLock } from '@/kit';
 import type { CommentContent } from '../actions';
+import { useSending } from '../conversation/EditorBar';
 import { useUnsent } from '../conversation/useUnsent';
 
 /** The comment that is being written under `subject`. `onSend` tells whether it went out. */
@@ -26,12 +26,13 @@ export function useCommentDraft(subject: readonly Id[], onSend: (content: Commen
   useEffect(() => () => leave(), []);
 
   // The editor is emptied at once. A comment that the service refuses comes back, in front of what was typed since.
-  const { press: send, isLocked: isSending } = usePressLock(async () => {
+  const sending = useSending(async () => {
     setText(() => '');
     removeMedia();
-    if (await onSend({ text, media: arrived ?? null })) return;
+    if (await onSend({ text, media: arrived ?? null })) return true;
     setText(since => [text, since].filter(Boolean).join(' '));
     setMedia(media);
+    return false;
   });
 
   return {
@@ -43,7 +44,6 @@ export function useCommentDraft(subject: readonly Id[], onSend: (content: Commen
     setMedia,
     removeMedia,
     canSend: media ? arrived !== undefined : text !== '',
-    isSending,
-    send,
+    ...sending,
   };
 }

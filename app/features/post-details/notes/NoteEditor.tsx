@@ -3,9 +3,9 @@ import { View } from 'react-native';
 import type { EditorHandle } from '@/features/text-editor';
 import { sharedStyles } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
-import { IconButton, usePressLock } from '@/kit';
+import { IconButton } from '@/kit';
 import { useScrollToEnd } from '../conversation/ConversationScreen';
-import { BusyMark, EditorBar, SendButton } from '../conversation/EditorBar';
+import { BusyMark, EditorBar, SendButton, useSending } from '../conversation/EditorBar';
 import { useUnsent } from '../conversation/useUnsent';
 import { NoteField } from './NoteField';
 import type { Notes } from './useNotes';
@@ -24,10 +24,12 @@ export function NoteEditor({ notes, isHidden }: { notes: Notes; isHidden?: boole
     if (edit.id !== undefined) field.current?.focus();
   }, [edit.id]);
 
-  const { press: send, isLocked } = usePressLock(async () => {
+  const { send, isSending, isSent } = useSending(async () => {
     if (note) return notes.onEditCompleted(note, edit.text);
+    const isTaken = await notes.onAddNote(ownText);
     // What was typed while the note was on its way stays.
-    if (await notes.onAddNote(ownText)) changeOwnText(now => now.replace(ownText, ''));
+    if (isTaken) changeOwnText(now => now.replace(ownText, ''));
+    return isTaken;
   });
 
   const controls = note ? (
@@ -40,7 +42,7 @@ export function NoteEditor({ notes, isHidden }: { notes: Notes; isHidden?: boole
   );
 
   return (
-    <EditorBar isHidden={isHidden}>
+    <EditorBar isHidden={isHidden} isSent={isSent}>
       <NoteField
         ref={field}
         postId={notes.postId}
@@ -48,7 +50,7 @@ export function NoteEditor({ notes, isHidden }: { notes: Notes; isHidden?: boole
         onTextChange={text => (note ? setEdit({ id: note.id, text }) : changeOwnText(() => text))}
         // The note that is edited stays in sight.
         onFocus={note ? undefined : scrollToEnd}
-        right={isLocked ? <BusyMark /> : controls}
+        right={isSending ? <BusyMark /> : controls}
       />
     </EditorBar>
   );

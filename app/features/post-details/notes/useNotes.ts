@@ -50,11 +50,13 @@ export function useNotes(postId: Id) {
       return true;
     },
 
+    /** The same for an edit. */
     async onEditCompleted(note: Note, text: string) {
       const result = await dispatch(editNote(postId, note.id, text));
-      if (!wentThrough(result)) return;
+      if (!wentThrough(result)) return false;
       setEditedId(id => (id === note.id ? undefined : id));
       list.put(result.payload.data);
+      return true;
     },
 
     async onDelete(note: Note) {
