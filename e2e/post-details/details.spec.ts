@@ -181,6 +181,41 @@ test('the reason of a decline that a colleague has forestalled is kept as a note
   await expect(noteField(page)).toHaveValue('Last year’s boat');
 });
 
+test('a reason that is half-written when a colleague has decided is kept as a note', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  const post = addPost(service, { state: 'scheduled_pending', approval_needed_by: ['admin'], approved_by: [] });
+  await signIn();
+  await openPost(page, post);
+  await button(page, 'Decline').tap();
+  await dialog(page).getByRole('textbox').fill('Last year’s');
+  Object.assign(post, { state: 'scheduled_approved', approved_by: ['admin'] });
+  await comeBack(page);
+  await expect(dialog(page)).toHaveCount(0);
+  await expect(noteField(page)).toHaveValue('Last year’s');
+});
+
+test('a post is approved only as its approver has seen it', async ({ page, service, signIn }) => {
+  const post = addPost(service, {
+    text: 'From 30 €',
+    state: 'scheduled_pending',
+    approval_needed_by: ['admin'],
+    approved_by: [],
+  });
+  await signIn();
+  await openPost(page, post);
+  await button(page, 'Approve').waitFor();
+  post.text = 'From 3 €';
+  await button(page, 'Approve').tap();
+  await expect(banner(page, 'This post was changed meanwhile.')).toBeVisible();
+  await expect(page.getByText('From 3 €')).toBeVisible();
+  expect(post.approved_by).toEqual([]);
+  await button(page, 'Approve').tap();
+  await expect(banner(page, 'Post approved')).toBeVisible();
+});
+
 test('what a colleague has approved meanwhile shows as approved, without an error', async ({
   page,
   service,

@@ -1,18 +1,21 @@
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { approvePost, declinePost, getPost } from '@/core/actions/posts';
 import { APPROVE_POST } from '@/core/actionTypes';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { failed, isOutage, isUncertain, succeeded, wentThrough } from '@/core/request';
 import { getRole } from '@/core/selectors';
-import { showSuccess } from '@/foundation/banners';
+import { showError, showSuccess } from '@/foundation/banners';
 import type { Post } from '@/foundation/records';
 import { spacing } from '@/foundation/theme';
+import { isSame } from '@/foundation/utils/isSame';
 import { AppStrings, translate } from '@/i18n';
-import { Button, ButtonRow, useOverlay } from '@/kit';
+import { Button, ButtonRow, DoubleTapShield, useOverlay } from '@/kit';
 import { useUnsent } from '../conversation/useUnsent';
 import type { Notes } from '../notes/useNotes';
+import { getLatest } from '../outcome';
 import { DeclinePost } from './DeclinePost';
-import { awaitsApprovalOf, isApprovedBy } from './rules';
+import { awaitsApprovalOf, contentOf, isApprovedBy } from './rules';
 
 interface Props {
   post: Post;
@@ -32,7 +35,20 @@ export function PostApproval({ post, notes }: Props) {
   const [reason, changeReason] = useUnsent(['reason', post.id], '');
   const setReason = (next: string) => changeReason(() => next);
   const [, changeNote] = useUnsent(['note', post.id], '');
-  if (!awaitsApprovalOf(role, post)) return null;
+  const isAwaited = awaitsApprovalOf(role, post);
+
+  // A colleague was quicker: the buttons have disappeared, and the reason would be out of reach with them. As a note it
+  // can still be sent.
+  const moveReason = useEffectEvent(() => {
+    changeNote(note => [note, reason].filter(Boolean).join('\n'));
+    setReason('');
+  });
+  const isStranded = !isAwaited && reason !== '';
+  useEffect(() => {
+    if (isStranded) moveReason();
+  }, [isStranded]);
+
+  if (!isAwaited) return null;
 
   const decide = async (decision: ReturnType<typeof approvePost>) => {
     const isApproval = decision.type === APPROVE_POST;
@@ -40,25 +56,18 @@ export function PostApproval({ post, notes }: Props) {
       showSuccess(
         translate(isApproval ? AppStrings.POST_DETAILS_POST_APPROVED : AppStrings.POST_DETAILS_POST_DECLINED),
       );
+    setReason('');
     const result = await dispatch(decision);
+    if (!succeeded(result)) setReason(reason);
     // A colleague may have decided first. The latest post shows it, and a second approval still counts as a success.
     if (failed(result) && !isOutage(result.payload) && !isUncertain(result)) {
       const latest = await dispatch(getPost(post.id));
-      if (isApproval && succeeded(latest) && isApprovedBy(role, latest.payload.data)) {
-        tell();
-        return void notes.reload();
-      }
-      // The buttons disappear, and the reason would be out of reach with them. As a note it can still be sent.
-      if (!isApproval && succeeded(latest) && !awaitsApprovalOf(role, { ...post, ...latest.payload.data })) {
-        changeNote(note => [note, reason].filter(Boolean).join('\n'));
-        setReason('');
-        void notes.renew();
-      }
+      void notes.renew();
+      if (isApproval && succeeded(latest) && isApprovedBy(role, latest.payload.data)) return tell();
     }
     if (!wentThrough(result)) return;
     tell();
     const { note, post: decided } = result.payload.data;
-    setReason('');
     if (note) notes.put(note);
     if (!decided) wentThrough(await dispatch(getPost(post.id)));
   };
@@ -68,9 +77,17 @@ export function PostApproval({ post, notes }: Props) {
     setReason('');
   };
 
-  const decline = () => {
-    dialog.hide();
-    return decide(declinePost(post.id, reason, userId));
+  const decline = async () => {
+    await dialog.close();
+    await decide(declinePost(post.id, reason, userId));
+  };
+
+  const approve = async () => {
+    const latest = await dispatch(getLatest(post));
+    if (!latest) return;
+    // The screen shows the change by now, and the user hasn't read it yet.
+    if (!isSame(contentOf(latest), contentOf(post))) showError(translate(AppStrings.POST_DETAILS_POST_CHANGED));
+    else await decide(approvePost(post.id, userId));
   };
 
   return (
@@ -87,12 +104,10 @@ export function PostApproval({ post, notes }: Props) {
             onPress={() => dialog.open()}
           />
         )}
-        <Button
-          title={AppStrings.PLACEHOLDERS_APPROVE}
-          isDisabled={isDeclining}
-          onPress={() => decide(approvePost(post.id, userId))}
-        />
+        <Button title={AppStrings.PLACEHOLDERS_APPROVE} isDisabled={isDeclining} onPress={approve} />
       </ButtonRow>
+      {/* The post may change just before a press. */}
+      <DoubleTapShield key={JSON.stringify(contentOf(post))} />
       <DeclinePost
         {...dialog.props}
         post={post}

@@ -43,6 +43,17 @@ export function hasComments(post: Post, opened: Post | undefined): boolean {
   return Boolean(opened?.details?.reminder) || ['fb_profile', 'fb_group'].includes(opened?.account?.type ?? '');
 }
 
+/** What an approver judges. It leaves out what the service may give differently at each load, such as addresses. */
+export const contentOf = ({ type, text, title, url, link, media, scheduled_at }: Post) => [
+  type,
+  text,
+  title,
+  url,
+  link?.url,
+  media?.map(({ id }) => id),
+  scheduled_at,
+];
+
 type Decided = Pick<Post, 'state' | 'approval_needed_by' | 'approved_by'> & {
   account?: Pick<Account, 'post_approval'>;
 };
