@@ -139,7 +139,6 @@ test('what a row of the menu waits for can be called off, and nothing comes of i
   for (const [row, load, path, callOff] of [
     ['Edit', 'GET /api/v1/posts/:id', `/posts/${post.id}`, () => page.keyboard.press('Escape')],
     ['Reuse', 'GET /api/v1/media', '/media', () => page.goBack()],
-    ['Edit', 'GET /api/v1/posts/:id', `/posts/${post.id}`, () => button(page, 'Cancel').tap()],
   ] as const) {
     const release = service.hold(load);
     await chooseRow(page, row);
@@ -150,10 +149,13 @@ test('what a row of the menu waits for can be called off, and nothing comes of i
     release();
     await answered;
   }
-  await chooseRow(page, 'Edit Label');
+  service.hold('GET /api/v1/posts/:id');
+  await chooseRow(page, 'Edit');
   await button(page, 'Cancel').tap();
-  expect(await openRoutes(page)).toEqual(['PostDetailsModalScreen']);
   await expect(page.getByRole('alert')).toHaveCount(0);
+  expect(await openRoutes(page)).toEqual(['PostDetailsModalScreen']);
+  await chooseRow(page, 'Edit');
+  await expect(editor(page)).toBeVisible();
 });
 
 test('"Post Now" ends in the true picture and a closed pop-up, however its job ends', async ({

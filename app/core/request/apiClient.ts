@@ -90,6 +90,8 @@ async function exchange(record: RequestRecord, credentials: Credentials, signal:
     headers: headersOf(record, credentials),
     body: record.form ? await formOf(record.form) : JSON.stringify(record.data),
     signal,
+    // Else Chromium holds a load back while an equal one stalls, though the user has called that off.
+    cache: isBrowser ? 'no-store' : undefined,
   });
   const text = await textOf(response);
   const body = parseBody(text);
