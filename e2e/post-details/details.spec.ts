@@ -129,6 +129,11 @@ test('the notes of an open post are its own, also when a reminder switches the w
   await tapPush(page, { type: 'post_reminder', postId: String(other.posts[0]?.id), workspaceId: String(other.id) });
   await expect.poll(() => openRoutes(page)).toEqual(['PostDetailsModalScreen', 'ReminderPostScreen']);
   await expect.poll(() => service.requests('GET /api/v1/notes').map(({ status }) => status)).toEqual([200, 200]);
+
+  await page.goBack();
+  await noteField(page).fill('The red boat');
+  await button(page, 'Send').click();
+  await expect(page.getByTestId(/^note /)).toHaveText(/^Maya Lindqvist.*The red boat$/);
 });
 
 test('a note written where a push message has opened the same post again is there on return', async ({

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState, type ComponentProps } from 'react';
-import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { succeeded, wentThrough } from '@/core/request';
+import { useAppDispatch, useAppSelector, useFormWorkspace } from '@/core/hooks';
+import { inWorkspace, succeeded, wentThrough } from '@/core/request';
 import { getMentionsForPostMembers, MentionInput, MentionSuggestion, SuggestionPanel } from '@/features/text-editor';
 import type { Id, Person } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
@@ -12,13 +12,14 @@ type Props = Omit<ComponentProps<typeof MentionInput>, 'placeholder' | 'renderSu
 export function NoteField({ postId, ...input }: Props) {
   const dispatch = useAppDispatch();
   const { translate } = useTranslation();
+  const { workspaceId } = useFormWorkspace();
   const [members, setMembers] = useState<Person[]>();
   const isAsked = useRef(false);
 
   const loadMembers = async () => {
     if (isAsked.current) return;
     isAsked.current = true;
-    const result = await dispatch(getMentionsForPostMembers(postId));
+    const result = await dispatch(inWorkspace(workspaceId, getMentionsForPostMembers(postId)));
     // The next "@" asks again.
     if (!wentThrough(result)) isAsked.current = false;
     setMembers(succeeded(result) ? result.payload.data : []);

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useAppSelector } from '@/core/hooks';
-import { getCurrentWorkspace } from '@/core/selectors';
 import { confirmDeletion } from '@/foundation/dialogs';
 import type { Note as NoteRecord } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
@@ -12,7 +11,9 @@ import { Note } from './Note';
 import type { Notes } from './useNotes';
 
 export function NoteList({ notes }: { notes: Notes }) {
-  const workspace = useAppSelector(getCurrentWorkspace);
+  const workspace = useAppSelector(state =>
+    state.workspaces.workspaces?.find(({ id }) => sameId(id, notes.workspaceId)),
+  );
   const userId = useAppSelector(state => state.users.userProfile?.id);
   const sheet = useOverlay<NoteRecord>();
   const allUsers = workspace ? [...(workspace.members ?? []), workspace.owner] : [];

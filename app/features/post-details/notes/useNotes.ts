@@ -38,13 +38,14 @@ export function useNotes(postId: Id) {
   return {
     ...list,
     postId,
+    workspaceId,
     noteToBeEdited: list.entries.find(({ id }) => id === editedId),
     onEditPress: (note: Note) => setEditedId(note.id),
     onEditCanceled: () => setEditedId(undefined),
 
     /** Tells whether it was taken. */
     async onAddNote(text: string) {
-      const result = await dispatch(addNote(postId, text, userId, list.loaded));
+      const result = await dispatch(inWorkspace(workspaceId, addNote(postId, text, userId, list.loaded)));
       if (!wentThrough(result)) return false;
       list.put(result.payload.data);
       return true;
@@ -52,7 +53,7 @@ export function useNotes(postId: Id) {
 
     /** The same for an edit. */
     async onEditCompleted(note: Note, text: string) {
-      const result = await dispatch(editNote(postId, note.id, text));
+      const result = await dispatch(inWorkspace(workspaceId, editNote(postId, note.id, text)));
       if (!wentThrough(result)) return false;
       setEditedId(id => (id === note.id ? undefined : id));
       list.put(result.payload.data);
@@ -60,7 +61,7 @@ export function useNotes(postId: Id) {
     },
 
     async onDelete(note: Note) {
-      const result = await dispatch(deleteNote(postId, note.id));
+      const result = await dispatch(inWorkspace(workspaceId, deleteNote(postId, note.id)));
       if (wentThrough(result, AppStrings.POST_DETAILS_DELETE_NOTE_ERROR)) list.remove(result.payload.data.id);
     },
   };
