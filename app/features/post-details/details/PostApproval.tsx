@@ -62,7 +62,7 @@ export function PostApproval({ post, notes }: Props) {
     // A colleague may have decided first. The latest post shows it, and a second approval still counts as a success.
     if (failed(result) && !isOutage(result.payload) && !isUncertain(result)) {
       const latest = await dispatch(getPost(post.id));
-      void notes.renew();
+      void notes.reload();
       if (isApproval && succeeded(latest) && isApprovedBy(role, latest.payload.data)) return tell();
     }
     if (!wentThrough(result)) return;
@@ -106,7 +106,7 @@ export function PostApproval({ post, notes }: Props) {
         )}
         <Button title={AppStrings.PLACEHOLDERS_APPROVE} isDisabled={isDeclining} onPress={approve} />
       </ButtonRow>
-      {/* The post may change just before a press. */}
+      {/* The post may change just before a press, and has to be seen first. */}
       <DoubleTapShield key={JSON.stringify(contentOf(post))} />
       <DeclinePost
         {...dialog.props}

@@ -19,7 +19,7 @@ export function usePostNow({ id, state }: Post, onPublished: () => void) {
     setProgress({ loading: true, failures: false });
     popUp.open();
     const result = await dispatch(postNow(id, state));
-    // Dropped: the user is in another workspace by now.
+    // Dropped: the user has signed out.
     if (!result) return popUp.hide();
 
     // The card has no text for a post that may or may not have gone out.
