@@ -15,8 +15,9 @@ interface Props {
   onSwitch: (workspaceId: Id) => Promise<void>;
 }
 
-/** Scrolls to a tile so that two others stay above it. */
-const atTile = (index: number) => ({ index, viewOffset: normalize(200), animated: false });
+/** Leaves most of the tile above in sight. Does nothing if a reload has replaced the record meanwhile. */
+const scrollTo = (list: FlatList<Workspace> | null, item: Workspace | undefined) =>
+  item && list?.scrollToItem({ item, viewOffset: normalize(80), animated: false });
 
 /** The drawer's column of workspaces. */
 export function WorkspaceDrawer({ onClose, onSwitch }: Props) {
@@ -29,10 +30,9 @@ export function WorkspaceDrawer({ onClose, onSwitch }: Props) {
 
   // Among dozens of workspaces, the current one would often be out of sight.
   const list = useRef<FlatList<Workspace>>(null);
-  const [current] = useState(() => workspaces?.findIndex(({ id }) => sameId(id, currentId)) ?? -1);
-  useEffect(() => {
-    if (current > 0) list.current?.scrollToIndex(atTile(current));
-  }, [current]);
+  const place = workspaces?.findIndex(({ id }) => sameId(id, currentId)) ?? -1;
+  const [current] = useState(workspaces?.[place]);
+  useEffect(() => scrollTo(list.current, current), [current]);
 
   return (
     <View style={[styles.column, { paddingTop: insets.top }]}>
@@ -51,9 +51,9 @@ export function WorkspaceDrawer({ onClose, onSwitch }: Props) {
             onChoose={choose}
           />
         )}
-        initialNumToRender={current + 10}
+        initialNumToRender={place + 10}
         // Scrolling fails while the tiles above the current one are still being measured.
-        onScrollToIndexFailed={({ index }) => requestAnimationFrame(() => list.current?.scrollToIndex(atTile(index)))}
+        onScrollToIndexFailed={() => requestAnimationFrame(() => scrollTo(list.current, current))}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.tiles}
       />
