@@ -9,12 +9,23 @@ export type { AppDispatch, AppThunk, RootState } from './store/types';
 export const useAppDispatch = useDispatch.withTypes<AppDispatch>();
 export const useAppSelector = useSelector.withTypes<RootState>();
 
+interface FormWorkspace {
+  /** Chosen by the form's opener. */
+  given?: Id;
+  /** The form makes something, so it may have been opened for a workspace that the user is still switching to. */
+  isNew?: boolean;
+}
+
 /**
- * The workspace in which the form was opened, or the one that its opener gives. A tapped reminder can switch to another
- * workspace under the open form, so send what the form saves with `inWorkspace`.
+ * The workspace in which the form was opened. A tapped reminder can switch to another one under the open form, so send
+ * what the form saves with `inWorkspace`.
  */
-export function useFormWorkspace(given?: Id) {
+export function useFormWorkspace({ given, isNew }: FormWorkspace = {}) {
   const current = useAppSelector(state => state.auth.workspaceId);
-  const [workspaceId] = useState(given ?? current);
+  const entering = useAppSelector(state => state.workspaces.enteringId);
+  const [settled, settle] = useState(given ?? (isNew && entering ? undefined : current));
+  // The switch has ended. If it failed, the user is still in the old workspace, and so is the form.
+  if (!settled && !entering && current) settle(current);
+  const workspaceId = settled ?? entering ?? current;
   return { workspaceId, isCurrent: sameId(current, workspaceId) };
 }

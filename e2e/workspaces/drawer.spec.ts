@@ -4,6 +4,7 @@ import { addWorkspace } from '../../service/state/users';
 import { expect, seededUser, seededWorkspace, test, workspaceNames } from '../support';
 import { openRoutes } from '../support/bridge';
 import { editor } from '../support/composer';
+import { press } from '../support/connection';
 import { button, drawerButton, field, heading, tab } from '../support/locators';
 import { comeBack } from '../support/time';
 import { loadBehindTheScenes, makeDefault, openDrawer, workspaceTile } from '../support/workspaces';
@@ -123,11 +124,35 @@ test.describe('switching', () => {
   });
 });
 
-test('the current workspace is in sight, however many stand above it', async ({ page, service, signIn }) => {
+test('an account that is connected from the home meanwhile goes to the chosen workspace too', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  seededUser(service.db, 'demo').workspace = seededWorkspace(service.db, 'empty').id;
+  await signIn();
+  await openDrawer(page);
+  const release = service.hold(makeDefault);
+  await workspaceTile(page, workspaceNames.asAdmin).tap();
+  await press(page, 'Close', 'Connect an account');
+  await heading(page, 'Social Networks').waitFor();
+  release();
+  await press(page, 'Facebook', 'Group (via reminders)');
+  await field(page, 'Group Link').fill('https://www.facebook.com/groups/hikers');
+  await press(page, 'Connect');
+  await expect(page.getByText('Successfully connected Facebook Group!')).toBeVisible();
+  expect(seededWorkspace(service.db, 'asAdmin').accounts.at(-1)).toMatchObject({ name: 'hikers' });
+});
+
+test('the current workspace is in sight, however many there are, also on a small phone', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  await page.setViewportSize({ width: 320, height: 480 });
   const owner = seededUser(service.db, 'demo');
-  for (let client = 1; client <= 20; client++) {
-    owner.workspace = addWorkspace(service.db, { name: `Client ${client}`, owner }).id;
-  }
+  const clients = Array.from({ length: 30 }, (_, n) => addWorkspace(service.db, { name: `Client ${n}`, owner }));
+  owner.workspace = clients[20]!.id;
   await signIn();
   await openDrawer(page);
   await expect(workspaceTile(page, 'Client 20')).toBeInViewport({ ratio: 1 });

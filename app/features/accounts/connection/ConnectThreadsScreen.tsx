@@ -18,7 +18,7 @@ export function ConnectThreadsScreen({ navigation }: RouteProps<'ConnectThreadsS
   const dispatch = useAppDispatch();
   const { translate } = useTranslation();
   const styles = useStyles();
-  const { workspaceId } = useFormWorkspace();
+  const { workspaceId } = useFormWorkspace({ isNew: true });
   const dialog = useDialog(workspaceId);
   const accounts = useAppSelector(state => state.accounts.accounts);
   const isBusy = useAppSelector(state => state.socials.connectThreadsAccountLoading);

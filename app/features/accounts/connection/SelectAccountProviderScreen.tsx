@@ -18,7 +18,7 @@ import { useCallOffOnLeaving } from './useCallOffOnLeaving';
 
 export function SelectAccountProviderScreen() {
   const dispatch = useAppDispatch();
-  const { workspaceId } = useFormWorkspace();
+  const { workspaceId } = useFormWorkspace({ isNew: true });
   const dialog = useDialog(workspaceId);
   useCallOffOnLeaving();
   const isAskingForPage = useAppSelector(state => state.accounts.accountConnectionRedirectUrlLoading);

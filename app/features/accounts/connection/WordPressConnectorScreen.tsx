@@ -9,7 +9,7 @@ import { changeAccounts } from './steps';
 /** Connects a self-hosted WordPress site with the sign-in of one of its users. */
 export function WordPressConnectorScreen({ navigation }: RouteProps<'WordPressConnectorScreen'>) {
   const dispatch = useAppDispatch();
-  const { workspaceId } = useFormWorkspace();
+  const { workspaceId } = useFormWorkspace({ isNew: true });
   const { translate } = useTranslation();
   const [site, setSite] = useState({ wordpress_url: '', username: '', password: '' });
   const isComplete = Object.values(site).every(text => validationPatterns.fieldNotEmpty.test(text));

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppDispatch, useAppSelector, useFormWorkspace } from '@/core/hooks';
 import {
@@ -22,10 +21,7 @@ export function NewDraftScreen({ navigation }: RouteProps<'NewDraftScreen'>) {
   const { translate } = useTranslation();
   const editMode = useAppSelector(state => state.newPost.editMode);
   const isSaving = useAppSelector(({ drafts }) => drafts.createDraftLoading || drafts.editDraftLoading);
-  const enteringId = useAppSelector(state => state.workspaces.enteringId);
-  const { workspaceId } = useFormWorkspace();
-  // The user has just chosen another workspace, and the service hasn't confirmed it yet.
-  const [isForNext] = useState(!editMode && enteringId !== undefined);
+  const { workspaceId } = useFormWorkspace({ isNew: !editMode });
   const privacySheet = useOverlay();
 
   useHeaderTitle(translate(editMode ? AppStrings.NEW_POST_EDIT_DRAFT_IDEA : AppStrings.NEW_POST_CREATE_DRAFT_IDEA));
@@ -53,7 +49,7 @@ export function NewDraftScreen({ navigation }: RouteProps<'NewDraftScreen'>) {
   const create = async (privacy: DraftPrivacy) => {
     if (isSaving) return;
     privacySheet.hide();
-    leaveIf(await dispatch(saveNewDraft(privacy, isForNext ? enteringId : workspaceId)));
+    leaveIf(await dispatch(saveNewDraft(privacy, workspaceId)));
   };
 
   return (

@@ -35,8 +35,8 @@ const fieldsIn = (query: NewsSearch | undefined) => queryFields(valuesOf(query))
 /** An unsaved search that was made from a saved query has its `id`, and is saved over it. */
 export function useQueryForm(query: NewsSearch | undefined, close: () => void) {
   const dispatch = useAppDispatch();
-  const { workspaceId, isCurrent } = useFormWorkspace();
   const id = query?.id;
+  const { workspaceId, isCurrent } = useFormWorkspace({ isNew: id === undefined });
   const include = useWords(query?.domains);
   const exclude = useWords(query?.exclude_domains);
   const [fields, setFields] = useState<Fields>(() => valuesOf(query));

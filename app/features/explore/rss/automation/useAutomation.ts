@@ -44,7 +44,7 @@ export function useAutomation({ route: { params }, navigation }: RouteProps<'Edi
   const ownSave = useSaveOnLatest<RssFeed>();
   const { rssFeed, editMode, onFiltersChange, shown = rssFeed, saveOnLatest = ownSave } = params;
   const dispatch = useAppDispatch();
-  const { workspaceId, isCurrent } = useFormWorkspace(params.workspaceId);
+  const { workspaceId, isCurrent } = useFormWorkspace({ given: params.workspaceId });
   const feeds = useAppSelector(state => state.explore.rssFeeds);
   const ownAccounts = useAppSelector(state => state.accounts.accounts);
   const [targets, tell] = useReducer(changeTargets, rssFeed, feed =>

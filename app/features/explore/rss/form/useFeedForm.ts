@@ -19,7 +19,7 @@ const isNewKeyword = (word: string, words: string[]) =>
 export function useFeedForm({ route: { params }, navigation }: RouteProps<'AddRssScreen'>) {
   const { editMode, rssFeed: editedId, onFiltersChange } = params;
   const dispatch = useAppDispatch();
-  const { workspaceId, isCurrent } = useFormWorkspace();
+  const { workspaceId, isCurrent } = useFormWorkspace({ isNew: !editMode });
   const feeds = useAppSelector(state => state.explore.rssFeeds);
   // The feed as the fields show it: a later load may bring changes by others.
   const [edited] = useState(() => (editMode ? feeds?.find(({ id }) => sameId(id, editedId)) : undefined));
