@@ -2,7 +2,7 @@ import { device } from '@/device/testing';
 import { endpoints, pathOf } from '../endpoints';
 import { request, type RequestAction } from '../request';
 import { GET_AI_TOOLS_CONFIG } from '../actionTypes';
-import { credentials, launch, launchSignedIn } from '../testing';
+import { credentials, launchSignedIn } from '../testing';
 import { getAccountConnectionRedirectUrl } from './accounts';
 import { generateAIImages } from './ai';
 import { getLabelsForDate } from './labels';
@@ -16,8 +16,7 @@ import { syncSocialAccountPosts, updateSocialAccountImage } from './socialAccoun
 import { createWorkspace } from './workspaces';
 
 async function sent(action: RequestAction) {
-  const isSessionNeeded = action.payload.request.workspaceId !== undefined;
-  const { dispatch, service } = await (isSessionNeeded ? launchSignedIn() : launch());
+  const { dispatch, service } = await launchSignedIn();
   void dispatch(action);
   const first = await service.next();
   if (first.line.startsWith(action.payload.request.method.toUpperCase())) return first;
@@ -75,7 +74,13 @@ test.each<[string, RequestAction, unknown?]>([
 test('a header without a value is not sent', async () => {
   const { body, headers } = await sent(confirmTwoFactorAuth('1'));
   expect(body).toEqual({ otp_code: '1', remember_device: null });
-  expect(Object.keys(headers)).toEqual(['Accept', 'Content-Type', 'User-Agent']);
+  expect(Object.keys(headers)).toEqual([
+    'Accept',
+    'Content-Type',
+    'Authorization',
+    'Kavori-Workspace-Id',
+    'User-Agent',
+  ]);
 });
 
 test("a sign-up takes the device's zone of that moment", async () => {

@@ -79,8 +79,8 @@ export const apiMiddleware =
     const send = (action: RequestAction, announce: () => void) =>
       new Promise((resolve, reject) => {
         // Sent by a form that has outlived its session. The refusal would cover the banner about the ended session.
-        const isLate = action.payload.request.workspaceId !== undefined && !store.getState().auth.isSignedIn;
-        if (isLate) return resolve(undefined);
+        const { belongsTo = 'workspace' } = action.payload.request;
+        if (belongsTo === 'workspace' && !store.getState().auth.isSignedIn) return resolve(undefined);
         if (calls.join(action, resolve)) return;
         const call = calls.begin(action, resolve);
         run(call, announce).then(result => call.callers.forEach(tell => tell(result)), reject);

@@ -16,7 +16,7 @@ import {
   type PlayedCall,
   type TestApp,
 } from '../testing';
-import { failed, inWorkspace, succeeded } from '.';
+import { failed, succeeded } from '.';
 
 const REFRESH = 'POST /api/v1/auth/mobile/token';
 
@@ -164,7 +164,7 @@ test('signed out, a 401 is an ordinary failure that wipes nothing', async () => 
 
 test('what a form sends after its session has ended is dropped', async () => {
   const app = await launch();
-  expect(await app.dispatch(inWorkspace(1, deletePost(5)))).toBeUndefined();
+  expect(await app.dispatch(deletePost(5))).toBeUndefined();
   expect(await app.service.untaken()).toEqual([]);
 });
 

@@ -39,14 +39,20 @@ test('a call raises its flag, carries the credentials, and resolves after the re
 });
 
 test('a silent load raises no flag', async () => {
-  const { dispatch, state } = await launch();
+  const { dispatch, state } = await launchSignedIn();
   void dispatch(getAccounts(true));
   expect(state().accounts.getAccountsLoading).toBe(false);
 });
 
+/** The launch of a signed-in user, whose credentials are still in the secure store alone. */
+function relaunch() {
+  device.localStore.set('root', JSON.stringify({ version: 1, auth: { isSignedIn: true } }));
+  return launch();
+}
+
 test('the stored credentials serve until the store has its own, but never the sign-in', async () => {
   device.secureStore.set('authorizationToken', 'stored').set('kavoriWorkspaceId', '4');
-  const { dispatch, service } = await launch();
+  const { dispatch, service } = await relaunch();
   void dispatch(getAccounts());
   expect((await service.next()).headers).toMatchObject({ Authorization: 'stored', 'Kavori-Workspace-Id': '4' });
   void dispatch(signIn(credentials));
@@ -85,7 +91,7 @@ test('a call without an answer fails without a payload', async () => {
 });
 
 test('a secure store that cannot be read fails the call', async () => {
-  const { dispatch, service } = await launch();
+  const { dispatch, service } = await relaunch();
   jest.spyOn(secureStore, 'get').mockRejectedValue(new Error('locked'));
   expect(failed(await dispatch(getAccounts()))).toBe(true);
   expect(await service.untaken()).toEqual([]);
@@ -182,19 +188,19 @@ test.each([
   ['%2e%2e', '%252e%252e'],
   ['\uD83D', '%EF%BF%BD'],
 ])('the id %j stays one segment of its path', async (id, segment) => {
-  const { dispatch, service } = await launch();
+  const { dispatch, service } = await launchSignedIn();
   void dispatch(getPost(id));
   expect(await service.untaken()).toEqual([`GET /api/v1/posts/${segment}`]);
 });
 
 test.each(['.', '..', ''])('a call with the id %j fails without being sent', async id => {
-  const { dispatch, service } = await launch();
+  const { dispatch, service } = await launchSignedIn();
   expect(failed(await dispatch(getPost(id)))).toBe(true);
   expect(await service.untaken()).toEqual([]);
 });
 
 test('a query holds no bare bracket, at which iOS would encode it twice', async () => {
-  const { dispatch, service } = await launch();
+  const { dispatch, service } = await launchSignedIn();
   void dispatch(getPosts({ page: 0, labelIds: [3], query: 'a [b]' }));
   expect((await service.next()).address.split('?')[1]).toBe('page=0&labels%5B%5D=3&query=a%20%5Bb%5D');
 });
@@ -209,7 +215,7 @@ test.each([
   ['<html>Bad gateway</html>', GENERAL],
   ['null', GENERAL],
 ])('the refusal %j reads %j', async (body, text) => {
-  const app = await launch();
+  const app = await launchSignedIn();
   const result = await exchange(app, app.dispatch(getAccounts()), body, { status: 422 });
   expect(firstError(result)).toBe(text);
   expect(firstError(result, 'Ours')).toBe(text === GENERAL ? 'Ours' : text);

@@ -34,6 +34,7 @@ export interface RequestRecord {
    * How long the answer counts.
    * - "workspace", the default: while the workspace in which the call began is the current one. After a switch no
    *   reducer sees the answer. The caller of a GET without a `workspaceId` gets nothing, any other gets its result.
+   *   Without a session the call is dropped at once.
    * - "user": until the user signs out.
    * - "app": always.
    */

@@ -2,6 +2,7 @@ import { device } from '@/device/testing';
 import { deleteAccount, getAccounts } from '../actions/accounts';
 import { getGroups, updateSelectedGroup } from '../actions/groups';
 import { getLabels, getLabelsForType } from '../actions/labels';
+import { updateWorkspaceId } from '../actions/session';
 import { createWorkspace, endOnboarding, getWorkspaces } from '../actions/workspaces';
 import { exchange, launchSignedIn, switchWorkspace, type TestApp } from '../testing';
 
@@ -49,6 +50,16 @@ test.each([
     expect((await app.service.next()).headers['Kavori-Workspace-Id']).toBe('2');
   },
 );
+
+test('the answer to an older choice of workspace ends no newer switch', async () => {
+  const { dispatch, service, state } = await launchSignedIn();
+  void dispatch(updateWorkspaceId(7, 2));
+  void dispatch(updateWorkspaceId(7, 3));
+  await (await service.next()).answer({ workspace_id: 2 });
+  expect([state().auth.workspaceId, state().workspaces.enteringId]).toEqual(['1', 3]);
+  await (await service.next()).answer({}, { status: 500 });
+  expect([state().auth.workspaceId, state().workspaces.enteringId]).toEqual(['1', undefined]);
+});
 
 test('the onboarding goes on after a creation, until its screen closes or a loaded list holds the workspace', async () => {
   const app = await launchSignedIn();
