@@ -103,6 +103,9 @@ test.describe('switching', () => {
     await tab(page, 'Members').tap();
     await expect(button(page, '+ Add Member')).toBeDisabled();
     await button(page, 'Close').tap();
+    await openDrawer(page);
+    await expect(workspaceTile(page, workspaceNames.asAdmin).getByRole('progressbar')).toBeVisible();
+    await button(page, 'Close').tap();
     await button(page, 'Add new').tap();
     await editor(page).fill('A party for the roasters');
     release();
@@ -124,19 +127,29 @@ test.describe('switching', () => {
   });
 });
 
-test('an account that is connected from the home meanwhile goes to the chosen workspace too', async ({
-  page,
-  service,
-  signIn,
-}) => {
+test('so are a member and an account that are added from the home', async ({ page, service, signIn }) => {
   seededUser(service.db, 'demo').workspace = seededWorkspace(service.db, 'empty').id;
+  const beginDuringSwitchTo = async (name: string, card: string, title: string) => {
+    await openDrawer(page);
+    const release = service.hold(makeDefault);
+    await workspaceTile(page, name).tap();
+    await press(page, 'Close', card);
+    await heading(page, title).waitFor();
+    release();
+  };
   await signIn();
+
+  await beginDuringSwitchTo(workspaceNames.asAdmin, 'Invite a member', 'Add Member');
+  await field(page, 'Email').fill('lena@example.com');
+  await page.getByRole('radio', { name: 'Editor' }).tap();
+  await press(page, 'Invite');
+  await expectOpen(page);
+  expect(seededWorkspace(service.db, 'asAdmin').members.at(-1)?.user.email).toBe('lena@example.com');
+
   await openDrawer(page);
-  const release = service.hold(makeDefault);
-  await workspaceTile(page, workspaceNames.asAdmin).tap();
-  await press(page, 'Close', 'Connect an account');
-  await heading(page, 'Social Networks').waitFor();
-  release();
+  await workspaceTile(page, workspaceNames.empty).tap();
+  await expectOpen(page);
+  await beginDuringSwitchTo(workspaceNames.asAdmin, 'Connect an account', 'Social Networks');
   await press(page, 'Facebook', 'Group (via reminders)');
   await field(page, 'Group Link').fill('https://www.facebook.com/groups/hikers');
   await press(page, 'Connect');

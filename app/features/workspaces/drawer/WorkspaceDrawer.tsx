@@ -26,7 +26,9 @@ export function WorkspaceDrawer({ onClose, onSwitch }: Props) {
   const insets = useSafeAreaInsets();
   const workspaces = useAppSelector(state => state.workspaces.workspaces);
   const currentId = useAppSelector(state => state.auth.workspaceId);
-  const { pendingId, choose } = useWorkspaceChoice(onSwitch);
+  // From the store: the drawer may have been closed and opened again since the choice.
+  const enteringId = useAppSelector(state => state.workspaces.enteringId);
+  const { choose } = useWorkspaceChoice(onSwitch);
 
   // Among dozens of workspaces, the current one would often be out of sight.
   const list = useRef<FlatList<Workspace>>(null);
@@ -47,7 +49,7 @@ export function WorkspaceDrawer({ onClose, onSwitch }: Props) {
           <WorkspaceItem
             workspace={item}
             isCurrent={sameId(item.id, currentId)}
-            isPending={item.id === pendingId}
+            isPending={sameId(item.id, enteringId)}
             onChoose={choose}
           />
         )}

@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useState } from 'react';
-import { useAppSelector } from '@/core/hooks';
+import { useAppSelector, useFormWorkspace } from '@/core/hooks';
 import { AppStrings, useTranslation } from '@/i18n';
-import { Button, ButtonRow, FormScreen, Screen, TextInput, type RouteProps } from '@/kit';
+import { Button, ButtonRow, FormScreen, ScreenLoading, TextInput, type RouteProps } from '@/kit';
 import { findCurrentMember } from '../rights';
 import { MemberAddSocialAccount } from './MemberAddSocialAccount';
 import { MemberRoleOptions } from './MemberRoleOptions';
@@ -14,12 +14,13 @@ import { useMemberForm } from './useMemberForm';
 export function AddMemberScreen({ navigation, route }: RouteProps<'AddMemberScreen'>) {
   const { translate } = useTranslation();
   const isFocused = useIsFocused();
-  const workspaceId = useAppSelector(state => state.auth.workspaceId?.toString());
   const currentUserRole = useAppSelector(
     ({ members, users }) => findCurrentMember(members.members, users.userProfile?.id)?.role,
   );
   const isSending = useAppSelector(({ members }) => members.addMemberLoading || members.editMemberLoading);
   const edited = route.params?.memberToBeEdited;
+  const { workspaceId, isCurrent } = useFormWorkspace({ isNew: !edited });
+  const isEntering = useAppSelector(state => state.workspaces.enteringId !== undefined);
   const form = useMemberForm(workspaceId, edited);
   const { selectedRole, selectedOptions } = form;
 
@@ -27,14 +28,14 @@ export function AddMemberScreen({ navigation, route }: RouteProps<'AddMemberScre
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
 
   // A push message can switch the workspace under the form, whose member and accounts are the old one's.
-  const [openedIn] = useState(workspaceId);
-  const hasSwitched = workspaceId !== openedIn;
+  const hasSwitched = !isCurrent && !isEntering;
   const [isSaved, setIsSaved] = useState(false);
   useEffect(() => {
     if ((isSaved || hasSwitched) && isFocused) navigation.goBack();
   }, [isSaved, hasSwitched, isFocused, navigation]);
 
-  if (hasSwitched) return <Screen />;
+  // It is closing, or it was opened during a switch and waits for the chosen workspace, whose accounts it offers.
+  if (!isCurrent) return <ScreenLoading />;
 
   const buttons = (
     <ButtonRow>
