@@ -2,7 +2,7 @@ import { device } from '@/device/testing';
 import { endpoints, pathOf } from '../endpoints';
 import { request, type RequestAction } from '../request';
 import { GET_AI_TOOLS_CONFIG } from '../actionTypes';
-import { credentials, launchSignedIn } from '../testing';
+import { credentials, exchange, launchSignedIn } from '../testing';
 import { getAccountConnectionRedirectUrl } from './accounts';
 import { generateAIImages } from './ai';
 import { getLabelsForDate } from './labels';
@@ -10,7 +10,7 @@ import { addMember, editMember } from './members';
 import { getPostNotes } from './notes';
 import { deletePost, getPosts, getPostsByDate } from './posts';
 import { updateUserInformation } from './profile';
-import { confirmTwoFactorAuth, disableTwoFactorAuth } from './security';
+import { confirmTwoFactorAuth, deleteSavedDevice, disableTwoFactorAuth, getSavedDevices } from './security';
 import { signUp } from './session';
 import { syncSocialAccountPosts, updateSocialAccountImage } from './socialAccountSettings';
 import { createWorkspace } from './workspaces';
@@ -134,4 +134,13 @@ test.each([
   ['ws://localhost:4000/', 'ws://localhost:4000/cable?id=7'],
 ])('the real-time channel on %s', (host, address) => {
   expect(endpoints.actionCableURL(host, 7)).toBe(address);
+});
+
+test('a saved device that is removed while the list is being loaded does not come back', async () => {
+  const app = await launchSignedIn();
+  const load = app.dispatch(getSavedDevices('agent'));
+  const early = await app.service.next();
+  await exchange(app, app.dispatch(deleteSavedDevice(1)));
+  await early.answer([{ id: 1 }]);
+  expect(await exchange(app, load, [])).toMatchObject({ payload: { data: [] } });
 });

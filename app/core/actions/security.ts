@@ -40,6 +40,7 @@ export const getSavedDevices = (userAgent: string | undefined) =>
   request<SavedDevice[]>(GET_SAVED_DEVICES, {
     url: endpoints.savedDevices,
     method: httpMethods.get,
+    outdatedBy: [endpoints.savedDevices],
     answer: 'list',
     headers: { 'Mobile-User-Agent': userAgent },
     belongsTo: 'user',
