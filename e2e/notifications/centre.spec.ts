@@ -121,6 +121,9 @@ test('what was missed comes on top, and whoever has read far down keeps their pl
   const missed = Array.from({ length: 19 }, () => arrive(service, 'While it was away').id);
   await expect.poll(async () => (await drawnIds(page))[0]).toBe(missed.at(-1));
 
+  // The page after the next is still on its way at the end of this test.
+  service.next(list, {});
+  service.hold(list);
   const read = page.getByTestId(`notification ${far.id}`);
   await page.mouse.move(200, 400);
   await expect(async () => {

@@ -63,18 +63,22 @@ export function useNotifications(reason: NotificationState) {
     if (arrival) putOnTop(arrival);
   }, [arrival]);
 
-  /** Loads what was missed. The user keeps their place in the list, unless more than a page is new. */
-  async function catchUp() {
-    // The call below would cancel a page that is still loading, which would then count as failed.
-    if (paging.loading) return paging.reload();
-    const result = await dispatch(getNotifications(0, reason, 'centre'));
-    if (!wentThrough(result)) return;
-    const { notifications } = result.payload.data;
-    if (!notifications.some(({ id }) => holds(items, id))) return paging.reload();
+  /** The user keeps their place in the list, unless more than a page is new. */
+  const addMissed = useEffectEvent((notifications: readonly ListedNotification[], askedReason: NotificationState) => {
+    if (askedReason !== reason) return;
+    if (!notifications.some(({ id }) => holds(items, id))) return void paging.reload();
     // What came over the channel earlier is no longer the newest.
     const settle = (earlier: ListedNotification) => ({ ...earlier, isLive: false });
     change(held => [...notifications, ...held.filter(({ id }) => !holds(notifications, id)).map(settle)]);
-  }
+  });
+
+  const catchUp = useEffectEvent(async () => {
+    // A first page that is still loading may lack what was missed, and would replace what is added.
+    if (paging.loading === 'first' || paging.loading === 'reload') return paging.reload();
+    // Not as a load for the centre, which would cancel a further page that is still loading.
+    const result = await dispatch(getNotifications(0, reason));
+    if (wentThrough(result)) addMissed(result.payload.data.notifications, reason);
+  });
 
   const isFocused = useIsFocused();
   const wasInFront = useRef(false);
