@@ -4,11 +4,12 @@ import { webAppUrl } from '@/foundation/config';
 import { navigate, openLink } from '@/kit';
 import { openNotification } from './openNotification';
 
-let mockRoute = 'NotificationsScreen';
+let mockTop: string;
 jest.mock('@/kit', () => ({
-  navigate: jest.fn(),
+  // The posts tab, which opens first, closes whatever lay above the tabs.
+  navigate: jest.fn(() => (mockTop = 'RootNavigation')),
   openLink: jest.fn(),
-  navigationRef: { getCurrentRoute: () => ({ name: mockRoute }) },
+  navigationRef: { getRootState: () => ({ routes: [{ name: mockTop }] }) },
 }));
 
 const about = (reason: string, details: object = {}) =>
@@ -23,7 +24,10 @@ const post = { post_id: 5, workspace_id: 1 };
 const elsewhere = { post_id: 5, workspace_id: 2, url: 'https://example.com/news' };
 const details = ['PostDetailsModalScreen', { postId: 5 }];
 
-beforeEach(jest.clearAllMocks);
+beforeEach(() => {
+  jest.clearAllMocks();
+  mockTop = 'NotificationsScreen';
+});
 
 test.each<[reasons: string, details: object, opened: unknown[][]]>([
   [
@@ -89,13 +93,18 @@ test.each([
   expect(app.state().users.remount).toBe(true);
 });
 
-test('a post of another workspace: who has gone on during the switch is left alone', async () => {
+test.each([
+  ['during the switch', 'before', []],
+  ['after it, while the loads run', 'after', [postsTab()]],
+])('a post of another workspace: who goes on %s is left alone', async (_name, moment, expected) => {
   const app = await launchSignedIn();
   await exchange(app, app.dispatch(getUserProfile()), { id: 7 });
   const opening = app.dispatch(about('post_note', elsewhere));
-  mockRoute = 'NewPostNavigation';
-  await (await app.service.next()).answer({ workspace_id: 2 });
+  const change = await app.service.next();
+  if (moment === 'before') mockTop = 'NewPostNavigation';
+  await change.answer({ workspace_id: 2 });
+  mockTop = 'NewPostNavigation';
   for (const _load of await app.service.untaken()) await (await app.service.next()).lose();
   await opening;
-  expect(opened()).toEqual([]);
+  expect(opened()).toMatchObject(expected);
 });

@@ -8,11 +8,14 @@ import type { NotificationRecord } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
 import { notificationStates as reasons } from '@/foundation/tables/notifications';
 import { postStateFilters, type StateFilter } from '@/foundation/tables/postFilters';
-import { navigate, navigationRef, openLink } from '@/kit';
+import { navigate, navigationRef, openLink, type RouteName } from '@/kit';
 
 type Details = Partial<NotificationRecord['details']>;
 
 const RSS_TAB = 1;
+
+/** Whether nothing lies above this route, which belongs to the root stack. */
+const isOnTop = (name: RouteName) => navigationRef.getRootState()?.routes.at(-1)?.name === name;
 
 const openPosts = (applyFilter?: StateFilter) =>
   navigate('PostsNavigation', { screen: 'PostsTab', params: { applyFilter } });
@@ -24,17 +27,17 @@ const openPost =
     if (!postId) return openPosts();
 
     if (workspaceId && !sameId(workspaceId, getState().auth.workspaceId)) {
+      // A user who goes on meanwhile may be writing, and would be asked to discard the text.
       let isWanted = false;
       const isThere = await dispatch(
         followToWorkspace(workspaceId, () => {
-          // A user who has gone on meanwhile may be writing, and would be asked to discard the text.
-          isWanted = navigationRef.getCurrentRoute()?.name === 'NotificationsScreen';
+          isWanted = isOnTop('NotificationsScreen');
           if (isWanted) openPosts();
           return dispatch(getMembers(workspaceId));
         }),
       );
       // Nothing opens above the screen that demands two-factor sign-in.
-      if (!isThere || !isWanted || getState().auth.mustEnable) return;
+      if (!isThere || !isWanted || !isOnTop('RootNavigation') || getState().auth.mustEnable) return;
     }
     navigate(route, { postId });
   };
