@@ -78,16 +78,19 @@ test.describe('the date picker', () => {
     await expect(page.getByText('2026-03-11T11:30:00.000Z')).toBeVisible();
   });
 
-  test('takes "18" for 6 PM on the 12-hour clock', async ({ page, service, signIn }) => {
+  test('takes "18" for 6 PM and "00" for midnight on the 12-hour clock', async ({ page, service, signIn }) => {
     seededUser(service.db, 'demo').settings.is_military = false;
     await signIn();
     await openPicker(page, 'Schedule');
+    await named(page, 'radio', 'Thursday 12 March 2026').click();
     await named(page, 'textbox', 'Hours').fill('18');
     await expect(named(page, 'radio', 'PM')).toBeChecked();
     await named(page, 'textbox', 'Minutes').fill('30');
     await expect(named(page, 'textbox', 'Hours')).toHaveValue('06');
+    await named(page, 'textbox', 'Hours').fill('00');
+    await expect(named(page, 'radio', 'AM')).toBeChecked();
     await named(page, 'button', 'Confirm').click();
-    await expect(page.getByText('2026-03-11T17:30:00.000Z')).toBeVisible();
+    await expect(page.getByText('2026-03-11T23:30:00.000Z')).toBeVisible();
   });
 
   test("speaks the profile's language, and a day in the past keeps the time of day", async ({ page, signIn }) => {

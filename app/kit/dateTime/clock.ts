@@ -16,10 +16,11 @@ export function clockOf(wall: Wall, isMilitary: boolean): Clock {
   return { hours: twoDigits(wall.hour() % 12 || 12), minutes, half: wall.hour() < 12 ? 'AM' : 'PM' };
 }
 
-/** Users of the 24-hour clock may type its hours on the 12-hour clock too: "18" then means "06" PM. */
+/** Users of the 24-hour clock may type its hours on the 12-hour clock too: "18" then means "06" PM, and "00" "12" AM. */
 export function readClock(clock: Clock): Clock {
-  const afternoon = Number(clock.hours) - 12;
-  return clock.half && afternoon > 0 && afternoon < 12 ? { ...clock, hours: twoDigits(afternoon), half: 'PM' } : clock;
+  const hours = Number(clock.hours);
+  if (!clock.half || hours > 23 || (hours <= 12 && clock.hours !== '00')) return clock;
+  return { ...clock, hours: twoDigits(hours % 12 || 12), half: hours < 12 ? 'AM' : 'PM' };
 }
 
 const isBetween = (digits: string, least: number, most: number) =>
