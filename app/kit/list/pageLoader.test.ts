@@ -159,11 +159,17 @@ describe('no record is skipped after a deletion', () => {
     expect(await list.missingAtTheEnd()).toEqual([]);
   });
 
-  test('nor after many new ones, which fill the next pages with what is held', async () => {
-    const list = await holding(2);
-    list.add(65);
-    expect(await list.missingAtTheEnd()).toEqual([]);
-  });
+  test.each([0, 1])(
+    'nor after many new ones, which fill the next pages with what is held, and %i deleted',
+    async gone => {
+      const list = await holding(1);
+      list.add(65);
+      list.remove(gone);
+      expect(await list.missingAtTheEnd()).toEqual([]);
+      // The first page would replace all that is held, and the reader's place with it.
+      expect(list.asked.filter(page => page === 0)).toHaveLength(1);
+    },
+  );
 
   test('and a reload, which also leaves fewer records, repeats no page', async () => {
     const list = await holding(3);

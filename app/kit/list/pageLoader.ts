@@ -53,8 +53,12 @@ export function pageLoader(initialSource: PageSource) {
   let comingPage = Promise.resolve(false);
 
   const pageAfterHeld = () => (source.page ?? lastPage ?? source.firstPage) + 1;
-  const nextPage = () =>
-    shift ? Math.max(source.firstPage, shift.nextPage - Math.ceil(shift.deleted / pageSize)) : pageAfterHeld();
+  const nextPage = () => {
+    if (!shift) return pageAfterHeld();
+    // The first page replaces all records, so it comes again only if no more than a page is held.
+    const least = source.count > pageSize ? source.firstPage + 1 : source.firstPage;
+    return Math.max(least, shift.nextPage - Math.ceil(shift.deleted / pageSize));
+  };
 
   function noteCount(count: number) {
     const { loading, answers } = state.get();
