@@ -132,7 +132,11 @@ test('a screen reader comes back to what opened a sheet, also from a pop-up that
   expect(read.mock.lastCall?.[0]).toBe('Options');
 });
 
-test('a screen reader comes back to the row of a sheet that another route has covered', async () => {
+test.each([
+  ['the row', true],
+  ['the sheet, if the row is gone,', false],
+])('where another route has covered a sheet, a screen reader comes back to %s', async (_place, isConnected) => {
+  const row = { isConnected };
   const read = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent');
 
   function Calendar() {
@@ -155,11 +159,16 @@ test('a screen reader comes back to the row of a sheet that another route has co
     </NavigationContainer>,
   );
 
-  for (const name of ['Day', 'Post']) {
-    fireEvent.press(screen.getByRole('button', { name }), { currentTarget: name });
+  for (const [name, currentTarget] of [
+    ['Day', {}],
+    ['Post', row],
+  ] as const) {
+    fireEvent.press(screen.getByRole('button', { name }), { currentTarget });
     await act(() => jest.advanceTimersByTimeAsync(1000));
   }
+  read.mockClear();
   await act(async () => navigationRef.goBack());
   await act(() => jest.advanceTimersByTimeAsync(1000));
-  expect(read.mock.lastCall?.[0]).toBe('Post');
+  expect(read).toHaveBeenCalled();
+  expect(read.mock.lastCall?.[0] === row).toBe(isConnected);
 });

@@ -25,7 +25,9 @@ export function useFocusInside() {
   useLayoutEffect(() => (isOpen ? () => void (leftBy.current = focusedControl()) : undefined), [isOpen]);
   useEffect(() => {
     if (!isOpen || !view) return undefined;
-    return leftBy.current ? catchFocus([leftBy.current, view]) : moveFocusInto(view);
+    // The covering route may have deleted the record to which the control belonged.
+    const isGone = !leftBy.current || leftBy.current.isConnected === false;
+    return isGone ? moveFocusInto(view) : catchFocus([leftBy.current, view]);
   }, [isOpen, view]);
   return setView;
 }
