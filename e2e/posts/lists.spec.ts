@@ -6,7 +6,7 @@ import { expect, seededUser, seededWorkspace, test } from '../support';
 import { expectRoute, openRoute, openRoutes } from '../support/bridge';
 import { account, accounts } from '../support/composer';
 import { banner, button, homeTab, tab } from '../support/locators';
-import { rowsDrawn } from '../support/time';
+import { comeBack, rowsDrawn } from '../support/time';
 import { cards, chooseState, chooseView, drag, expectCells, loadPosts, now, openPosts, seedOnly } from './support';
 
 test.use({ now });
@@ -142,7 +142,11 @@ test('drafts page to their end by finger, each page once, and no card takes the 
   expect(await openRoutes(page)).toEqual([]);
 });
 
-test('the list opens at the present, and a draft idea opens its own screen', async ({ page, service, signIn }) => {
+test('the list opens at the present and keeps its place, and a draft idea opens its own screen', async ({
+  page,
+  service,
+  signIn,
+}) => {
   const days = Array.from({ length: 28 }, (_, index) => String(index + 1).padStart(2, '0'));
   const details = {
     type: 'offer',
@@ -150,7 +154,7 @@ test('the list opens at the present, and a draft idea opens its own screen', asy
     start: '2026-03-10T23:30:00Z',
     end: '2026-03-20T10:00:00Z',
   } as const;
-  seedOnly(service, [
+  const posts = seedOnly(service, [
     ...days.map(day => ({ text: `Day ${day}`, scheduled_at: `2026-03-${day}T18:00:00Z` })),
     { excerpt: 'Ten percent off', scheduled_at: '2026-03-11T08:00:00Z', details },
     { state: 'draft_public', account_id: undefined, text: 'An idea' },
@@ -165,6 +169,14 @@ test('the list opens at the present, and a draft idea opens its own screen', asy
   await expect(page.getByText('Day 10')).not.toBeInViewport();
 
   await offer.hover();
+  const place = async () => Math.round((await offer.boundingBox())?.y ?? 0);
+  const before = await place();
+  const changed = posts.map(post => ({ ...post, excerpt: post.excerpt && 'Twenty percent off' }));
+  seedOnly(service, [...changed, { text: 'By a colleague', scheduled_at: '2026-03-02T10:00:00Z' }]);
+  await comeBack(page);
+  await expect(offer).toContainText('Twenty percent off');
+  await expect.poll(place).toBe(before);
+
   await page.mouse.wheel(0, 1500);
   await expect(offer).not.toBeInViewport();
   await button(page, 'Today').click();

@@ -36,7 +36,7 @@ export interface PagedListHandle {
 
 export interface PagedListProps<Item> {
   items?: readonly Item[];
-  /** In place of `items`. */
+  /** In place of `items`. Records that arrive further up then move nothing for a user who has scrolled down. */
   sections?: readonly Section<Item>[];
   keyOf: KeyOf<Item>;
   /** Rows are reused for other records, so what a row keeps in `useState` would turn up on another record. */
@@ -61,8 +61,6 @@ export interface PagedListProps<Item> {
   columns?: number;
   /** Around and between the records. */
   gap?: number;
-  /** For sections: records that arrive at the top move nothing for a user who has scrolled down. */
-  keepsPlace?: boolean;
   /** Set it to false in a sheet, which closes when it is pulled down. */
   canReload?: boolean;
   contentContainerStyle?: StyleProp<ViewStyle>;
@@ -143,7 +141,7 @@ export function PagedList<Item>(props: PagedListProps<Item>) {
         onEndReached={() => wantsMore && void paging.more()}
         onEndReachedThreshold={END_THRESHOLD}
         // In a list without section titles, what a reload adds at the top would then stay out of sight.
-        maintainVisibleContentPosition={props.keepsPlace ? undefined : notMaintained}
+        maintainVisibleContentPosition={sections ? undefined : notMaintained}
         keyboardShouldPersistTaps="handled"
         // With `on-drag`, a browser takes the focus from a field at every scroll, even one that the list itself causes.
         keyboardDismissMode={isBrowser ? 'none' : 'on-drag'}

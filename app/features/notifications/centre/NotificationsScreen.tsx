@@ -62,7 +62,6 @@ export function NotificationsScreen({ navigation, route: { params } }: RouteProp
           <Notification notification={notification} now={now} onLongPress={optionSheet.open} />
         )}
         paging={paging}
-        keepsPlace
         empty={<EmptyPlaceholder icon="bell" description={AppStrings.NOTIFICATIONS_YOU_HAVE_NO_NOTIFICATIONS} />}
       />
       <ActionSheet {...filterSheet.props} title={filterLabel}>
