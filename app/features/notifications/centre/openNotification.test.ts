@@ -108,3 +108,17 @@ test.each([
   await opening;
   expect(opened()).toMatchObject(expected);
 });
+
+test('a post of the workspace that the user is about to leave calls the switch off', async () => {
+  const app = await launchSignedIn();
+  await exchange(app, app.dispatch(getUserProfile()), { id: 7 });
+  const first = app.dispatch(about('post_note', elsewhere));
+  const change = await app.service.next();
+  const second = app.dispatch(about('post_note', post));
+  await change.answer({ workspace_id: 2 });
+  await (await app.service.next()).answer({ workspace_id: 1 });
+  for (const _load of await app.service.untaken()) await (await app.service.next()).lose();
+  await Promise.all([first, second]);
+  expect(app.state().auth.workspaceId).toBe(1);
+  expect(opened()).toMatchObject([postsTab(), details]);
+});

@@ -26,7 +26,9 @@ const openPost =
     const { post_id: postId, workspace_id: workspaceId } = details;
     if (!postId) return openPosts();
 
-    if (workspaceId && !sameId(workspaceId, getState().auth.workspaceId)) {
+    const { auth, workspaces } = getState();
+    // While the user is on the way to another workspace, the post's own must be entered anew.
+    if (workspaceId && (workspaces.enteringId !== undefined || !sameId(workspaceId, auth.workspaceId))) {
       // A user who goes on meanwhile may be writing, and would be asked to discard the text.
       let isWanted = false;
       const isThere = await dispatch(
