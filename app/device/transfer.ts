@@ -28,7 +28,12 @@ export function transfer({ method, url, headers, body, onSent, signal }: Transfe
       onSent?.(loaded);
     };
     request.onload = () =>
-      end({ status: request.status, text: request.responseText, header: name => request.getResponseHeader(name) });
+      end({
+        url: request.responseURL,
+        status: request.status,
+        text: request.responseText,
+        header: name => request.getResponseHeader(name),
+      });
     request.onerror = request.onabort = request.ontimeout = () => end();
 
     request.open(method, url);

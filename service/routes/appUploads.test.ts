@@ -233,17 +233,37 @@ describe('it goes on where it stopped', () => {
     expect(count(CREATE)).toBe(1);
   });
 
-  test("after a train's sign-in page in place of the first answer to each kind of request", async () => {
+  test.each([
+    ['in place of the first answers', 200, ''],
+    ['on another host, which refuses all but its own forms', 404, 'https://wifi.train/welcome'],
+  ])("behind a train's sign-in page %s to each kind of request", async (_name, status, url) => {
     const pass = jest.mocked(fetch).getMockImplementation();
-    const caught = new Set<string | undefined>();
+    const caught: (string | undefined)[] = [];
     jest.mocked(fetch).mockImplementation(async (address, init) => {
-      if (caught.has(init?.method)) return pass!(address, init);
-      caught.add(init?.method);
-      return new Response('<html>Welcome on board</html>', { headers: { 'Content-Type': 'text/html' } });
+      // More often than a service in trouble is asked: signing in takes its time.
+      if (caught.filter(method => method === init?.method).length >= 10) return pass!(address, init);
+      caught.push(init?.method);
+      const page = new Response('<html>Welcome on board</html>', { status, headers: { 'Content-Type': 'text/html' } });
+      return Object.defineProperty(page, 'url', { value: url });
     });
     const file = fileOf(1000);
     await expectArrival(start(file), file);
-    expect([...caught]).toEqual(['POST', 'PATCH', 'HEAD']);
+    expect([...new Set(caught)]).toEqual(['POST', 'PATCH', 'HEAD']);
+    expect(count(CREATE)).toBe(1);
+  });
+
+  test('with a service that gives its answers the content type of a web page', async () => {
+    const pass = jest.mocked(fetch).getMockImplementation();
+    jest.mocked(fetch).mockImplementation(async (address, init) => {
+      const answer = await pass!(address, init);
+      const headers = new Headers([...answer.headers, ['content-type', 'text/html']]);
+      // The one that holds the media need not tell the offset.
+      if (answer.status === 200 && init?.method === 'PATCH') headers.delete('upload-offset');
+      return new Response(answer.status === 204 ? null : await answer.text(), { status: answer.status, headers });
+    });
+    const file = fileOf(7 * MiB);
+    await expectArrival(start(file), file);
+    expect([count(CREATE), count(CHUNK), count(RESUME)]).toEqual([1, 2, 0]);
   });
 
   test("in parts, after lost answers to a part's last chunk and to the joining", async () => {

@@ -81,7 +81,8 @@ export class Connection {
       { token, workspaceId: this.workspaceId?.toString() },
     );
     try {
-      return { token, answer: seenThrough(await transfer({ ...step, headers, body: slice?.body, signal })) };
+      const answer = await transfer({ ...step, headers, body: slice?.body, signal });
+      return { token, answer: seenThrough(answer, step.url) };
     } finally {
       slice?.close();
     }

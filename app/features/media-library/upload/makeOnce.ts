@@ -66,7 +66,7 @@ export const makeOnce =
       })
       .finally(() => ending.delete(upload));
     if (isOk(answer)) return answer;
-    const found = { status: 200, text: JSON.stringify(outcome.answer?.data), header: () => null };
+    const found = { url: '', status: 200, text: JSON.stringify(outcome.answer?.data), header: () => null };
     if (isUncertain({ payload: outcome.answer })) {
       // The user is told to check.
       dispatch(reloadMyMedia());
