@@ -45,6 +45,12 @@ const mends = [
 
   // source`,
   },
+  {
+    // Older pickers let the user choose any number. The library dropped what was too much, and the app couldn't say so.
+    file: `${picker}/contracts/ImageLibraryContract.kt`,
+    faulty: 'it.take(input.options.selectionLimit)',
+    sound: 'it // Whole: the app cuts it, and tells the user.',
+  },
 ];
 
 module.exports = config =>

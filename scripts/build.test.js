@@ -68,6 +68,7 @@ test("the mends fit the installed libraries' sources, also a second time", async
     expect(read(`${share}/FacebookStoriesShare.java`)).toContain('"video/*"');
     expect(read(`${constants}/ConstantsModule.kt`).match(/getDefaultUserAgent/g)).toHaveLength(1);
     expect(read(`${picker}/ImagePickerUtils.kt`)).toContain('= runInterruptible(kotlinx.coroutines.Dispatchers.IO) {');
+    expect(read(`${picker}/contracts/ImageLibraryContract.kt`)).not.toContain('.take(');
   } finally {
     rmSync(projectRoot, { recursive: true });
   }

@@ -19,11 +19,14 @@ export const sendFor =
  * the composer does when its post is cleared, or until the owner's media belong to another workspace.
  */
 export const onBehalfOf =
-  <Outcome>(owner: UploadOwner, work: (isWanted: () => boolean) => Promise<Outcome>): AppThunk<Promise<Outcome>> =>
+  <Outcome>(
+    owner: UploadOwner,
+    work: (isWanted: () => boolean, signal: AbortSignal) => Promise<Outcome>,
+  ): AppThunk<Promise<Outcome>> =>
   (_dispatch, getState) => {
     const job = new AbortController();
     const workspaceId = getOwnersWorkspace(getState(), owner);
     tusService.setUpload(job, owner);
     const isWanted = () => !job.signal.aborted && sameId(workspaceId, getOwnersWorkspace(getState(), owner));
-    return work(isWanted).finally(() => tusService.removeUpload(job));
+    return work(isWanted, job.signal).finally(() => tusService.removeUpload(job));
   };

@@ -13,6 +13,7 @@ import {
   newPostUpdateLastScheduledDate,
 } from '@/features/composer-state';
 import { resumeKeptPost } from '@/features/composer-state/keptPost';
+import { currentBanner } from '@/foundation/banners';
 import { uploadFile } from '../upload/uploadFile';
 import { pickAndUpload } from './uploadPicks';
 
@@ -76,6 +77,21 @@ test.each<[string, (app: TestApp) => unknown]>([
   await leave(app);
   expect(isPending()).toBe(false);
   await arrived(film);
+  expect(uploadFile).not.toHaveBeenCalled();
+});
+
+test('an open comment hears that its pick fails when a tapped reminder has led to another workspace', async () => {
+  const app = await launchSignedIn();
+  let arrive = (_files: PickedFile[]) => {};
+  jest.mocked(pickers.pickFromGallery).mockReturnValue(new Promise(resolve => (arrive = resolve)));
+  const callbacks = { onStart: jest.fn(), onResponse: jest.fn(), onError: jest.fn() };
+  const wanted = { mediaTypes: ['video'], selectionLimit: 1, shouldUpload: true } as const;
+  const done = app.dispatch(pickAndUpload('gallery', wanted, { owner: 'comment 5', ...callbacks }));
+  await switchWorkspace(app, 2);
+  arrive([film]);
+  await done;
+  expect(callbacks.onError.mock.calls).toEqual([['', callbacks.onStart.mock.lastCall[0]]]);
+  expect(currentBanner.get()?.kind).toBe('error');
   expect(uploadFile).not.toHaveBeenCalled();
 });
 

@@ -10,6 +10,7 @@ import { checkSelectedItems } from '@/foundation/utils/mediaMix';
 import { AppStrings, translate } from '@/i18n';
 import { onBehalfOf } from '../onBehalfOf';
 import type { UploadCallbacks } from '../upload/types';
+import { uploadTexts } from '../upload/texts';
 import { uploadFile } from '../upload/uploadFile';
 import { pickOnDevice, type DeviceSource, type Wanted } from './sources';
 import type { Destination, UploadProps } from './types';
@@ -73,12 +74,15 @@ export const pickAndUpload =
     // A browser has the files at once, and may never tell of a cancelled dialog.
     const onOpen = isBrowser ? undefined : () => props.onStart?.(pick);
     const files = await dispatch(
-      onBehalfOf(props.owner, async isWanted => {
+      onBehalfOf(props.owner, async (isWanted, signal) => {
         const picked = await dispatch(pickOnDevice(source, { ...wanted, onOpen }));
-        return isWanted() ? picked : undefined;
+        if (signal.aborted) return [];
+        if (!isBrowser) props.onError('', pick);
+        if (isWanted()) return picked;
+        // A tapped reminder has led to another workspace than the one that they were picked for.
+        if (picked.length > 0) showError(uploadTexts.failed);
+        return [];
       }),
     );
-    if (!files) return;
-    if (!isBrowser) props.onError('', pick);
     await dispatch(uploadPicks(files, props, provider));
   };
