@@ -7,7 +7,7 @@ import { mediaHeaders } from './mediaHeaders';
 import { watchConnection } from './network';
 import { isIOS } from './platform';
 
-interface ImageProps extends Omit<ExpoImageProps, 'source' | 'onError'> {
+export interface ImageProps extends Omit<ExpoImageProps, 'source' | 'onError'> {
   /** An address, a record with one, or a picture of the app. */
   source: string | ImageSource | number | null | undefined;
 }

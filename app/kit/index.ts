@@ -56,6 +56,7 @@ export { Card } from './layout/Card';
 export { Row } from './layout/Row';
 export { SectionHead } from './layout/SectionHead';
 export { useColumn } from './layout/useColumn';
+export { Picture } from './media/Picture';
 export { Thumbnail } from './media/Thumbnail';
 export { ContextMenu } from './menus/ContextMenu';
 export { ContextMenuList } from './menus/ContextMenuList';

@@ -5,7 +5,7 @@ import { photo, pick, tileOption } from '../composer-media/support';
 import { expect, seededWorkspace, test } from '../support';
 import { dispatch, expectRoute, openRoutes } from '../support/bridge';
 import { banner, button } from '../support/locators';
-import { holdUploads, libraryOf } from './support';
+import { colorsAt, holdUploads, libraryOf } from './support';
 
 const store = 'POST /api/v1/media/upload_data_uri';
 
@@ -53,21 +53,6 @@ async function drag(page: Page, by: 'mouse' | 'finger', ratio: number, from: Pla
   }
   await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
 }
-
-/** The colours of a picture at some of its pixels, as "#RRGGBB". */
-const colorsAt = (page: Page, url: string, places: Place[]) =>
-  page.evaluate(
-    async asked => {
-      const picture = await createImageBitmap(await (await fetch(asked.url)).blob());
-      const pen = new OffscreenCanvas(picture.width, picture.height).getContext('2d')!;
-      pen.drawImage(picture, 0, 0);
-      const hex = (part: number) => part.toString(16).padStart(2, '0').toUpperCase();
-      return asked.places.map(
-        ([x, y]) => `#${Array.from(pen.getImageData(x, y, 1, 1).data.slice(0, 3), hex).join('')}`,
-      );
-    },
-    { url, places },
-  );
 
 const newest = ({ db }: Service) => seededWorkspace(db, 'main').media[0]!;
 

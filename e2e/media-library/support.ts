@@ -62,3 +62,24 @@ export async function scrollUntil(page: Page, goal: Locator) {
     await expect(goal).toBeVisible({ timeout: 150 });
   }).toPass({ intervals: [0] });
 }
+
+type Place = readonly [x: number, y: number];
+
+/** The colours of a picture at some of its pixels, as "#RRGGBB". */
+export const colorsAt = (page: Page, url: string, places: Place[]) =>
+  page.evaluate(
+    async asked => {
+      const picture = await createImageBitmap(await (await fetch(asked.url)).blob());
+      const pen = new OffscreenCanvas(picture.width, picture.height).getContext('2d')!;
+      pen.drawImage(picture, 0, 0);
+      const hex = (part: number) => part.toString(16).padStart(2, '0').toUpperCase();
+      return asked.places.map(
+        ([x, y]) => `#${Array.from(pen.getImageData(x, y, 1, 1).data.slice(0, 3), hex).join('')}`,
+      );
+    },
+    { url, places },
+  );
+
+/** The colours of what is seen of a control. */
+export const colorsOn = async (control: Locator, places: Place[]) =>
+  colorsAt(control.page(), `data:image/png;base64,${(await control.screenshot()).toString('base64')}`, places);

@@ -1,14 +1,14 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Image } from '@/device/image';
 import { spacing, themedStyles } from '@/foundation/theme';
+import { Picture } from '@/kit';
 
 /** The square at the top of a flush card. Its marks stand along its left edge, from top to bottom. */
 export function CardPicture({ address, children }: { address: string; children: ReactNode }) {
   const styles = useStyles();
   return (
     <View style={styles.square}>
-      <Image source={address} recyclingKey={address} alt="" draggable={false} style={StyleSheet.absoluteFill} />
+      <Picture source={address} recyclingKey={address} alt="" draggable={false} style={StyleSheet.absoluteFill} />
       <View style={styles.marks}>{children}</View>
     </View>
   );

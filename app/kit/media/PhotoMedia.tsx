@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
-import { Image } from '@/device/image';
 import { Zoom } from '@/device/zoom';
 import type { Media, Provider } from '@/foundation/records';
 import { normalize, radii, sharedStyles, spacing, themedStyles } from '@/foundation/theme';
@@ -10,6 +9,7 @@ import type { PressHandler } from '../base/usePressLock';
 import { Badge } from '../labels/Badge';
 import { useColumn } from '../layout/useColumn';
 import { AltTextLine } from './AltTextLine';
+import { Picture } from './Picture';
 import { TagMarker } from './TagMarker';
 
 const TILE_WIDTH = normalize(200);
@@ -90,7 +90,7 @@ export function PhotoMedia(props: PhotoMediaProps) {
                 transformOrigin: 'top left',
               }}
             >
-              <Image
+              <Picture
                 source={uri}
                 recyclingKey={uri}
                 alt={isPressable ? '' : name}
@@ -98,7 +98,7 @@ export function PhotoMedia(props: PhotoMediaProps) {
                 // Otherwise iOS decodes the whole picture first. In a frame of another shape, resizing would blur it.
                 enforceEarlyResizing={fromCollectionScreen && media?.type !== 'gif'}
                 onLoad={({ source }) => setLoaded({ uri, ratio: ratioOf(source) })}
-                style={[sharedStyles.fill, fromCollectionScreen && loaded.uri === uri && styles.ground]}
+                style={sharedStyles.fill}
               />
             </View>
           </View>
@@ -123,8 +123,6 @@ const useStyles = themedStyles(colors => ({
   clipped: { borderRadius: radii.lg, overflow: 'hidden', backgroundColor: colors.surface },
   unclipped: { alignSelf: 'center', zIndex: 1 },
   black: { backgroundColor: colors.black },
-  // As far from black as from white, since the lettering of a transparent picture may be either.
-  ground: { backgroundColor: colors.neutral600 },
   gif: { position: 'absolute', left: spacing.sm, bottom: spacing.sm, pointerEvents: 'none' },
   alt: { position: 'absolute', left: spacing.sm, top: spacing.sm, pointerEvents: 'none' },
   tags: { right: spacing.sm },

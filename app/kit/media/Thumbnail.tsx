@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Image } from '@/device/image';
 import { Icon } from '@/foundation/icons';
 import { normalize, useTheme } from '@/foundation/theme';
+import { Picture } from './Picture';
 
 interface Props {
   picture: string | null | undefined;
@@ -17,7 +17,14 @@ export function Thumbnail({ picture, size }: Props) {
   return (
     <View aria-hidden style={[styles.frame, frame]}>
       {picture ? (
-        <Image source={picture} recyclingKey={picture} alt="" draggable={false} style={StyleSheet.absoluteFill} />
+        <Picture
+          source={picture}
+          recyclingKey={picture}
+          alt=""
+          draggable={false}
+          radius={frame.borderRadius}
+          style={StyleSheet.absoluteFill}
+        />
       ) : (
         <Icon name="image" size={size / 2} color="placeholder" />
       )}

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { Image } from '@/device/image';
 import { normalize, sharedStyles, spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
-import { Badge, Card, IconButton, useSpokenOnIOS } from '@/kit';
+import { Badge, Card, IconButton, Picture, useSpokenOnIOS } from '@/kit';
 import { Pager } from '@/kit/pager';
 
 interface Props {
@@ -28,7 +27,7 @@ export function MediaPager({ images, currentPage, onPageChange }: Props) {
           items={images}
           keyOf={(_image, index) => index}
           renderPage={image => (
-            <Image source={image} contentFit="contain" draggable={false} style={sharedStyles.fill} />
+            <Picture source={image} contentFit="contain" draggable={false} style={sharedStyles.fill} />
           )}
           page={currentPage}
           onPageChange={onPageChange}

@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { useAppSelector } from '@/core/hooks';
-import { Image } from '@/device/image';
 import type { Media as MediaRecord, VersionMedia } from '@/foundation/records';
 import { isUploading } from '@/foundation/rules/mediaItems';
 import { radii, sharedStyles, TAP_TARGET } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
-import { Card, IconButton, Indicator, Touchable, useOverlay } from '@/kit';
+import { Card, IconButton, Indicator, Picture, Touchable, useOverlay } from '@/kit';
 import { FullScreenVideo } from '@/kit/media';
 import { CornerButton } from './CornerButton';
 import { TileMarks } from './TileMarks';
@@ -64,7 +63,7 @@ export function Media(props: Props) {
           style={styles.smallPlace}
         >
           <Card flush kind="quiet" style={styles.small}>
-            <Image source={picture} draggable={false} style={sharedStyles.fill} />
+            <Picture source={picture} radius={radii.sm} draggable={false} style={sharedStyles.fill} />
             {isVideo && <TileMarks media={media} place={place} />}
           </Card>
         </Touchable>
@@ -83,7 +82,7 @@ export function Media(props: Props) {
           onPress={() => (isVideo ? player.open() : (onMediaPress ?? sheet.open)())}
           style={sharedStyles.fill}
         >
-          <Image
+          <Picture
             source={picture}
             contentFit={isVertical && place.provider !== 'pinterest' ? 'contain' : 'cover'}
             draggable={false}

@@ -1,9 +1,8 @@
-import { StyleSheet } from 'react-native';
-import { Image } from '@/device/image';
+import { StyleSheet, View } from 'react-native';
 import type { UploadInfo } from '@/foundation/records';
 import { useTheme } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
-import { Badge, Card } from '@/kit';
+import { Badge, Card, Picture } from '@/kit';
 import { tileSize } from './tileSize';
 
 interface Props {
@@ -25,7 +24,12 @@ export function UploadingTile({ upload: { file, mediaType, progress }, name, isV
       label={name}
       style={[tileSize(isVertical), styles.centred, hasPicture && { backgroundColor: black }]}
     >
-      {hasPicture && <Image source={file.uri} draggable={false} style={styles.picture} />}
+      {hasPicture && (
+        <>
+          <Picture source={file.uri} draggable={false} style={StyleSheet.absoluteFill} />
+          <View style={[styles.shade, { backgroundColor: black }]} />
+        </>
+      )}
       <Badge noTranslation tone="scrim" text={translate(state, { percentage: progress })} />
     </Card>
   );
@@ -33,5 +37,5 @@ export function UploadingTile({ upload: { file, mediaType, progress }, name, isV
 
 const styles = StyleSheet.create({
   centred: { alignItems: 'center', justifyContent: 'center' },
-  picture: { position: 'absolute', inset: 0, opacity: 0.5 },
+  shade: { position: 'absolute', inset: 0, opacity: 0.5 },
 });

@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { Image } from '@/device/image';
 import { Icon } from '@/foundation/icons';
 import type { FollowUpComment, Media, Network } from '@/foundation/records';
 import { markupToPlainText } from '@/foundation/text';
 import { normalize, sharedStyles, spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
-import { Badge, Card, Disc, IconButton, Text } from '@/kit';
+import { Badge, Card, Disc, IconButton, Picture, Text } from '@/kit';
 import { wholePart } from '../fields/amounts';
 import { mediumOf } from './commentRules';
 
@@ -60,7 +59,7 @@ function Thumbnail({ medium: { type, path, thumbnails, caption } }: { medium: Me
   const isVideo = type === 'video';
   return (
     <Card flush kind="quiet" style={styles.thumbnail}>
-      <Image source={isVideo ? thumbnails?.[0]?.small : path} alt={caption ?? ''} style={StyleSheet.absoluteFill} />
+      <Picture source={isVideo ? thumbnails?.[0]?.small : path} alt={caption ?? ''} style={StyleSheet.absoluteFill} />
       {isVideo && (
         <Disc tone="scrim" size={28}>
           <Icon name="play" size={13} color="onScrim" filled />

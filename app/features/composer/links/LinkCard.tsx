@@ -1,14 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import { Image } from '@/device/image';
 import type { PostLink } from '@/foundation/records';
 import { normalize, spacing } from '@/foundation/theme';
-import { Card, Disc, openLink, Text } from '@/kit';
+import { Card, Disc, openLink, Picture, Text } from '@/kit';
 
 export function LinkCard({ link }: { link: PostLink }) {
   const { url, title, provider_display: site, description, images } = link;
   return (
     <Card flush kind="quiet" role="link" onPress={() => openLink(url)}>
-      <Image source={images?.[link.default_image ?? 0]} draggable={false} style={styles.picture} />
+      <Picture source={images?.[link.default_image ?? 0]} draggable={false} style={styles.picture} />
       <View style={styles.symbol}>
         <Disc icon="link" tone="scrim" size={28} />
       </View>

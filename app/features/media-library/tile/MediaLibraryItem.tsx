@@ -1,10 +1,9 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { Image } from '@/device/image';
 import { Icon } from '@/foundation/icons';
 import type { Media, MediaType } from '@/foundation/records';
 import { normalize, radii, spacing, themedStyles } from '@/foundation/theme';
 import { AppStrings, useTranslation, type TextKey } from '@/i18n';
-import { Badge, Spoken, Touchable, type PressHandler } from '@/kit';
+import { Badge, Picture, Spoken, Touchable, type PressHandler } from '@/kit';
 
 const kindNames: Partial<Record<MediaType, TextKey>> = { video: AppStrings.NEW_POST_VIDEO, gif: AppStrings.MEDIA_GIF };
 
@@ -49,7 +48,7 @@ export function MediaLibraryItem(props: Props) {
 
   const content = (
     <>
-      <Image source={picture} recyclingKey={picture} alt="" draggable={false} style={StyleSheet.absoluteFill} />
+      <Picture source={picture} recyclingKey={picture} alt="" draggable={false} style={StyleSheet.absoluteFill} />
       {selected && <View style={styles.frame} />}
       {media.type === 'video' && (
         <View style={[styles.play, fromDetails && styles.largePlay]}>

@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/hooks';
-import { Image } from '@/device/image';
 import { radii, spacing, themedStyles } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
-import { Text } from '@/kit';
+import { Picture, Text } from '@/kit';
 
 /** A file on its way into the library. It reads its own progress, so that the grid need not hear of it. */
 export function UploadTile({ uploadId }: { uploadId: string }) {
@@ -21,7 +20,7 @@ export function UploadTile({ uploadId }: { uploadId: string }) {
 
   return (
     <View accessible role="progressbar" aria-label={text} aria-valuenow={progress} style={styles.tile}>
-      <Image source={upload?.file.uri || null} recyclingKey={uploadId} alt="" style={StyleSheet.absoluteFill} />
+      <Picture source={upload?.file.uri || null} recyclingKey={uploadId} alt="" style={StyleSheet.absoluteFill} />
       <View style={styles.shade}>
         <Text variant="tags" color="onScrim" align="center">
           {text}

@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { Image } from '@/device/image';
 import { confirmDeletion } from '@/foundation/dialogs';
 import type { Media, PostComment } from '@/foundation/records';
 import { normalize, sharedStyles, spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
-import { ActionItem, ActionSheet, Card, navigate, openLink, PostText, Text, useOverlay } from '@/kit';
+import { ActionItem, ActionSheet, Card, navigate, openLink, Picture, PostText, Text, useOverlay } from '@/kit';
 import { EntryHead } from '../conversation/EntryHead';
 
 /** The same in every language. */
@@ -86,7 +85,7 @@ function Thumbnail({ media }: { media: Media }) {
       label={translate(AppStrings.POST_DETAILS_ATTACHMENT)}
       onPress={() => navigate('MediaCollectionScreen', { media: [media], initialMediaIndex: 0 })}
     >
-      <Image source={media.type === 'video' ? media.thumbnails?.[0]?.small : media.path} style={styles.picture} />
+      <Picture source={media.type === 'video' ? media.thumbnails?.[0]?.small : media.path} style={styles.picture} />
     </Card>
   );
 }

@@ -1,14 +1,13 @@
 import { StyleSheet, View } from 'react-native';
-import { Image } from '@/device/image';
 import type { PostLink } from '@/foundation/records';
 import { spacing } from '@/foundation/theme';
-import { Card, Disc, openLink, Text } from '@/kit';
+import { Card, Disc, openLink, Picture, Text } from '@/kit';
 
 export function LinkMedia({ link }: { link: PostLink }) {
   const picture = link.images?.[link.default_image ?? 0];
   return (
     <Card flush kind="outlined" role="link" onPress={() => openLink(link.url)}>
-      {picture ? <Image source={picture} style={styles.picture} /> : null}
+      {picture ? <Picture source={picture} style={styles.picture} /> : null}
       <View style={[styles.texts, !picture && styles.besideMark]}>
         <Text variant="h2" numberOfLines={1}>
           {link.title || link.url}

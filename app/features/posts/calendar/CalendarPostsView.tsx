@@ -1,11 +1,10 @@
 import { useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Image } from '@/device/image';
 import type { Post, PostType } from '@/foundation/records';
 import { mediaThumbnailUri } from '@/foundation/rules/thumbnails';
-import { normalize, themedStyles } from '@/foundation/theme';
+import { normalize, radii, themedStyles } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
-import { Text } from '@/kit';
+import { Picture, Text } from '@/kit';
 import { postCount } from './cellName';
 
 /** Cells don't grow with the system's font size, so their texts may hardly grow either. */
@@ -29,7 +28,14 @@ export function CalendarPostsView({ posts }: { posts: readonly Post[] }) {
       <View style={styles.tile}>
         {picture ? (
           isPictureDue && (
-            <Image source={picture} recyclingKey={picture} alt="" draggable={false} style={StyleSheet.absoluteFill} />
+            <Picture
+              source={picture}
+              recyclingKey={picture}
+              alt=""
+              radius={radii.md}
+              draggable={false}
+              style={StyleSheet.absoluteFill}
+            />
           )
         ) : (
           <Text variant="button" color="textMuted" maxFontSizeMultiplier={CELL_FONT_SCALE}>

@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { Image } from '@/device/image';
 import { Icon, type IconName } from '@/foundation/icons';
 import type { Post } from '@/foundation/records';
 import { normalize, radii, themedStyles } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
-import { Text } from '@/kit';
+import { Picture, Text } from '@/kit';
 import { thumbnailBadgeOf, thumbnailOf } from './thumbnail';
 
 const cornerIcons = { offer: 'badgePercent', event: 'calendar', link: 'link' } satisfies Record<string, IconName>;
@@ -19,7 +18,7 @@ export function PostMediaThumbnail({ post }: { post: Post }) {
   return (
     <View aria-hidden testID={`thumbnail ${badge ?? 'plain'}`} style={styles.frame}>
       {picture ? (
-        <Image source={picture} recyclingKey={picture} alt="" draggable={false} style={StyleSheet.absoluteFill} />
+        <Picture source={picture} recyclingKey={picture} alt="" draggable={false} style={StyleSheet.absoluteFill} />
       ) : (
         <Icon name="image" size={22} color="placeholder" />
       )}
