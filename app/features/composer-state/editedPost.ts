@@ -3,7 +3,8 @@ import { getPost } from '@/core/actions/posts';
 import { inWorkspace, succeeded, type HttpAnswer, type RequestAction, type Result } from '@/core/request';
 import { knownAfter, latestOf } from '@/core/saveOnLatest';
 import type { AppThunk } from '@/core/store/types';
-import type { Post, Version } from '@/foundation/records';
+import type { Post, Version, VersionMedia } from '@/foundation/records';
+import { ownIdOf } from '@/foundation/rules/mediaItems';
 import { onLatest } from '@/foundation/rules/onLatest';
 import { isSame } from '@/foundation/utils/isSame';
 import { newPostSetKnown, newPostSetSaved } from './actions/post';
@@ -20,12 +21,18 @@ const linkOrPollOf = ({ link, sublinks, question, options, duration }: Version) 
 
 const contentOf = (version: Version) => ({ type: version.type, media: version.media, ...linkOrPollOf(version) });
 
-/** What can be changed without the rest. A link or a poll is one thing, and so is a medium with its cover. */
+/** What can be changed without the rest. A link or a poll is one thing, and so is a medium with its cover or tags. */
 const partsOf = (version: Version) => ({
   ...version,
   text: version.text ?? '',
   labels: version.labels ?? [],
-  media: version.media?.map(item => ({ id: item.id, item })),
+  // Without an id of its own, a medium is known by its address.
+  media: version.media?.map(item => ({
+    id: ownIdOf(item),
+    name: item.path,
+    caption: item.caption,
+    item: { ...item, caption: undefined },
+  })),
   linkOrPoll: linkOrPollOf(version),
 });
 
@@ -35,7 +42,12 @@ function withChanges(known: readonly Version[], edited: Version, latest: Version
     onLatest(known.map(partOf), partOf(edited), partOf(latest));
   const { linkOrPoll, media, ...fields } = merge(partsOf);
   const details = merge(version => version.details ?? {});
-  const merged = { ...fields, ...linkOrPoll, media: media?.map(({ item }) => item), details };
+  const merged = {
+    ...fields,
+    ...linkOrPoll,
+    media: media?.map(({ item, caption }) => ({ ...item, caption }) as VersionMedia),
+    details,
+  };
 
   // If others have made it another type of post, its content can't be joined with the user's: a photo and a video.
   const hasOwnContent = known.some(version => !isSame(contentOf(version), contentOf(edited)));

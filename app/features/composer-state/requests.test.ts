@@ -330,6 +330,29 @@ describe('an edit', () => {
     });
   });
 
+  test('keeps the tags of its user and the alternative text of a colleague on one photo', async () => {
+    const shown: Post = { ...saved, type: 'photo', media: [photo(4)] };
+    app.dispatch(prepareEditPost(shown));
+    app.dispatch(newPostAddTagsForMedia(itemAt(post(), 'facebook', 0), 'facebook', [{ name: 'Ada' }], [], []));
+    const latest = { ...shown, media: [photo(4, { caption: 'A lake' })] };
+    expect(await playSave(app, app.dispatch(saveEditedPost()), latest)).toMatchObject({
+      post: { media: [{ id: 4, caption: 'A lake', user_tags: [{ name: 'Ada' }] }] },
+    });
+  });
+
+  test('holds a photo without an id once, also after a lost answer', async () => {
+    const [unnamed, stored] = [photo(6, { id: undefined }), photo(6)];
+    app.dispatch(prepareEditPost(saved));
+    app.dispatch(newPostUseMedia([unnamed]));
+    const lost = app.dispatch(saveEditedPost());
+    await (await app.service.next()).answer(saved);
+    await (await app.service.next()).lose();
+    await lost;
+    const latest: Post = { ...saved, type: 'photo', media: [stored] };
+    const sent = await playSave(app, app.dispatch(saveEditedPost()), latest);
+    expect((sent as { post: Post }).post.media).toEqual([stored]);
+  });
+
   test('sends the details that the app had to set', async () => {
     app.dispatch(prepareEditPost(saved));
     app.dispatch(newPostCorrectDetails({ type: 'long_post' }, 'facebook'));
