@@ -4,7 +4,7 @@ import { inWorkspace, succeeded, type HttpAnswer, type RequestAction, type Resul
 import { knownAfter, latestOf } from '@/core/saveOnLatest';
 import type { AppThunk } from '@/core/store/types';
 import type { Post, Version, VersionMedia } from '@/foundation/records';
-import { ownIdOf } from '@/foundation/rules/mediaItems';
+import { isSameItem, ownIdOf } from '@/foundation/rules/mediaItems';
 import { onLatest } from '@/foundation/rules/onLatest';
 import { isSame } from '@/foundation/utils/isSame';
 import { newPostSetKnown, newPostSetSaved } from './actions/post';
@@ -36,6 +36,15 @@ const partsOf = (version: Version) => ({
   linkOrPoll: linkOrPollOf(version),
 });
 
+const holds = ({ media }: Version, item: VersionMedia) => media?.some(other => isSameItem(other, item));
+
+/** Whether both have put new media in the place of the same one. Joined, the post would show both corrections. */
+function haveReplacedTheSame(known: readonly Version[], edited: Version, latest: Version) {
+  const hasNew = ({ media }: Version) => media?.some(item => !known.some(version => holds(version, item)));
+  const isGone = (item: VersionMedia) => !holds(edited, item) && !holds(latest, item);
+  return hasNew(edited) && hasNew(latest) && known.some(({ media }) => media?.some(isGone));
+}
+
 /** The `latest` post with what the user has changed in a `known` one. */
 function withChanges(known: readonly Version[], edited: Version, latest: Version): Version {
   const merge = <Part extends object>(partOf: (version: Version) => Part) =>
@@ -49,9 +58,10 @@ function withChanges(known: readonly Version[], edited: Version, latest: Version
     details,
   };
 
-  // If others have made it another type of post, its content can't be joined with the user's: a photo and a video.
+  // Some contents can't be joined: a photo with a video, or two corrections of one photo. Then the user's stays whole.
   const hasOwnContent = known.some(version => !isSame(contentOf(version), contentOf(edited)));
-  if (edited.type === latest.type || !hasOwnContent) return merged;
+  const fits = edited.type === latest.type && !haveReplacedTheSame(known, edited, latest);
+  if (fits || !hasOwnContent) return merged;
   return { ...merged, ...contentOf(edited), details: { ...details, type: edited.details?.type } };
 }
 

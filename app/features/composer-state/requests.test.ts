@@ -330,6 +330,16 @@ describe('an edit', () => {
     });
   });
 
+  test('has the photo of its user alone when both have replaced the same one', async () => {
+    const shown: Post = { ...saved, type: 'photo', media: [photo(4), photo(5)] };
+    app.dispatch(prepareEditPost(shown));
+    app.dispatch(newPostUseMedia([photo(6)], 0));
+    const latest = { ...shown, media: [photo(7), photo(5)] };
+    expect(await playSave(app, app.dispatch(saveEditedPost()), latest)).toMatchObject({
+      post: { media: [{ id: 6 }, { id: 5 }] },
+    });
+  });
+
   test('keeps the tags of its user and the alternative text of a colleague on one photo', async () => {
     const shown: Post = { ...saved, type: 'photo', media: [photo(4)] };
     app.dispatch(prepareEditPost(shown));
