@@ -7,7 +7,7 @@ import type { Post, Version, VersionMedia } from '@/foundation/records';
 import { isSameItem, ownIdOf } from '@/foundation/rules/mediaItems';
 import { onLatest } from '@/foundation/rules/onLatest';
 import { isSame } from '@/foundation/utils/isSame';
-import { newPostSetKnown, newPostSetSaved } from './actions/post';
+import { newPostSetKnown, newPostSetSaved, newPostSetWantedCard } from './actions/post';
 import { editPost } from './actions/submission';
 import { getEditedPlace, getEditedText, getEditedVersion, getPostWorkspace, watchPost } from './selectors';
 
@@ -72,15 +72,18 @@ export const sendEdited =
     request: (post: Version & { id: number }) => RequestAction<HttpAnswer<Post>>,
   ): AppThunk<Promise<Result<HttpAnswer<Post>>>> =>
   async (dispatch, getState) => {
-    const { knownVersions: known } = getState().newPost;
+    const { knownVersions: known, shouldGetLink } = getState().newPost;
     const workspaceId = getPostWorkspace(getState());
     const isSamePost = dispatch(watchPost());
+    // A card that came during the save would count as a change of the user's, and keep the composer open.
+    dispatch(newPostSetWantedCard(false));
     const latest = await dispatch(latestOf(inWorkspace(workspaceId, getPost(edited.id)), edited));
     const merged = { ...withChanges(known, edited, latest), id: edited.id };
     const result = await dispatch(inWorkspace(workspaceId, request(merged)));
     // The composer can stay open, if a push message has covered it or if something was changed meanwhile.
-    if (isSamePost())
-      dispatch(succeeded(result) ? newPostSetSaved(edited) : newPostSetKnown(knownAfter(known, edited, result)));
+    if (!isSamePost()) return result;
+    dispatch(succeeded(result) ? newPostSetSaved(edited) : newPostSetKnown(knownAfter(known, edited, result)));
+    if (!succeeded(result)) dispatch(newPostSetWantedCard(shouldGetLink));
     return result;
   };
 

@@ -129,12 +129,13 @@ export function linkRules(on: NewPostRules) {
   );
   on.success<typeof newPostAddLink>(
     NEW_POST_ADD_LINK,
-    changes(({ customizations, linkRequest, pick }, { data: { link } }) => {
+    changes(({ customizations, linkRequest, pick, shouldGetLink }, { data: { link } }) => {
       const answered = { shouldGetLink: false, processingMedia: { selected: 0, pending: 0 } } as const;
       // Without a `linkRequest`, the card was for an earlier post. With a `pick`, media are on their way in its place.
       if (!linkRequest || pick || !link?.url || link.type === 'error') return answered;
       const { text } = customizations[linkRequest.provider] ?? customizations.default;
-      if (linkRequest.isFromText && !extractUrls(text).includes(linkRequest.address)) return answered;
+      const isWanted = shouldGetLink && extractUrls(text).includes(linkRequest.address);
+      if (linkRequest.isFromText && !isWanted) return answered;
       return { ...answered, customizations: withCard(customizations, linkRequest, storedCard(link)) };
     }),
   );
