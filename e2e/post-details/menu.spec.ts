@@ -128,6 +128,33 @@ test('a post that has gone out since it was opened is deleted on its network too
   expect(post.state).toBe('published_deleted');
 });
 
+test('a post that has gone out on a network without edits can neither be opened for one nor saved', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  const post = addPost(service, { account_type: 'ig_business' });
+  const refusal = 'Instagram does not support editing this post via the API.';
+  const goOut = () => Object.assign(post, { state: 'published', post_link: `${service.url}/network/instagram/1` });
+  await signIn();
+  await openPost(page, post);
+  await chooseRow(page, 'Edit');
+  await editor(page).fill('Too late');
+  goOut();
+  await button(page, 'Save').click();
+  await expect(banner(page, refusal)).toBeVisible();
+  await expect(editor(page)).toHaveValue('Too late');
+  expect(post.text).toBe('A day on the fjord');
+  await button(page, 'Back').click();
+  await answer(page, 'Discard');
+
+  post.state = 'scheduled';
+  await openPost(page, post);
+  goOut();
+  await chooseRow(page, 'Edit');
+  await expect(page.getByRole('alertdialog')).toContainText(refusal);
+});
+
 test('what a row of the menu waits for can be called off, and nothing comes of it', async ({
   page,
   service,

@@ -3,10 +3,14 @@ import { getPost } from '@/core/actions/posts';
 import { inWorkspace, succeeded, type HttpAnswer, type RequestAction, type Result } from '@/core/request';
 import { knownAfter, latestOf } from '@/core/saveOnLatest';
 import type { AppThunk } from '@/core/store/types';
+import { showError } from '@/foundation/banners';
 import type { Post, Version, VersionMedia } from '@/foundation/records';
 import { isSameItem, ownIdOf } from '@/foundation/rules/mediaItems';
 import { onLatest } from '@/foundation/rules/onLatest';
+import { isEditable } from '@/foundation/rules/postState';
 import { isSame } from '@/foundation/utils/isSame';
+import { humanizeSocialNetworkName } from '@/foundation/utils/text';
+import { AppStrings, translate } from '@/i18n';
 import { newPostSetKnown, newPostSetSaved, newPostSetWantedCard } from './actions/post';
 import { editPost } from './actions/submission';
 import { getEditedPlace, getEditedText, getEditedVersion, getPostWorkspace, watchPost } from './selectors';
@@ -65,7 +69,7 @@ function withChanges(known: readonly Version[], edited: Version, latest: Version
   return { ...merged, ...contentOf(edited), details: { ...details, type: edited.details?.type } };
 }
 
-/** Sends the edited post: as the service has it now, with the user's changes. */
+/** Sends the edited post: as the service has it now, with the user's changes. Shows why if it can't be edited any more. */
 export const sendEdited =
   (
     edited: Version & { id: number },
@@ -77,8 +81,14 @@ export const sendEdited =
     const isSamePost = dispatch(watchPost());
     // A card that came during the save would count as a change of the user's, and keep the composer open.
     dispatch(newPostSetWantedCard(false));
-    const latest = await dispatch(latestOf(inWorkspace(workspaceId, getPost(edited.id)), edited));
-    const merged = { ...withChanges(known, edited, latest), id: edited.id };
+    const latest = await dispatch(latestOf(inWorkspace(workspaceId, getPost(edited.id)), undefined));
+    // It may have gone out meanwhile. If its network takes no edits, only the service's record would change.
+    if (latest && !isEditable({ ...latest, account: edited.account })) {
+      const provider = humanizeSocialNetworkName(edited.account?.provider);
+      showError(translate(AppStrings.POST_DETAILS_EDITING_NOT_SUPPORTED, { provider }));
+      return undefined;
+    }
+    const merged = latest ? { ...withChanges(known, edited, latest), id: edited.id } : edited;
     const result = await dispatch(inWorkspace(workspaceId, request(merged)));
     // The composer can stay open, if a push message has covered it or if something was changed meanwhile.
     if (!isSamePost()) return result;

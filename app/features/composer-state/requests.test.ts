@@ -3,6 +3,7 @@ import { getUserProfile } from '@/core/actions/profile';
 import { failed } from '@/core/request';
 import { exchange, launchSignedIn, pass, switchWorkspace, type TestApp } from '@/core/testing';
 import { tusService } from '@/core/tusService';
+import { currentBanner } from '@/foundation/banners';
 import type { AccountGroup, Bulk, Post } from '@/foundation/records';
 import {
   editPost,
@@ -361,6 +362,15 @@ describe('an edit', () => {
     const latest: Post = { ...saved, type: 'photo', media: [stored] };
     const sent = await playSave(app, app.dispatch(saveEditedPost()), latest);
     expect((sent as { post: Post }).post.media).toEqual([stored]);
+  });
+
+  test('is refused once the post has gone out on a network that allows no edits', async () => {
+    app.dispatch(prepareEditPost({ ...saved, account: x, account_id: x.id }));
+    app.dispatch(newPostSetText('Changed'));
+    const saving = app.dispatch(saveEditedPost());
+    await (await app.service.next()).answer({ ...saved, state: 'published', post_link: 'https://x.com/1' });
+    expect([await saving, await app.service.untaken()]).toEqual([undefined, []]);
+    expect(currentBanner.get()?.message).toMatch('does not support editing this post');
   });
 
   test('sends the details that the app had to set', async () => {

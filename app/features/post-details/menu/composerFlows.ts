@@ -4,12 +4,12 @@ import { shareLink, vacateComposer } from '@/features/composer';
 import { prepareEditPost, reusePost, validateMedia } from '@/features/composer-state';
 import { alert } from '@/foundation/dialogs';
 import { sameId } from '@/foundation/rules/ids';
+import { isEditable } from '@/foundation/rules/postState';
 import { humanizeSocialNetworkName } from '@/foundation/utils/text';
 import { AppStrings, translate } from '@/i18n';
 import { navigate, openLink } from '@/kit';
 import { getLatest } from '../outcome';
 import type { Flow, FlowContext } from './flows';
-import { isEditable } from './rules';
 
 /** The post, with its media as the networks judge them today. None if that can't be found out. */
 async function validated({ post, dispatch }: FlowContext) {
@@ -33,10 +33,12 @@ export const reuse: Flow = async context => {
 };
 
 export const edit: Flow = async ({ post, accounts, dispatch, isFocused }) => {
+  // It may have gone out since it was loaded.
+  const latest = isEditable(post) ? await dispatch(getLatest(post)) : post;
+  if (!latest || !isFocused()) return;
   const provider = humanizeSocialNetworkName(post.account?.provider);
-  if (!isEditable(post)) return void alert(translate(AppStrings.POST_DETAILS_EDITING_NOT_SUPPORTED, { provider }));
-  const latest = await dispatch(getLatest(post));
-  if (!latest || !isFocused() || !(await dispatch(vacateComposer()))) return;
+  if (!isEditable(latest)) return void alert(translate(AppStrings.POST_DETAILS_EDITING_NOT_SUPPORTED, { provider }));
+  if (!(await dispatch(vacateComposer()))) return;
   dispatch(prepareEditPost(latest, accounts));
   navigate('NewPostNavigation');
 };

@@ -1,6 +1,7 @@
 import type { Media, Post } from '@/foundation/records';
+import { isEditable } from '@/foundation/rules/postState';
 import { postOf } from '../testing';
-import { isDeletable, isEditable, isPostedByHand } from './rules';
+import { isDeletable, isPostedByHand } from './rules';
 
 const out = { state: 'published', post_link: 'https://example.com/1' } as const;
 const photo: Media = { id: 1, type: 'photo', path: '' };

@@ -3,16 +3,6 @@ import type { Label, MeasuredPost, Post } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
 import { publishedTraits } from '@/foundation/tables/networkTraits';
 
-export function isEditable({ account, state, post_link, details, media }: Post): boolean {
-  const edits = account && publishedTraits[account.provider]?.edits;
-  if (edits === 'none') return false;
-  if (!state?.includes('published')) return true;
-  if (state === 'published' && account?.type === 'fb_group') return false;
-  if (state === 'published' && !post_link) return account?.provider !== 'tiktok';
-  if (edits === 'withoutAlbum') return (media?.length ?? 0) <= 1 && details?.type !== 'photo';
-  return edits === 'all' && state !== 'published_deleted' && details?.type !== 'reel';
-}
-
 export function isDeletable({ account, state }: Post): boolean {
   if (!account || !state?.includes('published')) return true;
   return publishedTraits[account.provider]?.removal !== 'none' && account.type !== 'fb_group';
