@@ -4,7 +4,7 @@ import { failed } from '@/core/request';
 import { exchange, launchSignedIn, pass, switchWorkspace, type TestApp } from '@/core/testing';
 import { tusService } from '@/core/tusService';
 import { currentBanner } from '@/foundation/banners';
-import type { AccountGroup, Bulk, Post } from '@/foundation/records';
+import type { AccountGroup, Bulk, Media, Post } from '@/foundation/records';
 import {
   editPost,
   explainRefusal,
@@ -22,6 +22,7 @@ import {
   newPostSetAutoDelete,
   newPostSetAutoshareOptions,
   newPostSetLocations,
+  newPostSetMediaCaption,
   newPostSetMediaCover,
   newPostSetText,
   newPostUpdateDetail,
@@ -351,17 +352,17 @@ describe('an edit', () => {
     });
   });
 
-  test('holds a photo without an id once, also after a lost answer', async () => {
-    const [unnamed, stored] = [photo(6, { id: undefined }), photo(6)];
+  test('holds a photo without an id once, and as it was changed last, also after a lost answer', async () => {
     app.dispatch(prepareEditPost(saved));
-    app.dispatch(newPostUseMedia([unnamed]));
+    app.dispatch(newPostUseMedia([photo(undefined)]));
     const lost = app.dispatch(saveEditedPost());
     await (await app.service.next()).answer(saved);
     await (await app.service.next()).lose();
     await lost;
-    const latest: Post = { ...saved, type: 'photo', media: [stored] };
+    app.dispatch(newPostSetMediaCaption(post().customizations.default.media![0] as Media, 'A hut'));
+    const latest: Post = { ...saved, type: 'photo', media: [{ ...photo(undefined), id: 6 }] };
     const sent = await playSave(app, app.dispatch(saveEditedPost()), latest);
-    expect((sent as { post: Post }).post.media).toEqual([stored]);
+    expect((sent as { post: Post }).post.media).toEqual([photo(undefined, { caption: 'A hut' })]);
   });
 
   test('is refused once the post has gone out on a network that allows no edits', async () => {

@@ -32,7 +32,8 @@ function listOnLatest(known: readonly Lists[string][], edited: readonly Entry[],
       const before = known.flatMap(list => findIn(list, entry) ?? []);
       const now = findIn(latest, entry);
       // An entry that was typed may have got its id since. Sent without the id, it would be made once more.
-      if (before.length < known.length) return entry.id === undefined && now ? now : entry;
+      if (before.length < known.length)
+        return entry.id === undefined && now?.id !== undefined ? { ...entry, id: now.id } : entry;
       if (!now) return [];
       return isChanged(before, entry) ? onLatest(before, entry, now) : now;
     }),
