@@ -62,9 +62,11 @@ function withChanges(known: readonly Version[], edited: Version, latest: Version
     details,
   };
 
-  // Some contents can't be joined: a photo with a video, or two corrections of one photo. Then the user's stays whole.
+  // Some contents can't be joined: a photo with a video, two corrections of one photo, or if each has removed another of
+  // two photos, which would leave none. Then the user's stays whole.
   const hasOwnContent = known.some(version => !isSame(contentOf(version), contentOf(edited)));
-  const fits = edited.type === latest.type && !haveReplacedTheSame(known, edited, latest);
+  const isEmptied = edited.media?.length && !media?.length;
+  const fits = edited.type === latest.type && !isEmptied && !haveReplacedTheSame(known, edited, latest);
   if (fits || !hasOwnContent) return merged;
   return { ...merged, ...contentOf(edited), details: { ...details, type: edited.details?.type } };
 }

@@ -24,6 +24,7 @@ import {
   newPostSetLocations,
   newPostSetMediaCaption,
   newPostSetMediaCover,
+  newPostSetMediaRemove,
   newPostSetText,
   newPostUpdateDetail,
   newPostUseMedia,
@@ -332,13 +333,16 @@ describe('an edit', () => {
     });
   });
 
-  test('has the photo of its user alone when both have replaced the same one', async () => {
+  test.each([
+    ['have replaced the same one', newPostUseMedia([photo(6)], 0), [7, 5], [6, 5]],
+    ['have removed one, and together all', newPostSetMediaRemove(photo(4)), [4], [5]],
+  ])('has the photos of its user alone when both %s', async (_what, step, theirs, expected) => {
     const shown: Post = { ...saved, type: 'photo', media: [photo(4), photo(5)] };
     app.dispatch(prepareEditPost(shown));
-    app.dispatch(newPostUseMedia([photo(6)], 0));
-    const latest = { ...shown, media: [photo(7), photo(5)] };
+    app.dispatch(step);
+    const latest = { ...shown, media: theirs.map(id => photo(id)) };
     expect(await playSave(app, app.dispatch(saveEditedPost()), latest)).toMatchObject({
-      post: { media: [{ id: 6 }, { id: 5 }] },
+      post: { media: expected.map(id => ({ id })) },
     });
   });
 
