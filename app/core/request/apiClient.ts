@@ -90,8 +90,9 @@ async function exchange(record: RequestRecord, credentials: Credentials, signal:
     headers: headersOf(record, credentials),
     body: record.form ? await formOf(record.form) : JSON.stringify(record.data),
     signal,
-    // Else Chromium holds a load back while an equal one stalls, though the user has called that off.
-    cache: isBrowser ? 'no-store' : undefined,
+    // Else Chromium holds a load back while an equal one stalls, though the user has called that off. The other calls go
+    // without, since Chromium then sends a preflight before each call to another origin.
+    cache: isBrowser && record.droppedBy ? 'no-store' : undefined,
   });
   const text = await textOf(response);
   const body = parseBody(text);
