@@ -202,6 +202,29 @@ test('a reason that is half-written when a colleague has decided is kept as a no
   await expect(noteField(page)).toHaveValue('Last year’s');
 });
 
+test('a reason that was refused because a colleague had declined becomes a note, once, also in a post that is open twice', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  const post = addPost(service, { state: 'scheduled_pending', approval_needed_by: ['admin'], approved_by: [] });
+  await signIn();
+  await openPost(page, post);
+  await button(page, 'Decline').tap();
+  await dialog(page).getByRole('textbox').fill('Last year’s boat');
+  service.next('PUT /api/v1/posts/:id/decline', { status: 500, errors: ['Not now'] });
+  await dialog(page).getByRole('button', { name: 'Decline' }).tap();
+  await expect(banner(page, 'Not now')).toBeVisible();
+
+  await tapPush(page, { type: 'post_note', postId: String(post.id) });
+  await expect.poll(() => openRoutes(page)).toHaveLength(2);
+  await button(page, 'Decline').last().waitFor();
+  post.state = 'scheduled_declined';
+  await comeBack(page);
+  await expect(noteField(page).last()).toHaveValue('Last year’s boat');
+  await expect(button(page, 'Decline')).toHaveCount(0);
+});
+
 test('a post is approved only as its approver has seen it', async ({ page, service, signIn }) => {
   const post = addPost(service, {
     text: 'From 30 €',

@@ -36,14 +36,21 @@ export function PostApproval({ post, notes }: Props) {
   const setReason = (next: string) => changeReason(() => next);
   const [, changeNote] = useUnsent(['note', post.id], '');
   const isAwaited = awaitsApprovalOf(role, post);
+  const mayDecline = isAwaited && post.state !== 'scheduled_declined';
 
-  // A colleague was quicker: the buttons have disappeared, and the reason would be out of reach with them. As a note it
-  // can still be sent.
+  // A colleague was quicker: the button has disappeared, and the reason would be out of reach with it. As a note it can
+  // still be sent.
   const moveReason = useEffectEvent(() => {
-    changeNote(note => [note, reason].filter(Boolean).join('\n'));
-    setReason('');
+    dialog.hide();
+    // Read anew: if the post is open twice, the other screen may have moved it just now.
+    let current = '';
+    changeReason(now => {
+      current = now;
+      return '';
+    });
+    changeNote(note => [note, current].filter(Boolean).join('\n'));
   });
-  const isStranded = !isAwaited && reason !== '';
+  const isStranded = !mayDecline && (dialog.isVisible || reason !== '');
   useEffect(() => {
     if (isStranded) moveReason();
   }, [isStranded]);
@@ -93,9 +100,7 @@ export function PostApproval({ post, notes }: Props) {
   return (
     <View style={styles.bar}>
       <ButtonRow>
-        {post.state === 'scheduled_declined' ? (
-          <View />
-        ) : (
+        {mayDecline ? (
           <Button
             buttonType="cancel"
             title={AppStrings.PLACEHOLDERS_DECLINE}
@@ -103,6 +108,8 @@ export function PostApproval({ post, notes }: Props) {
             isDisabled={isApproving}
             onPress={() => dialog.open()}
           />
+        ) : (
+          <View />
         )}
         <Button title={AppStrings.PLACEHOLDERS_APPROVE} isDisabled={isDeclining} onPress={approve} />
       </ButtonRow>
