@@ -58,7 +58,8 @@ export function PostDetailsScreen({ route: { params } }: { route: { params: Post
     <>
       <NoteEditor notes={notes} isHidden={showsComments} />
       {hasTabs && <CommentEditor thread={comments} isHidden={!showsComments} />}
-      <PostApproval post={post} notes={notes} />
+      {/* A coming run is no post yet, and isn't loaded again: its recycling post is the one to approve. */}
+      {!post.isComingRun && <PostApproval post={post} notes={notes} />}
     </>
   );
 

@@ -44,14 +44,17 @@ export function hasComments(post: Post, opened: Post | undefined): boolean {
 }
 
 /** What an approver judges. It leaves out what the service may give differently at each load, such as addresses. */
-export const contentOf = ({ type, text, title, url, link, media, scheduled_at }: Post) => [
-  type,
-  text,
-  title,
-  url,
-  link?.url,
+export const contentOf = ({ details, link, sublinks = [], media, ...post }: Post) => [
+  post.type,
+  post.text,
+  post.title,
+  post.url,
+  [link, ...sublinks].map(card => card?.url),
   media?.map(({ id }) => id),
-  scheduled_at,
+  [post.question, post.options],
+  // Google's offers and events.
+  [details?.title, details?.start, details?.end, details?.coupon],
+  post.scheduled_at,
 ];
 
 type Decided = Pick<Post, 'state' | 'approval_needed_by' | 'approved_by'> & {
