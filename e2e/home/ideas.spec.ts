@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import type { Service } from '../../service';
 import { optionsOf } from '../composer-media/support';
 import { expect, seededUser, seededWorkspace, test } from '../support';
-import { expectRoute, openRoute } from '../support/bridge';
+import { expectRoute, openRoute, shareInto } from '../support/bridge';
 import { editor, pastePictures, watchPosts } from '../support/composer';
 import { homeLoaded } from '../support/home';
 import { banner, button, heading, homeTab } from '../support/locators';
@@ -137,6 +137,52 @@ test('an idea that is deleted after its use can be left before that, but not unt
   await page.goBack();
   release();
   await expect(editor(page)).toHaveValue(new RegExp(newest));
+});
+
+test('an idea that is deleted after its use is not lost to a share or a lost answer that come meanwhile', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  const guests = 'Postcards from our guests';
+  const useAndDelete = async (text: string, fault?: { lost: true }) => {
+    await idea(page, text).click();
+    const release = service.hold('DELETE /api/v1/posts', fault);
+    await act(page, 'Use');
+    await page.getByRole('alertdialog').getByRole('button', { name: 'Delete', exact: true }).click();
+    await expect(page.getByRole('dialog', { name: 'Loading' })).toBeVisible();
+    return release;
+  };
+  await page.clock.install();
+  await signIn();
+  const answerDeletion = await useAndDelete(newest);
+  await shareInto(page, { target: 'composer', entries: [{ mimeType: 'text/plain', data: 'A quote' }] });
+  answerDeletion();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Cancel' }).click();
+  await expect(editor(page)).toHaveValue(new RegExp(newest));
+  await button(page, 'Close').click();
+  await button(page, 'Discard').click();
+
+  const loseAnswer = await useAndDelete(guests, { lost: true });
+  service.always('GET /api/v1/posts/:id', { status: 500 });
+  loseAnswer();
+  await expect(async () => {
+    await page.clock.runFor(1000);
+    await expect(editor(page)).toHaveValue(new RegExp(guests), { timeout: 200 });
+  }).toPass({ intervals: [0] });
+});
+
+test('nothing can be added to a new idea while it is being saved', async ({ page, service, signIn }) => {
+  await signIn();
+  await button(page, 'Add new').click();
+  await editor(page).fill('Glacier week');
+  const release = service.hold(create);
+  await savePrivately(page);
+  await expect(page.getByRole('dialog', { name: 'Loading' })).toBeVisible();
+  await page.goBack();
+  await expectRoute(page, 'NewDraftScreen');
+  release();
+  await expect(idea(page, 'Glacier week')).toBeInViewport();
 });
 
 test('the details, the list and the strip follow an edit, a switch and a deletion', async ({

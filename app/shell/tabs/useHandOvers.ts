@@ -17,7 +17,9 @@ export function useHandOvers(areTabsReady: boolean) {
   const mayPost = useAppSelector(state => state.users.userProfile?.post_actions);
   const message = useAppSelector(state => state.notifications.pushNotification);
   const shareItem = useAppSelector(state => state.newPost.shareItem);
-  const isSending = useAppSelector(state => state.newPost.createPostLoading);
+  const isSending = useAppSelector(
+    ({ newPost, drafts }) => newPost.createPostLoading || drafts.createDraftLoading || drafts.draftDeleteLoading,
+  );
 
   useEffect(() => {
     if (isFree && mayPost) void dispatch(resumeKeptPost()).then(screen => screen && navigate(screen));
@@ -34,8 +36,9 @@ export function useHandOvers(areTabsReady: boolean) {
     if (isFree && message) dispatch(routePush(message));
   }, [dispatch, isFree, message]);
 
-  // A share waits while a post is being sent, since that post has to stay if it fails. The timer is needed because a
-  // success empties the composer only after `isSending` has become false.
+  // A share waits while a post or an idea is being sent, since that has to stay if it fails, and while an idea is deleted
+  // that has yet to become a post. The timer is needed because the composer is emptied, or filled with the idea, only
+  // after `isSending` has become false.
   useEffect(() => {
     if (!isFree || !shareItem || isSending) return undefined;
     const timer = setTimeout(() => {

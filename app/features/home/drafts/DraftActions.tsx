@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { updateDraftState } from '@/core/actions/posts';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { wentThrough } from '@/core/request';
+import { failed, wentThrough } from '@/core/request';
 import { isAdminOrOwner } from '@/core/selectors';
 import { vacateComposer } from '@/features/composer';
 import { prepareEditPost, reusePost } from '@/features/composer-state';
@@ -30,10 +30,10 @@ export function DraftActions({ sheet, post }: { sheet: ReturnType<typeof useOver
     if (wentThrough(result)) void dispatch(getDrafts(true));
   };
 
-  /** Tells whether the idea is gone. */
+  /** Tells whether the idea is gone, or may be: then no answer came. */
   const deleteAndClose = async () => {
     const result = await dispatch(deleteDraft(post.id));
-    if (!wentThrough(result)) return false;
+    if (!wentThrough(result)) return failed(result) && !result.payload;
     if (!result.payload.data.deleted_ids?.length) {
       showError(translate(AppStrings.POST_DETAILS_DELETE_POST_NOT_ALLOWED));
       return false;

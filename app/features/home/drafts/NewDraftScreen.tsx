@@ -9,6 +9,7 @@ import {
   useLeaveGuard,
   type DraftPrivacy,
 } from '@/features/composer';
+import { PostWaits } from '@/features/post-details';
 import { confirm } from '@/foundation/dialogs';
 import { sharedStyles, spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
@@ -68,6 +69,8 @@ export function NewDraftScreen({ navigation }: RouteProps<'NewDraftScreen'>) {
         />
       </View>
       <NewPostHandleShare />
+      {/* A new idea is cleared once it is saved, and with it all that was added meanwhile. */}
+      <PostWaits isBusy={isSaving && !editMode} />
       <ActionSheet {...privacySheet.props} label={translate(AppStrings.DRAFTS_DRAFT_IDEA_PRIVACY)}>
         <CreateDraftPopup onPress={create} />
       </ActionSheet>
