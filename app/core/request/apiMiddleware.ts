@@ -92,7 +92,12 @@ export const apiMiddleware =
         refreshTokenManager.signOut();
         return next({ ...action, payload: { handedOver: calls.signOut() } } satisfies SignOut);
       }
-      if (isAction(action)) calls.callOff(action.type).forEach(announceDrop);
+      if (isAction(action))
+        for (const call of calls.callOff(action.type)) {
+          announceDrop(call);
+          // The caller's button is locked until then, and a stalled connection takes a minute to end.
+          call.callers.splice(0).forEach(tell => tell(undefined));
+        }
       return next(action);
     };
   };

@@ -2,7 +2,7 @@ import { getAccounts } from '../actions/accounts';
 import { getGroups } from '../actions/groups';
 import { getLabels, getLabelsForPostState, getLabelsForType } from '../actions/labels';
 import { getMembers } from '../actions/members';
-import { changePostState, deletePost, getPosts, getPostsByDate } from '../actions/posts';
+import { callOffPostWait, changePostState, deletePost, getPost, getPosts, getPostsByDate } from '../actions/posts';
 import { getUserProfile, updateProfile } from '../actions/profile';
 import { checkForAppUpdate, logOut } from '../actions/session';
 import { getWorkspaces } from '../actions/workspaces';
@@ -24,6 +24,18 @@ test("nothing begun before a sign-out reaches the next user's state, flags or ca
   expect(app.state()).toBe(before);
   expect(await results).toEqual([undefined, undefined]);
   expect([succeeded(undefined), failed(undefined)]).toEqual([false, false]);
+});
+
+test('a call that is called off ends at once, though its answer may take long', async () => {
+  const app = await launchSignedIn();
+  const result = app.dispatch(getPost(5, false));
+  const call = await app.service.next();
+  app.dispatch(callOffPostWait());
+  expect(await result).toBeUndefined();
+  const before = app.state();
+  expect(before.posts.postLoading).toBe(false);
+  await call.answer({ id: 5 });
+  expect(app.state()).toBe(before);
 });
 
 test('the release check counts across a sign-out, and its record outlives one', async () => {
