@@ -234,7 +234,9 @@ test('a post is approved only as its approver has seen it', async ({ page, servi
   });
   await signIn();
   await openPost(page, post);
-  await button(page, 'Approve').waitFor();
+  service.hold(loadPost);
+  await button(page, 'Approve').tap();
+  await button(page, 'Cancel').tap();
   post.text = 'From 3 €';
   await button(page, 'Approve').tap();
   await expect(banner(page, 'This post was changed meanwhile.')).toBeVisible();
