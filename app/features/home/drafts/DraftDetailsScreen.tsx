@@ -35,7 +35,8 @@ export function DraftDetailsScreen({ route: { params } }: RouteProps<'DraftDetai
   const refresh = () => notes.reload().then(settle);
 
   const wasEdited = useRef(editedSuccessfully);
-  const catchUp = useEffectEvent(() => notes.renew().then(settle));
+  // A silent load that fails would make notes that have never come look like none.
+  const catchUp = useEffectEvent(() => (notes.loaded ? notes.renew() : notes.reload()).then(settle));
   useEffect(() => {
     if (editedSuccessfully && !wasEdited.current) void catchUp();
     wasEdited.current = editedSuccessfully;
