@@ -44,12 +44,12 @@ export function hasComments(post: Post, opened: Post | undefined): boolean {
 }
 
 /** What an approver judges. It leaves out what the service may give differently at each load, such as addresses. */
-export const contentOf = ({ details, link, sublinks = [], media, ...post }: Post) => [
+export const contentOf = ({ details, link, sublinks, media, ...post }: Post) => [
   post.type,
   post.text,
   post.title,
   post.url,
-  [link, ...sublinks].map(card => card?.url),
+  [link, ...(sublinks ?? [])].map(card => card?.url),
   media?.map(({ id }) => id),
   [post.question, post.options],
   // Google's offers and events.
