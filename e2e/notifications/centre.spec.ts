@@ -102,6 +102,28 @@ test('the filter outlasts what arrives under another screen, and a live row show
   await expect(row(page, 'Meanwhile')).toContainText('3 hours ago');
 });
 
+test('another filter shows its list from the top, also if that holds what was read last', async ({ page, signIn }) => {
+  const user = await signIn();
+  user.notifications.forEach((notification, index) => {
+    notification.reason = index % 2 ? 'product_update' : 'reauth';
+  });
+  const today = heading(page, 'Today');
+  const choose = async (filter: string) => {
+    await button(page, 'Filter notifications').click();
+    await page.getByRole('radio', { name: filter, exact: true }).click();
+    await expect(page.getByRole('dialog')).toBeHidden();
+  };
+  await bell(page).click();
+  await choose('Product Updates');
+  await expect(today).toBeInViewport();
+  await page.mouse.move(200, 400);
+  await page.mouse.wheel(0, 700);
+  await expect(today).not.toBeInViewport();
+  await rowsDrawn(page);
+  await choose('All');
+  await expect(page.getByTestId(`notification ${user.notifications[0]!.id}`)).toBeInViewport({ ratio: 1 });
+});
+
 test('what was missed comes on top, and whoever has read far down keeps their place', async ({
   page,
   service,

@@ -133,7 +133,8 @@ export function PagedList<Item>(props: PagedListProps<Item>) {
         ref={list}
         data={rows}
         renderItem={renderRow}
-        keyExtractor={row => row.key}
+        // A record that another query brings too is a new row: the list must not follow it to its new place.
+        keyExtractor={row => `${paging?.key} ${row.key}`}
         getItemType={row => ('item' in row ? typeOf?.(row.item) : 'head')}
         CellRendererComponent={Cell}
         numColumns={columns}
