@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { cast, expect, seededWorkspace, test } from '../support';
+import { cast, expect, seededWorkspace, test, workspaceNames } from '../support';
 import {
   dispatch,
   expectRoute,
@@ -14,6 +14,7 @@ import {
 import { accounts, openComposer, send } from '../support/composer';
 import { homeTab } from '../support/locators';
 import { somePostId } from '../support/posts';
+import { openDrawer, workspaceTile } from '../support/workspaces';
 
 const switchWorkspace = 'PUT /api/v1/users/:id/default_workspace';
 const authenticate = 'POST /api/v1/oauth/authenticate';
@@ -101,6 +102,22 @@ test.describe('push messages', () => {
     await page.goBack();
     await page.getByRole('tab', { name: 'My posts' }).waitFor();
     await expectRoute(page, 'PostsTab');
+  });
+
+  test('a reminder of the workspace that the user is about to leave calls that off', async ({
+    page,
+    service,
+    signIn,
+  }) => {
+    await signIn();
+    await openDrawer(page);
+    const release = service.hold(switchWorkspace);
+    await workspaceTile(page, workspaceNames.asAdmin).tap();
+    const postId = somePostId(service);
+    await tapPush(page, { type: 'post_reminder', postId, workspaceId: String(seededWorkspace(service.db, 'main').id) });
+    await expectRoute(page, 'ReminderPostScreen', { postId });
+    expect(service.requests(switchWorkspace)).toHaveLength(2);
+    release();
   });
 
   test('a refused switch says so, and one without a workspace is only reported', async ({ page, service, signIn }) => {

@@ -3,7 +3,7 @@ import type { Id } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
 import { withinTime } from '@/foundation/utils/withinTime';
 import { failed, firstError, isOutage, succeeded } from '../request';
-import type { AppDispatch, AppThunk } from '../store/types';
+import type { AppDispatch, AppThunk, RootState } from '../store/types';
 import { getAccounts } from './accounts';
 import { getGroups } from './groups';
 import { getLabels } from './labels';
@@ -52,9 +52,13 @@ export function followOthers(dispatch: AppDispatch) {
   };
 }
 
+/** Whether the user is in that workspace, and not on the way to another one. */
+export const staysIn = ({ auth, workspaces }: RootState, workspaceId: Id) =>
+  workspaces.enteringId === undefined && sameId(workspaceId, auth.workspaceId);
+
 /**
  * Switches to the workspace of what is about to be opened, and loads what its screens need, including the profile with
- * the user's rights there. Tells whether the user is in that workspace once the loads have ended or their time is up.
+ * the user's rights there. Tells whether the user stays in that workspace once the loads have ended or their time is up.
  * `meanwhile` runs right after the switch, and is awaited together with the loads.
  */
 export const followToWorkspace =
@@ -67,13 +71,12 @@ export const followToWorkspace =
     if (!succeeded(result)) return false;
 
     dispatch(changeWorkspace());
-    const isThere = () => sameId(getState().auth.workspaceId, workspaceId);
     const loadRights = async () => {
       const isLoaded = await dispatch(loadWorkspacesAndProfile());
       // Otherwise the old workspace's rights would stay in force. The main tabs try until both have loaded.
-      if (!isLoaded && isThere()) dispatch(setRemount(true));
+      if (!isLoaded && sameId(getState().auth.workspaceId, workspaceId)) dispatch(setRemount(true));
     };
     const loads = [loadRights(), dispatch(getAccounts()), dispatch(getGroups()), dispatch(getLabels()), meanwhile?.()];
     await withinTime(LOAD_TIME_LIMIT, Promise.all(loads));
-    return isThere();
+    return staysIn(getState(), workspaceId);
   };

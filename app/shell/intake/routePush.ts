@@ -1,10 +1,9 @@
-import { followToWorkspace } from '@/core/actions/workspaceLoads';
+import { followToWorkspace, staysIn } from '@/core/actions/workspaceLoads';
 import type { AppThunk } from '@/core/hooks';
 import { mayCompose } from '@/core/mayCompose';
 import { reportMessage } from '@/device/crashReports';
 import { findComposer } from '@/features/composer-state/keptPost';
 import { raiseMarkerForUnread, setPushNotification, type PushMessage } from '@/features/notifications';
-import { sameId } from '@/foundation/rules/ids';
 import { pushNotificationType as types } from '@/foundation/tables/notifications';
 import { navigate, openLink, pushRoute } from '@/kit';
 
@@ -28,7 +27,7 @@ export const routePush =
       case types.story:
       case types.post_reminder:
         if (!workspaceId || !postId) return reportMessage('Debug push notification', { message });
-        if (sameId(workspaceId, getState().auth.workspaceId)) return pushRoute('ReminderPostScreen', { postId });
+        if (staysIn(getState(), workspaceId)) return pushRoute('ReminderPostScreen', { postId });
         return void dispatch(switchWorkspaceFor(message, workspaceId));
       case types.product_promotion:
       case types.product_update:

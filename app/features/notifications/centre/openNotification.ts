@@ -1,11 +1,10 @@
 import { renewAnalytics, setAnalyticsNavigationOptions } from '@/core/actions/analytics';
 import { getMembers } from '@/core/actions/members';
-import { followToWorkspace } from '@/core/actions/workspaceLoads';
+import { followToWorkspace, staysIn } from '@/core/actions/workspaceLoads';
 import type { AppThunk } from '@/core/hooks';
 import { mayCompose } from '@/core/mayCompose';
 import { webAppUrl } from '@/foundation/config';
 import type { NotificationRecord } from '@/foundation/records';
-import { sameId } from '@/foundation/rules/ids';
 import { notificationStates as reasons } from '@/foundation/tables/notifications';
 import { postStateFilters, type StateFilter } from '@/foundation/tables/postFilters';
 import { navigate, navigationRef, openLink, type RouteName } from '@/kit';
@@ -26,9 +25,7 @@ const openPost =
     const { post_id: postId, workspace_id: workspaceId } = details;
     if (!postId) return openPosts();
 
-    const { auth, workspaces } = getState();
-    // While the user is on the way to another workspace, the post's own must be entered anew.
-    if (workspaceId && (workspaces.enteringId !== undefined || !sameId(workspaceId, auth.workspaceId))) {
+    if (workspaceId && !staysIn(getState(), workspaceId)) {
       // A user who goes on meanwhile may be writing, and would be asked to discard the text.
       let isWanted = false;
       const isThere = await dispatch(
