@@ -7,7 +7,7 @@ import { expect, seededWorkspace, test } from '../support';
 import { expectRoute, openLink, openRoute, openRoutes, tapPush } from '../support/bridge';
 import { answer, authorizationOpenedBy, press } from '../support/connection';
 import { banner, button, field } from '../support/locators';
-import { followReminder } from '../support/workspaces';
+import { followReminder, makeDefault } from '../support/workspaces';
 
 const row = (page: Page, name: string) => page.getByRole('listitem').filter({ hasText: name });
 const connectButton = (page: Page, name: string) => button(page, `+ Connect: ${name}`);
@@ -339,6 +339,18 @@ test.describe('after a tapped reminder of another workspace', () => {
     await connectButton(page, 'Fjord Cabins AS').click();
     await expect(row(page, 'Fjord Cabins AS')).toContainText('Connected');
     expect(lastAccount(service)).toMatchObject({ name: 'Fjord Cabins AS' });
+  });
+
+  test('an offer that comes during the switch stays where it was asked for', async ({ page, service }) => {
+    const window = await authorizationOpenedBy(page, () => press(page, 'Linkedin', 'Page'));
+    const release = service.hold(makeDefault);
+    const { id, posts } = seededWorkspace(service.db, 'asAdmin');
+    await tapPush(page, { type: 'post_reminder', postId: String(posts[0]?.id), workspaceId: String(id) });
+    await answer(window, 'Allow');
+    await connectButton(page, 'Fjord Cabins AS').click();
+    await expect(row(page, 'Fjord Cabins AS')).toContainText('Connected');
+    expect(lastAccount(service)).toMatchObject({ name: 'Fjord Cabins AS' });
+    release();
   });
 
   test('an authorization that ends beside an open post leaves both where they are', async ({ page, service }) => {

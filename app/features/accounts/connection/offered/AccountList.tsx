@@ -15,7 +15,7 @@ import type { NewAccountProps } from './NewAccountControl';
 /** The offered accounts. `type` is the kind that was authorized. Several of them can be added at a time. */
 export function AccountList({ type }: { type: string | undefined }) {
   const dispatch = useAppDispatch();
-  const { workspaceId, isCurrent } = useFormWorkspace({ isNew: true });
+  const { workspaceId, isCurrent } = useFormWorkspace();
   const latest = useAppSelector(getLinkedAccountsSelector);
   const [marked, setMarked] = useState(latest);
   // After a switch to another workspace, the marks would show which accounts that one has.
