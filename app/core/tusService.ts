@@ -1,5 +1,5 @@
 /** Who began an upload. Several comment editors can be open, each with a name of its own. */
-export type UploadOwner = 'composer' | 'followUpComment' | 'mediaLibrary' | `comment ${string}`;
+export type UploadOwner = 'composer' | 'cover' | 'followUpComment' | 'mediaLibrary' | `comment ${string}`;
 
 /** Knows the running uploads, so that a feature can end its own and no others. */
 class TusService {

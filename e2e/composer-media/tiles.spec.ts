@@ -37,6 +37,11 @@ test('a reel gets its cover and options, and has them again when it is edited', 
   await pick(page, 'Upload image', photo('cover.png'));
   await expect(page.getByRole('alert')).toBeVisible();
   await expect(dialog(page)).toHaveCount(1);
+  const stalled = service.hold('POST /upload');
+  await pick(page, 'Upload image', photo('late.png'));
+  await dialog(page).last().getByRole('button', { name: 'Cancel' }).click();
+  await expect(dialog(page)).toHaveCount(1);
+  stalled();
   await pick(page, 'Upload image', photo('cover.png'));
   await expect(page.getByText('4 of 4')).toBeVisible();
   await expect(dialog(page)).toHaveCount(1);

@@ -4,9 +4,11 @@ import { tusService, type UploadOwner } from '@/core/tusService';
 import { getPostWorkspace } from '@/features/composer-state';
 import { sameId } from '@/foundation/rules/ids';
 
-/** The workspace of this owner's media. For the composer's post and its comments, that is the post's workspace. */
+const ownersInComposer: UploadOwner[] = ['composer', 'cover', 'followUpComment'];
+
+/** The workspace of this owner's media. For what belongs to the composer's post, that is the post's workspace. */
 export const getOwnersWorkspace = (state: RootState, owner: UploadOwner) =>
-  owner === 'composer' || owner === 'followUpComment' ? getPostWorkspace(state) : state.auth.workspaceId;
+  ownersInComposer.includes(owner) ? getPostWorkspace(state) : state.auth.workspaceId;
 
 /** Sends a request about media of this owner. */
 export const sendFor =

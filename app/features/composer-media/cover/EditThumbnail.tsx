@@ -1,11 +1,12 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { tusService } from '@/core/tusService';
 import { FilePicker, type UploadedMedia } from '@/features/media-library';
 import { Icon } from '@/foundation/icons';
 import { filePickerActions } from '@/foundation/tables/mediaSources';
 import { TAP_TARGET } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
-import { CancelAndSave, Chip, PopUp, ProgressPopUp, SectionHead, useOverlay } from '@/kit';
+import { Button, CancelAndSave, Chip, PopUp, ProgressPopUp, SectionHead, useOverlay } from '@/kit';
 import { MediaPager } from './MediaPager';
 
 interface Props {
@@ -16,6 +17,8 @@ interface Props {
   /** The given pictures followed by the uploaded ones, and the chosen one among them. */
   onSave: (images: string[], index: number) => void;
 }
+
+const abortUpload = () => tusService.abortUploadsOf('cover');
 
 /** The content of a pop-up in which the picture of a video or a link is chosen. */
 export function EditThumbnail({ thumbnails, defaultThumbnailIndex = 0, canUpload, onCancel, onSave }: Props) {
@@ -31,6 +34,13 @@ export function EditThumbnail({ thumbnails, defaultThumbnailIndex = 0, canUpload
     const paths = [response].flat().map(({ path }) => path);
     setChoice(before => ({ images: [...before.images, ...paths], page: before.images.length }));
   };
+
+  // An upload that reaches nobody keeps trying for minutes, and this card covers the whole composer.
+  const callOff = () => {
+    abortUpload();
+    progress.hide();
+  };
+  useEffect(() => abortUpload, []);
 
   return (
     <>
@@ -49,7 +59,7 @@ export function EditThumbnail({ thumbnails, defaultThumbnailIndex = 0, canUpload
           actions={filePickerActions.changeThumbnail}
           mediaTypes={['photo']}
           selectionLimit={1}
-          owner="composer"
+          owner="cover"
           directUpload
           onStart={() => progress.open()}
           onResponse={addUpload}
@@ -60,7 +70,12 @@ export function EditThumbnail({ thumbnails, defaultThumbnailIndex = 0, canUpload
         </FilePicker>
       )}
       <CancelAndSave canSave={images.length > 0} onCancel={onCancel} onSave={() => onSave(images, page)} />
-      <PopUp {...progress.props} label={translate(AppStrings.NEW_POST_UPLOADING_THUMBNAIL)}>
+      <PopUp
+        {...progress.props}
+        label={translate(AppStrings.NEW_POST_UPLOADING_THUMBNAIL)}
+        onBack={callOff}
+        footer={<Button buttonType="cancel" title={AppStrings.PLACEHOLDERS_CANCEL} onPress={callOff} />}
+      >
         <ProgressPopUp title={AppStrings.NEW_POST_UPLOADING_THUMBNAIL} />
       </PopUp>
     </>
