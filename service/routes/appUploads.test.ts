@@ -241,8 +241,11 @@ describe('it goes on where it stopped', () => {
     const caught: (string | undefined)[] = [];
     jest.mocked(fetch).mockImplementation(async (address, init) => {
       // More often than a service in trouble is asked: signing in takes its time.
-      if (caught.filter(method => method === init?.method).length >= 10) return pass!(address, init);
+      const pages = caught.filter(method => method === init?.method).length;
+      if (pages > 10) return pass!(address, init);
       caught.push(init?.method);
+      // The first answer from the service itself is no better: the broken request may still lock the upload.
+      if (pages === 10) return new Response('', { status: 423 });
       const page = new Response('<html>Welcome on board</html>', { status, headers: { 'Content-Type': 'text/html' } });
       return Object.defineProperty(page, 'url', { value: url });
     });

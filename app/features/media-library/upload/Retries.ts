@@ -13,7 +13,9 @@ const CONFLICTS = [409, 423];
 
 /** Decides, after each request that went wrong, whether and when to try again. */
 export class Retries {
-  private used = 0;
+  // Counted apart: after minutes without an answer, the service may be busy when it is reached at last.
+  private refused = 0;
+  private unreached = 0;
 
   constructor(private readonly signal: AbortSignal) {}
 
@@ -22,12 +24,12 @@ export class Retries {
     if (answer && !isOutage(answer) && !CONFLICTS.includes(answer.status)) throw failureOf(answer);
     if (await untilOnline(this.signal)) return this.reset();
     const isUnreached = !answer || answer.status === NETWORK_SIGN_IN;
-    const milliseconds = (isUnreached ? PAUSES_UNREACHED : PAUSES)[this.used++];
+    const milliseconds = isUnreached ? PAUSES_UNREACHED[this.unreached++] : PAUSES[this.refused++];
     if (milliseconds === undefined) throw failureOf(answer);
     await pause(milliseconds, this.signal);
   }
 
   reset() {
-    this.used = 0;
+    this.refused = this.unreached = 0;
   }
 }
