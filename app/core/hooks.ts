@@ -23,9 +23,13 @@ interface FormWorkspace {
 export function useFormWorkspace({ given, isNew }: FormWorkspace = {}) {
   const current = useAppSelector(state => state.auth.workspaceId);
   const entering = useAppSelector(state => state.workspaces.enteringId);
-  const [settled, settle] = useState(given ?? (isNew && entering ? undefined : current));
-  // The switch has ended. If it failed, the user is still in the old workspace, and so is the form.
-  if (!settled && !entering && current) settle(current);
-  const workspaceId = settled ?? entering ?? current;
+  const [awaited, setAwaited] = useState(isNew ? entering : undefined);
+  const [workspaceId, setWorkspaceId] = useState(given ?? awaited ?? current);
+  if (awaited !== undefined && awaited !== entering) {
+    setAwaited(undefined);
+    // The switch has ended. If it failed, the user is still in the old workspace, and so is the form. If a tapped reminder
+    // leads to a third one, the form stays with the user's choice.
+    if (entering === undefined) setWorkspaceId(current);
+  }
   return { workspaceId, isCurrent: sameId(current, workspaceId) };
 }

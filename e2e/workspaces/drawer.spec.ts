@@ -7,7 +7,7 @@ import { editor } from '../support/composer';
 import { press } from '../support/connection';
 import { button, drawerButton, field, heading, tab } from '../support/locators';
 import { comeBack } from '../support/time';
-import { loadBehindTheScenes, makeDefault, openDrawer, workspaceTile } from '../support/workspaces';
+import { followReminder, loadBehindTheScenes, makeDefault, openDrawer, workspaceTile } from '../support/workspaces';
 
 const accounts = 'GET /api/v1/accounts';
 const members = 'GET /api/v1/workspaces/:workspaceId/members';
@@ -113,6 +113,19 @@ test.describe('switching', () => {
     await page.getByRole('button', { name: /^Private/ }).tap();
     await expect(page.getByRole('button', { name: 'A party for the roasters' })).toBeVisible();
     expect(seededWorkspace(service.db, 'asAdmin').posts.at(-1)).toMatchObject({ text: 'A party for the roasters' });
+  });
+
+  test('also if a tapped reminder leads to a third one before the switch has ended', async ({ page, service }) => {
+    const release = service.hold(makeDefault);
+    await workspaceTile(page, workspaceNames.empty).tap();
+    await press(page, 'Close', 'Add new');
+    await editor(page).fill('A side of fries');
+    await followReminder(page, service);
+    release();
+    await press(page, 'Back', 'Save Draft');
+    await page.getByRole('button', { name: /^Private/ }).tap();
+    await expect(page.getByText('Draft Idea created successfully')).toBeVisible();
+    expect(seededWorkspace(service.db, 'empty').posts).toMatchObject([{ text: 'A side of fries' }]);
   });
 
   test('a late answer closes no screen that was opened meanwhile', async ({ page, service }) => {
