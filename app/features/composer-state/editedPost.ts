@@ -78,15 +78,19 @@ export const sendEdited =
     request: (post: Version & { id: number }) => RequestAction<HttpAnswer<Post>>,
   ): AppThunk<Promise<Result<HttpAnswer<Post>>>> =>
   async (dispatch, getState) => {
-    const { knownVersions: known, shouldGetLink } = getState().newPost;
+    const {
+      knownVersions: known,
+      shouldGetLink,
+      selectedAccounts: [account],
+    } = getState().newPost;
     const workspaceId = getPostWorkspace(getState());
     const isSamePost = dispatch(watchPost());
     // A card that came during the save would count as a change of the user's, and keep the composer open.
     dispatch(newPostSetWantedCard(false));
     const latest = await dispatch(latestOf(inWorkspace(workspaceId, getPost(edited.id)), undefined));
     // It may have gone out meanwhile. If its network takes no edits, only the service's record would change.
-    if (latest && !isEditable({ ...latest, account: edited.account })) {
-      const provider = humanizeSocialNetworkName(edited.account?.provider);
+    if (latest && !isEditable({ ...latest, account })) {
+      const provider = humanizeSocialNetworkName(account?.provider);
       showError(translate(AppStrings.POST_DETAILS_EDITING_NOT_SUPPORTED, { provider }));
       return undefined;
     }
