@@ -53,6 +53,13 @@ export function getMediaFailure(
   return undefined;
 }
 
+/** The networks whose version can't go out with its media, each with the message that explains it, if there is one. */
+export const unusableMedia = (post: { customizations: Customizations; mediaFailures: readonly MediaFailure[] }) =>
+  versionEntries(post.customizations).flatMap(([network, { type, details }]) => {
+    const failure = getMediaFailure(post.mediaFailures, network, type, details);
+    return failure ? { network, key: failure.key } : [];
+  });
+
 function hasTooManyPhotos(provider: Provider, version: Version): boolean {
   if (version.type !== 'photo' || !mediaWarningsDict.photo[provider]) return false;
   const limit = takesOneStoryItem(provider, version) ? 1 : mostMedia(provider, version);

@@ -1,23 +1,17 @@
 import { useEffect } from 'react';
-import { shallowEqual } from 'react-redux';
 import { useAppDispatch, useAppSelector, type RootState } from '@/core/hooks';
 import { getSelectedAccountsSelector } from '@/features/composer-state';
-import { versionEntries } from '@/foundation/rules/versions';
+import { unusableMedia } from '@/foundation/rules/mediaProblems';
+import { isSame } from '@/foundation/utils/isSame';
 import { NoAccounts, SocialNetworks, type PostProblems } from '@/kit';
 import { selectOnlyAccount, toggleAccount } from './selection';
 
-function getProblems({ newPost }: RootState): PostProblems {
-  const { failures, selectedAccounts, customizations, mediaFailures, textWarnings } = newPost;
-  return { failures, selectedAccounts, customizations, mediaFailures, textWarnings };
-}
-
-const kindsOf = ({ customizations }: PostProblems) =>
-  versionEntries(customizations).flatMap(([, { type, details }]) => [type, details?.type]);
-
-/** Of the versions only the types and kinds count, so that typing doesn't draw the accounts anew. */
-const giveSameMarks = (one: PostProblems, other: PostProblems) =>
-  shallowEqual({ ...one, customizations: null }, { ...other, customizations: null }) &&
-  shallowEqual(kindsOf(one), kindsOf(other));
+/** Compared by its content, so that typing doesn't draw the accounts anew. */
+const getProblems = ({ newPost }: RootState): PostProblems => ({
+  failures: newPost.failures?.map(({ account_id }) => account_id) ?? [],
+  mediaFailures: unusableMedia(newPost).map(({ network }) => network),
+  textWarnings: newPost.textWarnings,
+});
 
 /** The accounts that the post goes to. A saved post shows only its own account, which cannot be changed. */
 export function NewPostSocialNetworks({ orientation }: { orientation: 'horizontal' | 'vertical' }) {
@@ -26,7 +20,7 @@ export function NewPostSocialNetworks({ orientation }: { orientation: 'horizonta
   const editMode = useAppSelector(state => state.newPost.editMode);
   const search = useAppSelector(state => state.newPost.searchAccountsValue);
   const postsLoading = useAppSelector(state => state.posts.postsLoading);
-  const problems = useAppSelector(getProblems, giveSameMarks);
+  const problems = useAppSelector(getProblems, isSame);
 
   // A share can open the composer before the accounts have come.
   const hasAccounts = offered.length > 0;

@@ -1,6 +1,6 @@
 import type { NewPostState } from '@/features/composer-state';
-import type { MediaFailure, Network, PostFailure, Provider } from '@/foundation/records';
-import { getMediaFailure, getMediaWarning, mediaWarningMessage } from '@/foundation/rules/mediaProblems';
+import type { Network, PostFailure, Provider } from '@/foundation/records';
+import { getMediaWarning, mediaWarningMessage, unusableMedia } from '@/foundation/rules/mediaProblems';
 import { humanizeSocialNetworkName } from '@/foundation/utils/text';
 import { AppStrings, type TextKey, type Translate } from '@/i18n';
 
@@ -23,9 +23,6 @@ export type MessageSources = Pick<
 export const refusalText = ({ account_name, message }: PostFailure) =>
   account_name ? `${account_name}: ${message}` : message;
 
-const networksOf = (failure: MediaFailure) =>
-  typeof failure === 'string' ? [failure] : (Object.keys(failure) as Network[]);
-
 /** Groups, events and locations get a simpler post than pages and profiles. */
 function facebookFallbacks({ customizations: { facebook }, selectedAccounts }: MessageSources): TextKey[] {
   const hasGroup = selectedAccounts.some(
@@ -41,25 +38,24 @@ function facebookFallbacks({ customizations: { facebook }, selectedAccounts }: M
 
 /** What stands above the editor of the version `page`: its own network's while customizing, else everything. */
 export function messagesOf(post: MessageSources, page: Provider, translate: Translate): Message[] {
-  const { customizations: versions, mediaFailures } = post;
   const isOwn = (provider: Provider) => !post.customizing || provider === page;
   const translated = (keys: (TextKey | undefined)[]) => keys.flatMap(key => (key ? translate(key) : []));
 
   const refusals = (post.failures ?? []).filter(({ provider }) => isOwn(provider)).map(refusalText);
 
-  const unusableMedia = [...new Set(mediaFailures.flatMap(networksOf))]
-    .filter(isOwn)
-    .map(network => getMediaFailure(mediaFailures, network, versions[network]?.type, versions[network]?.details)?.key);
+  const refusedMedia = unusableMedia(post)
+    .filter(({ network }) => isOwn(network))
+    .map(({ key }) => key);
 
   const droppedMedia = post.mediaWarnings
     .filter(isOwn)
-    .map(network => mediaWarningMessage(network, versions[page]?.type));
+    .map(network => mediaWarningMessage(network, post.customizations[page]?.type));
 
   const cutTexts = post.textWarnings
     .filter(isOwn)
     .map(key => `${humanizeSocialNetworkName(key)}: ${translate(AppStrings.NEW_POST_TEXT_WILL_BE_TRUNCATED)}`);
 
-  const errors = [...refusals, ...translated(unusableMedia)];
+  const errors = [...refusals, ...translated(refusedMedia)];
   const fallbacks = page === 'facebook' ? facebookFallbacks(post) : [];
   const warnings = [...translated(droppedMedia), ...cutTexts, ...translated(fallbacks)];
   return [
@@ -70,8 +66,8 @@ export function messagesOf(post: MessageSources, page: Provider, translate: Tran
 
 /** The mark on a network's logo. If there are both errors and warnings, it is a warning. */
 export function badgeOf(post: MessageSources, network: Network): Message['type'] | undefined {
-  const { type, details } = post.customizations[network] ?? {};
-  if (getMediaWarning(post.mediaWarnings, network, type) || post.textWarnings.includes(network)) return 'warning';
+  const hasMediaWarning = getMediaWarning(post.mediaWarnings, network, post.customizations[network]?.type);
+  if (hasMediaWarning || post.textWarnings.includes(network)) return 'warning';
   const isRefused = post.failures?.some(({ provider }) => provider === network);
-  return isRefused || getMediaFailure(post.mediaFailures, network, type, details) ? 'error' : undefined;
+  return isRefused || unusableMedia(post).some(found => found.network === network) ? 'error' : undefined;
 }

@@ -1,21 +1,15 @@
 import type { AppThunk, RootState } from '@/core/hooks';
 import { hasUnfinishedUploads } from '@/features/composer-state';
 import { showError } from '@/foundation/banners';
-import { getMediaFailure } from '@/foundation/rules/mediaProblems';
-import { versionEntries } from '@/foundation/rules/versions';
+import { unusableMedia } from '@/foundation/rules/mediaProblems';
 import type { PostAction } from '@/foundation/tables/postActions';
 import { AppStrings, translate, type TextKey } from '@/i18n';
 import { validatePost } from './validatePost';
 
 /** The first thing that keeps "Next" from offering the ways to send the post. */
 function obstacleOf(state: RootState): TextKey | undefined {
-  const { customizations: versions, mediaFailures } = state.newPost;
-  const { facebook, tiktok, linkedin } = versions;
-
-  const hasUnusableMedia = versionEntries(versions).some(([provider, { type, details }]) =>
-    getMediaFailure(mediaFailures, provider, type, details),
-  );
-  if (hasUnusableMedia) return AppStrings.NEW_POST_CANNOT_CONTINUE_WITH_ERRORS;
+  const { facebook, tiktok, linkedin } = state.newPost.customizations;
+  if (unusableMedia(state.newPost).length > 0) return AppStrings.NEW_POST_CANNOT_CONTINUE_WITH_ERRORS;
   if (hasUnfinishedUploads(state)) return AppStrings.NEW_POST_WAIT_FOR_MEDIA_PROCESSING;
   if (facebook?.type === 'carousel' && facebook.details?.type === 'reel') {
     return AppStrings.NEW_POST_CANNOT_POST_CAROUSEL_AS_REEL;

@@ -25,9 +25,7 @@ export function AccountsSection() {
   const accounts = sampleAccounts.map(account => ({ ...account, selected: ids.includes(account.id) }));
   const toggle = ({ id }: { id: number }) => setIds(toggled(ids, id));
   const problems: PostProblems = {
-    failures: [{ account_id: 3 }],
-    selectedAccounts: ids.map(id => ({ id })),
-    customizations: { default: { type: 'photo' }, instagram: { type: 'photo' } },
+    failures: [3],
     mediaFailures: ['instagram'],
     textWarnings: ['twitter'],
   };
