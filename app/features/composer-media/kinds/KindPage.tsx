@@ -22,12 +22,10 @@ interface Props {
   messages: ReactNode;
   /** Stays at one place in the tree whatever the kind, so that it keeps its focus and its caret. */
   editor: ReactNode;
-  /** The user has picked one of X's tabs. */
-  onXKindChosen: () => void;
 }
 
 /** The page of one version: the tabs of its network's kinds, if it has any, and the kind's fields around the editor. */
-export function KindPage({ provider, messages, editor, onXKindChosen }: Props) {
+export function KindPage({ provider, messages, editor }: Props) {
   const { translate } = useTranslation();
   const kind = useAppSelector(state => shownKind(provider, getVersion(state, provider)));
   const isVideo = useAppSelector(state => getVersion(state, provider).type === 'video');
@@ -38,14 +36,7 @@ export function KindPage({ provider, messages, editor, onXKindChosen }: Props) {
 
   return (
     <>
-      {kind && (
-        <KindTabs
-          provider={provider}
-          kind={kind}
-          onChosen={() => isX && onXKindChosen()}
-          onRefused={() => isX && setWantsLongPost(true)}
-        />
-      )}
+      {kind && <KindTabs provider={provider} kind={kind} onRefused={() => isX && setWantsLongPost(true)} />}
       {messages}
       {isInstagram && kind === 'reel' && isVideo && (
         <InfoText

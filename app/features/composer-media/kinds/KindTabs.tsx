@@ -15,13 +15,11 @@ export const hasPremiumOnX = ({ newPost }: RootState) =>
 interface Props {
   provider: Provider;
   kind: PostKind;
-  /** Before the kind is stored. */
-  onChosen: () => void;
   onRefused: () => void;
 }
 
 /** Shows the kind that the store holds. A press changes it there. */
-export function KindTabs({ provider, kind, onChosen, onRefused }: Props) {
+export function KindTabs({ provider, kind, onRefused }: Props) {
   const dispatch = useAppDispatch();
   const { translate } = useTranslation();
   const kinds = kindTraits[provider]?.kinds ?? [];
@@ -35,7 +33,6 @@ export function KindTabs({ provider, kind, onChosen, onRefused }: Props) {
   const routes = kinds.map((key, index) => ({ key, title: translate(kindTitles[key]), isDisabled: closed[index] }));
 
   const choose = (chosen: PostKind) => {
-    onChosen();
     dispatch(newPostUpdateDetailsType(chosen, provider));
     if (provider !== 'google') return;
     // Google's `title` is the category of a photo, but the button of an update or an event.

@@ -116,7 +116,8 @@ function prepareEdit(state: NewPostState, post: Post, accounts: readonly Account
     selectedAccounts: account ? [{ ...account, selectedAlbumId: post.album_id }] : [],
     customizingProvider: account?.provider ?? 'default',
     customizations: versionsFor(account ? [account.provider] : [], name => (name === 'default' ? common : post)),
-    chosenKinds: account ? { [account.provider]: post.details?.type } : {},
+    // X's kind follows the length of its text until the user picks one.
+    chosenKinds: account && account.provider !== 'twitter' ? { [account.provider]: post.details?.type } : {},
     chosenReminders: account ? { [account.provider]: post.details?.reminder } : {},
     locations: forAccount(post.location) ?? {},
     groupedLocations: {},

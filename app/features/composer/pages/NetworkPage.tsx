@@ -8,17 +8,15 @@ interface Props {
   /** The version that the page shows, whether or not it is the edited one. */
   provider: Provider;
   isDraft?: boolean;
-  onXKindChosen: () => void;
 }
 
-export function NetworkPage({ provider, isDraft, onXKindChosen }: Props) {
+export function NetworkPage({ provider, isDraft }: Props) {
   return (
     <View style={styles.page}>
       <KindPage
         provider={provider}
         messages={<NewPostErrors provider={provider} />}
         editor={<GeneralEditor provider={provider} isDraft={isDraft} />}
-        onXKindChosen={onXKindChosen}
       />
     </View>
   );

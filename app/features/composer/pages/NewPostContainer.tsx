@@ -14,7 +14,7 @@ export function NewPostContainer({ isDraft }: { isDraft?: boolean }) {
   const customizing = useAppSelector(state => state.newPost.customizing);
   const current = useAppSelector(state => state.newPost.customizingProvider);
   const shouldGetLink = useAppSelector(state => state.newPost.shouldGetLink);
-  const stopConverting = useAutomaticLongPost();
+  useAutomaticLongPost();
 
   // The user has not asked for this card, so a failure is not shown. Offline, the request waits for a connection.
   useEffect(() => {
@@ -24,14 +24,14 @@ export function NewPostContainer({ isDraft }: { isDraft?: boolean }) {
     });
   }, [dispatch, shouldGetLink]);
 
-  if (!customizing) return <NetworkPage provider={current} isDraft={isDraft} onXKindChosen={stopConverting} />;
+  if (!customizing) return <NetworkPage provider={current} isDraft={isDraft} />;
   return (
     <Pager
       items={networks}
       keyOf={String}
       renderPage={network => (
         <View style={network === current ? styles.page : styles.pageBeside}>
-          <NetworkPage provider={network} onXKindChosen={stopConverting} />
+          <NetworkPage provider={network} />
         </View>
       )}
       page={networks.findIndex(network => network === current)}

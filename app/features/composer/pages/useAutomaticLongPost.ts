@@ -1,14 +1,15 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { useAppDispatch, useAppSelector, type RootState } from '@/core/hooks';
 import { newPostCorrectDetails } from '@/features/composer-state';
 import { charLimit } from '@/foundation/tables/limits';
 import { getTwitterOrMastodonTextLength, markupToPlainText } from '@/foundation/text';
 
-/** The kind that the length of X's text calls for, where its version has another. */
-function getMissingKind({ newPost: { customizingProvider, selectedAccounts, customizations } }: RootState) {
+/** The kind that the length of X's text calls for, where its version has another that the user has not picked. */
+function getMissingKind({ newPost }: RootState) {
+  const { customizingProvider, selectedAccounts, customizations, chosenKinds } = newPost;
   const { twitter } = customizations;
   const isPremium = selectedAccounts.some(({ type, premium }) => type === 'twitter' && premium);
-  if (customizingProvider !== 'twitter' || !twitter || !isPremium) return undefined;
+  if (customizingProvider !== 'twitter' || !twitter || !isPremium || chosenKinds.twitter) return undefined;
 
   const isLong =
     getTwitterOrMastodonTextLength('twitter', markupToPlainText(twitter.text), customizations) > charLimit().twitter;
@@ -16,17 +17,12 @@ function getMissingKind({ newPost: { customizingProvider, selectedAccounts, cust
   return isLong ? 'long_post' : 'post';
 }
 
-/** Switches a premium account between post and long post by the text's length. Gives the function that ends this. */
+/** Switches a premium account between post and long post by the text's length, until the user picks one of them. */
 export function useAutomaticLongPost() {
   const dispatch = useAppDispatch();
   const kind = useAppSelector(getMissingKind);
-  const isChosenByHand = useRef(false);
 
   useEffect(() => {
-    if (kind && !isChosenByHand.current) dispatch(newPostCorrectDetails({ type: kind }, 'twitter'));
+    if (kind) dispatch(newPostCorrectDetails({ type: kind }, 'twitter'));
   }, [dispatch, kind]);
-
-  return () => {
-    isChosenByHand.current = true;
-  };
 }
