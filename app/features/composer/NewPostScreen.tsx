@@ -7,10 +7,8 @@ import { AppStrings, useTranslation } from '@/i18n';
 import { Divider, Screen, type RouteProps } from '@/kit';
 import { NewPostSocialNetworks } from './accounts/NewPostSocialNetworks';
 import { AccountsButton, BackButton, CloseButton } from './HeaderButtons';
-import { NewPostHandleShare } from './intake/NewPostHandleShare';
 import { ToolHandOver } from './intake/ToolHandOver';
 import { CustomizeView } from './pages/CustomizeView';
-import { NewPostContainer } from './pages/NewPostContainer';
 import { ScrollingBody } from './ScrollingBody';
 import { NewPostActions } from './toolbar/NewPostActions';
 import { StylingBar } from './toolbar/StylingBar';
@@ -38,14 +36,11 @@ export function NewPostScreen({ navigation }: RouteProps<'NewPostScreen'>) {
             <Divider style={styles.divider} />
           </>
         }
-      >
-        <NewPostContainer />
-      </ScrollingBody>
+      />
       {/* Above the toolbar: a press there ends the selection and hides this bar, which must not move the toolbar. */}
       {isBrowser && <StylingBar />}
       <NewPostActions />
       {!isBrowser && <StylingBar />}
-      <NewPostHandleShare />
       <ToolHandOver />
     </Screen>
   );

@@ -1,18 +1,24 @@
-import { createContext, useEffect, useRef, type ReactNode } from 'react';
+import { useEffect, useRef, type ReactNode } from 'react';
 import { StyleSheet, View, type ScrollView } from 'react-native';
 import { useAppSelector } from '@/core/hooks';
 import { isBrowser } from '@/device/platform';
 import { normalize } from '@/foundation/theme';
 import { FieldScrollView } from '@/kit';
+import { NewPostHandleShare } from './intake/NewPostHandleShare';
+import { NewPostContainer } from './pages/NewPostContainer';
+import { MakeRoomContext } from './pages/PostEditor';
 
 /** Enough for the tabs of a page, its text field and the suggestions under it. */
 const ROOM_FOR_SUGGESTIONS = normalize(400);
 
-/** An editor calls this when its suggestions appear, which could otherwise be hidden behind the keyboard. */
-export const MakeRoomContext = createContext<(() => void) | undefined>(undefined);
+interface Props {
+  /** Scrolls away for the editor's suggestions if room is short. */
+  head?: ReactNode;
+  isDraft?: boolean;
+}
 
-/** What scrolls in the composer and in an idea's editor. If room is short, `head` scrolls away for the suggestions. */
-export function ScrollingBody({ head, children }: { head?: ReactNode; children: ReactNode }) {
+/** Where a post or an idea is written. */
+export function ScrollingBody({ head, isDraft }: Props) {
   const scroll = useRef<ScrollView>(null);
   const height = useRef(0);
   const headHeight = useRef(0);
@@ -39,7 +45,10 @@ export function ScrollingBody({ head, children }: { head?: ReactNode; children: 
       contentContainerStyle={styles.content}
     >
       <View onLayout={event => (headHeight.current = event.nativeEvent.layout.height)}>{head}</View>
-      <MakeRoomContext value={makeRoom}>{children}</MakeRoomContext>
+      <MakeRoomContext value={makeRoom}>
+        <NewPostContainer isDraft={isDraft} />
+      </MakeRoomContext>
+      <NewPostHandleShare />
     </FieldScrollView>
   );
 }

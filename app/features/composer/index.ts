@@ -1,8 +1,6 @@
-export { NewPostHandleShare } from './intake/NewPostHandleShare';
 export { canLeave, discardPost } from './leaving/discard';
 export { shareLink } from './leaving/shareLink';
 export { useLeaveGuard } from './leaving/useLeaveGuard';
 export { vacateComposer } from './leaving/vacateComposer';
-export { NewPostContainer } from './pages/NewPostContainer';
 export { ScrollingBody } from './ScrollingBody';
 export { CreateDraftPopup, type DraftPrivacy } from './submission/CreateDraftPopup';

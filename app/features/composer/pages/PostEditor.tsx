@@ -1,12 +1,14 @@
-import { use, useEffect, useRef } from 'react';
+import { createContext, use, useEffect, useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { getVersion, newPostSetText, updateSelectedText } from '@/features/composer-state';
 import { Editor, type EditorHandle } from '@/features/text-editor';
 import type { Provider } from '@/foundation/records';
 import { pasteImages } from '../intake/uploadSharedFiles';
-import { MakeRoomContext } from '../ScrollingBody';
 import { characterLimitOf } from './editorRules';
+
+/** Called when suggestions appear under the field: the keyboard could hide them. */
+export const MakeRoomContext = createContext<(() => void) | undefined>(undefined);
 
 /** The field for the text of one version. */
 export function PostEditor({ provider, style }: { provider: Provider; style?: StyleProp<ViewStyle> }) {

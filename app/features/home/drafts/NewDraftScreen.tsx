@@ -1,14 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useAppDispatch, useAppSelector, useFormWorkspace } from '@/core/hooks';
-import {
-  canLeave,
-  CreateDraftPopup,
-  NewPostContainer,
-  NewPostHandleShare,
-  ScrollingBody,
-  useLeaveGuard,
-  type DraftPrivacy,
-} from '@/features/composer';
+import { canLeave, CreateDraftPopup, ScrollingBody, useLeaveGuard, type DraftPrivacy } from '@/features/composer';
 import { PostWaits } from '@/features/post-details';
 import { confirm } from '@/foundation/dialogs';
 import { sharedStyles, spacing } from '@/foundation/theme';
@@ -55,9 +47,7 @@ export function NewDraftScreen({ navigation }: RouteProps<'NewDraftScreen'>) {
 
   return (
     <Screen avoidKeyboard>
-      <ScrollingBody>
-        <NewPostContainer isDraft />
-      </ScrollingBody>
+      <ScrollingBody isDraft />
       <Divider />
       <View style={styles.buttons}>
         <Button buttonType="cancel" title={AppStrings.PLACEHOLDERS_CANCEL} onPress={() => navigation.goBack()} />
@@ -68,7 +58,6 @@ export function NewDraftScreen({ navigation }: RouteProps<'NewDraftScreen'>) {
           onPress={save}
         />
       </View>
-      <NewPostHandleShare />
       {/* A new idea is cleared once it is saved, and with it all that was added meanwhile. */}
       <PostWaits isBusy={isSaving && !editMode} />
       <ActionSheet {...privacySheet.props} label={translate(AppStrings.DRAFTS_DRAFT_IDEA_PRIVACY)}>
