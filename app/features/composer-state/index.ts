@@ -91,6 +91,7 @@ export {
   newPostSetMediaStart,
   newPostSetMediaUpload,
   newPostSetMediaUploadError,
+  postUploadCallbacks,
   updateProcessingMedia,
 } from './actions/uploads';
 export { saveEditedPost, sendEdited } from './editedPost';

@@ -1,15 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import {
-  newPostSetMediaProgress,
-  newPostSetMediaStart,
-  newPostSetMediaUpload,
-  newPostSetMediaUploadError,
-  newPostShareData,
-  newPostUseMedia,
-  updateProcessingMedia,
-} from '@/features/composer-state';
+import { newPostShareData, newPostUseMedia, postUploadCallbacks } from '@/features/composer-state';
 import { FilePicker } from '@/features/media-library';
 import { allowedMediaTypes, getSelectionLimit } from '@/foundation/rules/mediaChoice';
 import { AppStrings, useTranslation } from '@/i18n';
@@ -35,6 +27,7 @@ export function AddMedia({ isOnEditor, isVertical }: Props) {
     ({ newPost }) => allowedMediaTypes(newPost.customizingProvider, newPost.customizations),
     shallowEqual,
   );
+  const uploads = postUploadCallbacks(dispatch);
 
   return (
     <FilePicker
@@ -44,15 +37,10 @@ export function AddMedia({ isOnEditor, isVertical }: Props) {
       selectionLimit={limit}
       disabled={!mayAdd || isFetching}
       owner="composer"
-      onStart={upload => dispatch(newPostSetMediaStart(upload))}
-      onProgress={(progress, upload) => dispatch(newPostSetMediaProgress(progress, upload))}
+      {...uploads}
       onResponse={(response, upload) => {
-        dispatch(newPostSetMediaUpload(response, upload));
+        uploads.onResponse(response, upload);
         dispatch(newPostShareData(null));
-      }}
-      onError={(_error, upload) => {
-        dispatch(updateProcessingMedia(0, 0));
-        dispatch(newPostSetMediaUploadError(upload));
       }}
       onUseMedias={media => dispatch(newPostUseMedia(media))}
       onUseGif={gif => dispatch(newPostUseMedia([gif]))}

@@ -8,6 +8,7 @@ import {
   UPDATE_PROCESSING_MEDIA,
 } from '@/core/actionTypes';
 import { localAction } from '@/core/store/localAction';
+import type { AppDispatch } from '@/core/store/types';
 import type { Media, UploadInfo } from '@/foundation/records';
 
 /** Adds a placeholder, or puts it in place of the edited version's item at `index`. */
@@ -29,3 +30,14 @@ export const updateProcessingMedia = (selected: number, pending: number) =>
 export const incrementProcessingMedia = () => localAction(INCREMENT_PROCESSING_MEDIA);
 
 export const incrementSelectedMedia = () => localAction(INCREMENT_SELECTED_MEDIA);
+
+/** For `uploadFile` or a `FilePicker`: shows in the post how the upload of one of its media goes. */
+export const postUploadCallbacks = (dispatch: AppDispatch) => ({
+  onStart: (upload: UploadInfo) => dispatch(newPostSetMediaStart(upload)),
+  onProgress: (progress: number, upload: UploadInfo) => dispatch(newPostSetMediaProgress(progress, upload)),
+  onResponse: (response: Media | Media[], upload: UploadInfo) => dispatch(newPostSetMediaUpload(response, upload)),
+  onError(_text: string, upload: UploadInfo) {
+    dispatch(updateProcessingMedia(0, 0));
+    dispatch(newPostSetMediaUploadError(upload));
+  },
+});

@@ -1,14 +1,7 @@
 import type { AppThunk } from '@/core/hooks';
 import { isIOS } from '@/device/platform';
 import type { LocalFile } from '@/device/types';
-import {
-  newPostSetMediaProgress,
-  newPostSetMediaStart,
-  newPostSetMediaUpload,
-  newPostSetMediaUploadError,
-  newPostShareData,
-  updateProcessingMedia,
-} from '@/features/composer-state';
+import { newPostShareData, postUploadCallbacks } from '@/features/composer-state';
 import { uploadFile } from '@/features/media-library';
 import { showError } from '@/foundation/banners';
 import { checkIfMimeTypeIsAllowed, checkSelectedItems } from '@/foundation/utils/mediaMix';
@@ -29,13 +22,7 @@ export const uploadSharedFiles = (): AppThunk => (dispatch, getState) => {
         file: { uri, name: uri.slice(uri.lastIndexOf('/') + 1), type: mimeType },
         owner: 'composer',
         metadata: { provider },
-        onStart: uploadInfo => dispatch(newPostSetMediaStart(uploadInfo)),
-        onProgress: (progress, uploadInfo) => dispatch(newPostSetMediaProgress(progress, uploadInfo)),
-        onResponse: (response, uploadInfo) => dispatch(newPostSetMediaUpload(response, uploadInfo)),
-        onError: (_text, uploadInfo) => {
-          dispatch(updateProcessingMedia(0, 0));
-          dispatch(newPostSetMediaUploadError(uploadInfo));
-        },
+        ...postUploadCallbacks(dispatch),
       }),
     );
   }
