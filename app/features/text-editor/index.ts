@@ -1,5 +1,4 @@
 export { AISheets, useAISheets } from './ai/AISheets';
-export { writeWithAI } from './ai/writeWithAI';
 export { Editor } from './editor/Editor';
 export { MentionInput } from './editor/MentionInput';
 export type { EditorHandle } from './editor/useEditing';

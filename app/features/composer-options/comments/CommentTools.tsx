@@ -1,6 +1,5 @@
-import { useAppDispatch } from '@/core/hooks';
 import { LanguageList } from '@/features/composer-media';
-import { AISheets, HashtagsScreen, useAISheets, writeWithAI } from '@/features/text-editor';
+import { AISheets, HashtagsScreen, useAISheets } from '@/features/text-editor';
 import type { Account } from '@/foundation/records';
 import { aiMode } from '@/foundation/tables/composer';
 import { AppStrings, useTranslation } from '@/i18n';
@@ -17,16 +16,9 @@ interface Props {
 
 /** The AI, hashtags and Mastodon's language, with their sheets. */
 export function CommentTools({ account, readText, append, language, onLanguageChange }: Props) {
-  const dispatch = useAppDispatch();
   const { translate } = useTranslation();
-  const ai = useAISheets();
+  const ai = useAISheets({ readText });
   const hashtags = useOverlay();
-  const providers = [account.provider];
-
-  async function onCompleteTextPress() {
-    const rest = await dispatch(writeWithAI(readText(), providers, aiMode.complete));
-    if (rest) append(rest);
-  }
 
   return (
     <>
@@ -34,7 +26,7 @@ export function CommentTools({ account, readText, append, language, onLanguageCh
         icon="sparkles"
         color="textMuted"
         label={translate(AppStrings.NEW_POST_AI_ASSIST)}
-        onPress={() => ai.open(readText() !== '')}
+        onPress={ai.open}
       />
       <IconButton
         icon="hash"
@@ -50,13 +42,7 @@ export function CommentTools({ account, readText, append, language, onLanguageCh
           <LanguageList chosenId={language} onSelect={({ id }) => onLanguageChange(id)} />
         </ContextMenu>
       )}
-      <AISheets
-        sheets={ai}
-        providers={providers}
-        defaultMode={aiMode.reply}
-        onAddToPost={append}
-        onCompleteTextPress={onCompleteTextPress}
-      />
+      <AISheets sheets={ai} providers={[account.provider]} defaultMode={aiMode.reply} onAddToPost={append} />
       <HashtagsScreen {...hashtags.props} selectedAccount={account} addHashtag={append} />
     </>
   );

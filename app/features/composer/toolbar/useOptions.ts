@@ -19,7 +19,7 @@ const mayUse =
     return !refusal;
   };
 
-const hasText = (): AppThunk<boolean> => (_dispatch, getState) => Boolean(getEditedVersion(getState()).text);
+const readText = (): AppThunk<string> => (_dispatch, getState) => getEditedVersion(getState()).text ?? '';
 
 export type Options = ReturnType<typeof useOptions>;
 
@@ -27,7 +27,7 @@ export type Options = ReturnType<typeof useOptions>;
 export function useOptions() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const ai = useAISheets();
+  const ai = useAISheets({ readText: () => dispatch(readText()) });
   const sheet = useOverlay<OptionName>();
 
   function onActionSelected(name: OptionName) {
@@ -35,7 +35,7 @@ export function useOptions() {
     if (!dispatch(mayUse(name))) return;
     if (name === 'autoShare') navigation.navigate('AutoShareScreen');
     else if (name === 'followUpComments') navigation.navigate('FollowUpCommentsScreen');
-    else if (name === 'aiAssist') ai.open(dispatch(hasText()));
+    else if (name === 'aiAssist') ai.open();
     else sheet.open(name);
   }
 

@@ -1,17 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import {
-  AISheets,
-  HashtagsScreen,
-  MentionInput,
-  MentionSuggestions,
-  useAISheets,
-  writeWithAI,
-} from '@/features/text-editor';
+import { useAppSelector } from '@/core/hooks';
+import { AISheets, HashtagsScreen, MentionInput, MentionSuggestions, useAISheets } from '@/features/text-editor';
 import type { Account as AccountRecord, Id } from '@/foundation/records';
 import { accountFromId } from '@/foundation/rules/accounts';
-import { aiMode } from '@/foundation/tables/composer';
 import { sharedStyles, spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
 import { Account, IconButton, Strip, useOverlay } from '@/kit';
@@ -37,11 +29,10 @@ export function CommentEditor(props: Props) {
 }
 
 function Editor({ thread, isHidden, postId, firstAccount }: Props & { postId: Id; firstAccount: AccountRecord }) {
-  const dispatch = useAppDispatch();
   const { translate } = useTranslation();
   const scrollToEnd = useScrollToEnd();
   const isWriting = useAppSelector(state => state.ai.generateTextLoading);
-  const ai = useAISheets();
+  const ai = useAISheets({ readText: () => thread.post?.text ?? '', isComment: true });
   const hashtags = useOverlay();
   const subject = thread.parent ? [postId, thread.parent.id] : [postId];
   const [chosenId, setChosenId] = useUnsent<number | undefined>(['account', ...subject], undefined);
@@ -58,9 +49,6 @@ function Editor({ thread, isHidden, postId, firstAccount }: Props & { postId: Id
   // The account outlasts the screen only together with an unsent comment.
   const leave = useEffectEvent(() => setChosenId(() => (draft.text || draft.media ? account.id : undefined)));
   useEffect(() => () => leave(), []);
-
-  const commentWithAI = async () =>
-    draft.append((await dispatch(writeWithAI(thread.post?.text ?? '', [provider], aiMode.reply))) ?? '');
 
   const kind = thread.parent ? AppStrings.POST_DETAILS_REPLY_AS : AppStrings.POST_DETAILS_COMMENT_AS;
   const name = translate(kind, { name: account.name });
@@ -107,7 +95,7 @@ function Editor({ thread, isHidden, postId, firstAccount }: Props & { postId: Id
             icon="sparkles"
             color="textMuted"
             label={translate(AppStrings.NEW_POST_AI_ASSIST)}
-            onPress={() => ai.open(true)}
+            onPress={ai.open}
           />
         )}
         <IconButton
@@ -119,7 +107,7 @@ function Editor({ thread, isHidden, postId, firstAccount }: Props & { postId: Id
         <View style={sharedStyles.fill} />
         {draft.isSending || isWriting ? <BusyMark /> : <SendButton disabled={!draft.canSend} onPress={draft.send} />}
       </View>
-      <AISheets sheets={ai} providers={[provider]} onAddToPost={draft.append} onCommentWithAI={commentWithAI} />
+      <AISheets sheets={ai} providers={[provider]} onAddToPost={draft.append} />
       <HashtagsScreen {...hashtags.props} selectedAccount={account} addHashtag={draft.append} />
     </EditorBar>
   );

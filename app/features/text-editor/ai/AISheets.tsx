@@ -1,36 +1,43 @@
+import { useAppDispatch } from '@/core/hooks';
+import { aiMode } from '@/foundation/tables/composer';
 import { AppStrings, useTranslation } from '@/i18n';
 import { ActionItem, ActionSheet, useOverlay } from '@/kit';
 import { AIAssist, type AIAssistProps } from './AIAssist';
+import { writeWithAI } from './writeWithAI';
+
+interface Subject {
+  /** What the AI is to complete or, for a comment, to answer. */
+  readText: () => string;
+  isComment?: boolean;
+}
 
 /** The state of `AISheets`. */
-export function useAISheets() {
+export function useAISheets({ readText, isComment = false }: Subject) {
   const options = useOverlay();
   const writer = useOverlay();
   return {
     options,
     writer,
-    /** Where there is nothing to complete or to answer, the writer opens at once. */
-    open: (hasChoice: boolean) => (hasChoice ? options : writer).open(),
+    readText,
+    isComment,
+    /** Where there is nothing to complete, the writer opens at once. */
+    open: () => (isComment || readText() !== '' ? options : writer).open(),
   };
 }
 
-interface Choices {
-  onCompleteTextPress?: () => unknown;
-  /** Offered in the place of the completion. */
-  onCommentWithAI?: () => unknown;
-}
-
-interface Props extends Choices, Pick<AIAssistProps, 'providers' | 'defaultMode' | 'onAddToPost'> {
+interface Props extends Pick<AIAssistProps, 'providers' | 'defaultMode' | 'onAddToPost'> {
   sheets: ReturnType<typeof useAISheets>;
 }
 
-/** The AI's short menu, and the writer that it leads to. */
-export function AISheets({ sheets: { options, writer }, onCompleteTextPress, onCommentWithAI, ...assist }: Props) {
+/** The AI's short menu, and the writer that it leads to. The texts of both go to `onAddToPost`. */
+export function AISheets({ sheets: { options, writer, readText, isComment }, ...assist }: Props) {
+  const dispatch = useAppDispatch();
   const { translate } = useTranslation();
 
-  const ask = (question?: () => unknown) => () => {
+  const onAnswerPress = () => {
     const closing = options.close();
-    question?.();
+    const mode = isComment ? aiMode.reply : aiMode.complete;
+    void dispatch(writeWithAI(readText(), assist.providers, mode)).then(text => text && assist.onAddToPost(text));
     return closing;
   };
 
@@ -43,10 +50,10 @@ export function AISheets({ sheets: { options, writer }, onCompleteTextPress, onC
     <>
       <ActionSheet {...options.props} label={translate(AppStrings.NEW_POST_AI_ASSIST)}>
         <AIAssistOptions
-          isComment={Boolean(onCommentWithAI)}
-          onCommentWithAI={ask(onCommentWithAI)}
+          isComment={isComment}
+          onCommentWithAI={onAnswerPress}
           onGenerateContentPress={onGenerateContentPress}
-          onCompleteTextPress={ask(onCompleteTextPress)}
+          onCompleteTextPress={onAnswerPress}
         />
       </ActionSheet>
       <AIAssist {...writer.props} {...assist} />
@@ -54,7 +61,14 @@ export function AISheets({ sheets: { options, writer }, onCompleteTextPress, onC
   );
 }
 
-function AIAssistOptions(props: Required<Choices> & { isComment: boolean; onGenerateContentPress: () => unknown }) {
+interface OptionsProps {
+  isComment: boolean;
+  onCommentWithAI: () => unknown;
+  onGenerateContentPress: () => unknown;
+  onCompleteTextPress: () => unknown;
+}
+
+function AIAssistOptions(props: OptionsProps) {
   return (
     <>
       {props.isComment && (
