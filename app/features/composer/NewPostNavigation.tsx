@@ -1,7 +1,9 @@
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { TaggingScreen } from '@/features/composer-media';
 import { AppStrings } from '@/i18n';
 import { RouteStack, type RouteTable } from '@/kit';
-import { useLeaving } from './leaving/useLeaving';
+import { confirmDiscard } from './leaving/discard';
+import { useLeaveGuard } from './leaving/useLeaveGuard';
 import { NewPostScreen } from './NewPostScreen';
 import type { NewPostStackRoutes } from './routes';
 
@@ -11,6 +13,12 @@ const routes: RouteTable<NewPostStackRoutes> = {
 };
 
 export function NewPostNavigation() {
-  useLeaving();
+  const dispatch = useAppDispatch();
+  const editMode = useAppSelector(state => state.newPost.editMode);
+  useLeaveGuard(
+    // An edit is guarded only against going back: Save closes the composer too, and needs no question.
+    ({ type }) => !editMode || type === 'GO_BACK',
+    () => dispatch(confirmDiscard()),
+  );
   return <RouteStack routes={routes} />;
 }

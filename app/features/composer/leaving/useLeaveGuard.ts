@@ -4,11 +4,11 @@ import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { guardPage } from '@/device/pageGuard';
 import { watchPost } from '@/features/composer-state';
 import { dismissDialogs } from '@/foundation/dialogs';
-import { discardPost } from './discard';
+import { canLeave, discardPost } from './discard';
 
 /** Keeps a screen that edits `newPost` open until the user agrees to lose what is unsaved. Closing clears the post. */
 export function useLeaveGuard(
-  needsQuestion: (action: NavigationAction) => boolean,
+  isGuarded: (action: NavigationAction) => boolean,
   confirmLeaving: () => Promise<boolean>,
 ) {
   const dispatch = useAppDispatch();
@@ -16,7 +16,7 @@ export function useLeaveGuard(
   const isFocused = useIsFocused();
   const postSerial = useAppSelector(state => state.newPost.postSerial);
   const isAsking = useRef(false);
-  const mustAsk = useEffectEvent(needsQuestion);
+  const mustAsk = useEffectEvent((action: NavigationAction) => isGuarded(action) && !dispatch(canLeave()));
   const askUser = useEffectEvent(confirmLeaving);
   // The screen takes a moment to slide away. By then a share or a saved post may have begun the next post.
   const isLeftPost = useRef<() => boolean>(() => true);

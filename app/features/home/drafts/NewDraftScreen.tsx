@@ -20,7 +20,7 @@ export function NewDraftScreen({ navigation }: RouteProps<'NewDraftScreen'>) {
   useHeaderTitle(translate(editMode ? AppStrings.NEW_POST_EDIT_DRAFT_IDEA : AppStrings.NEW_POST_CREATE_DRAFT_IDEA));
 
   useLeaveGuard(
-    () => !editMode && !dispatch(canLeave()),
+    () => !editMode,
     () =>
       confirm(translate(AppStrings.DRAFTS_DISCARD_POST), translate(AppStrings.DRAFTS_DISCARD_POST_CONFIRMATION), {
         text: translate(AppStrings.NEW_POST_DISCARD),
