@@ -19,33 +19,13 @@ const beginsAnotherPost = new Set<string>([
   types.REUSE_POST,
 ]);
 
-/** These write to a version's text, copy it, or take its editor off the screen. */
-const needsTheLastKeys = new Set<string>([
-  types.CLEAR_SELECTED_ACCOUNTS,
-  types.LOG_OUT,
-  types.NEW_POST_ADD_TEXT,
-  types.NEW_POST_CORRECT_DETAILS,
-  types.NEW_POST_CUSTOMIZING,
-  types.NEW_POST_CUSTOMIZING_PROVIDER,
-  types.NEW_POST_LINK_REMOVE,
-  types.NEW_POST_SELECT_ACCOUNT,
-  types.NEW_POST_SELECT_ACCOUNTS,
-  types.NEW_POST_TEXT_CHANGE,
-  types.NEW_POST_UNSELECT_ACCOUNTS,
-  types.NEW_POST_UPDATE_DETAILS_TYPE,
-  types.NEW_POST_UPDATE_TITLE,
-  types.NEW_POST_USE_MEDIA,
-  types.NEW_POST_MEDIA_START,
-  types.NEW_POST_MEDIA_UPLOAD,
-  types.successOf(types.NEW_POST_ADD_LINK),
-  // Takes the accounts of the old workspace off the post.
-  types.successOf(types.UPDATE_WORKSPACE_ID),
-]);
+/** An upload reports each per cent: beside it, the store would hear of every key. */
+const comesInSeries = new Set<string>([types.MEDIA_LIBRARY_MEDIA_PROGRESS, types.NEW_POST_MEDIA_PROGRESS]);
 
 /** Keeps typing and the store's own changes to a post in the order in which they happened. */
 export const waitingTextMiddleware: Middleware = () => next => action => {
   const { type } = action as { type: string };
   if (beginsAnotherPost.has(type)) waitingEditors.forEach(editor => editor.discard());
-  if (needsTheLastKeys.has(type)) flushEditors();
+  else if (!comesInSeries.has(type)) flushEditors();
   return next(action);
 };
