@@ -21,7 +21,7 @@ export const addDownloadedMediaToPost =
   (saved: readonly Pick<SavedMedia, 'originalMedia'>[], isStillAsked = () => true): AppThunk<Promise<boolean>> =>
   dispatch =>
     dispatch(
-      onBehalfOf('composer', async isWanted => {
+      onBehalfOf('composer', async ({ isWanted }) => {
         const result = await dispatch(
           fetchMedia(
             saved.map(({ originalMedia }) => ({ url: originalMedia.path })),

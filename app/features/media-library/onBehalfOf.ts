@@ -2,6 +2,7 @@ import type { AppThunk, RootState } from '@/core/hooks';
 import { inWorkspace, type RequestAction, type ResultOf } from '@/core/request';
 import { tusService, type UploadOwner } from '@/core/tusService';
 import { getPostWorkspace } from '@/features/composer-state';
+import type { Id } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
 
 const ownersInComposer: UploadOwner[] = ['composer', 'cover', 'followUpComment'];
@@ -16,19 +17,23 @@ export const sendFor =
   (dispatch, getState) =>
     dispatch(inWorkspace(getOwnersWorkspace(getState(), owner), request));
 
-/**
- * Runs work that brings media and may outlast its sheet. The result is wanted until the owner aborts its uploads, as
- * the composer does when its post is cleared, or until the owner's media belong to another workspace.
- */
+interface Job {
+  /** Aborted with the uploads of its owner, as the composer does when its post is cleared. */
+  signal: AbortSignal;
+  /** Of the owner's media when the job began. */
+  workspaceId: Id | undefined;
+  /** Whether the owner still waits for the result: not after an abort, nor once its media belong to another workspace. */
+  isWanted: () => boolean;
+}
+
+/** Runs work that brings media and may outlast its sheet. */
 export const onBehalfOf =
-  <Outcome>(
-    owner: UploadOwner,
-    work: (isWanted: () => boolean, signal: AbortSignal) => Promise<Outcome>,
-  ): AppThunk<Promise<Outcome>> =>
+  <Outcome>(owner: UploadOwner, work: (job: Job) => Promise<Outcome>): AppThunk<Promise<Outcome>> =>
   (_dispatch, getState) => {
     const job = new AbortController();
+    const { signal } = job;
     const workspaceId = getOwnersWorkspace(getState(), owner);
+    const isWanted = () => !signal.aborted && sameId(workspaceId, getOwnersWorkspace(getState(), owner));
     tusService.setUpload(job, owner);
-    const isWanted = () => !job.signal.aborted && sameId(workspaceId, getOwnersWorkspace(getState(), owner));
-    return work(isWanted, job.signal).finally(() => tusService.removeUpload(job));
+    return work({ signal, workspaceId, isWanted }).finally(() => tusService.removeUpload(job));
   };

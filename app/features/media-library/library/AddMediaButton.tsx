@@ -20,7 +20,7 @@ const addGif =
   (gif: Media): AppThunk<Promise<void>> =>
   dispatch =>
     dispatch(
-      onBehalfOf('mediaLibrary', async isWanted => {
+      onBehalfOf('mediaLibrary', async ({ isWanted }) => {
         const result = await dispatch(
           fetchMedia([{ ...gif, url: gif.path }], { owner: 'mediaLibrary', fromLibrary: true }),
         );

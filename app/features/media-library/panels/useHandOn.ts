@@ -38,8 +38,8 @@ export function useHandOn({
 
   return (makeMedia: () => Promise<MediaOutcome>) =>
     dispatch(
-      onBehalfOf(owner, async isOwnerWaiting => {
-        const isWanted = () => isOwnerWaiting() && (!fromFollowUpComments || isPickerMounted());
+      onBehalfOf(owner, async job => {
+        const isWanted = () => job.isWanted() && (!fromFollowUpComments || isPickerMounted());
         const { media, error, isRefused } = await makeMedia();
         if (error && isWanted()) showError(error);
         // Some media may be in the library all the same.

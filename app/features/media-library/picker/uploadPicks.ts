@@ -58,23 +58,22 @@ export const uploadPicks =
 export const pickAndUpload =
   (source: DeviceSource, wanted: Wanted, props: UploadProps): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const { auth, newPost } = getState();
-    const provider = newPost.customizingProvider;
-    const pick: UploadInfo = {
-      uploadId: nextClientId('upload'),
-      workspaceId: auth.workspaceId,
-      file: { uri: '' },
-      mediaType: 'video',
-      progress: 100,
-      uploaded: false,
-      failed: false,
-      isPick: true,
-      metadata: { provider },
-    };
-    // A browser has the files at once, and may never tell of a cancelled dialog.
-    const onOpen = isBrowser ? undefined : () => props.onStart?.(pick);
+    const provider = getState().newPost.customizingProvider;
     const files = await dispatch(
-      onBehalfOf(props.owner, async (isWanted, signal) => {
+      onBehalfOf(props.owner, async ({ signal, workspaceId, isWanted }) => {
+        const pick: UploadInfo = {
+          uploadId: nextClientId('upload'),
+          workspaceId,
+          file: { uri: '' },
+          mediaType: 'video',
+          progress: 100,
+          uploaded: false,
+          failed: false,
+          isPick: true,
+          metadata: { provider },
+        };
+        // A browser has the files at once, and may never tell of a cancelled dialog.
+        const onOpen = isBrowser ? undefined : () => props.onStart?.(pick);
         const picked = await dispatch(pickOnDevice(source, { ...wanted, onOpen }));
         if (signal.aborted) return [];
         if (!isBrowser) props.onError('', pick);

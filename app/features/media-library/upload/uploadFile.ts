@@ -1,12 +1,11 @@
 import type { AppThunk } from '@/core/hooks';
-import { tusService } from '@/core/tusService';
 import { reportMessage } from '@/device/crashReports';
 import { getFileSize } from '@/device/files';
 import type { PickedFile } from '@/device/types';
 import { showError } from '@/foundation/banners';
 import type { UploadInfo } from '@/foundation/records';
 import { nextClientId } from '@/foundation/utils/clientId';
-import { getOwnersWorkspace } from '../onBehalfOf';
+import { onBehalfOf } from '../onBehalfOf';
 import { findMimeType, getMediaType, isTooLarge } from './fileChecks';
 import { uploadTexts } from './texts';
 import type { UploadOrder } from './types';
@@ -28,54 +27,48 @@ function announce({ message, answer, afterTransfer }: UploadFailure, { type, siz
  */
 export const uploadFile =
   (order: UploadOrder): AppThunk<Promise<void>> =>
-  async (dispatch, getState, services) => {
-    const type = findMimeType(order.file);
-    if (!type) return showError(uploadTexts.unsupported);
+  (dispatch, getState, services) =>
+    dispatch(
+      onBehalfOf(order.owner, async ({ signal, workspaceId }) => {
+        const type = findMimeType(order.file);
+        if (!type) return showError(uploadTexts.unsupported);
+        // A file that can't be read fails further on, where its caller hears of it.
+        const size = order.file.size || (await getFileSize(order.file.uri).catch(() => 0));
+        if (signal.aborted) return;
+        if (isTooLarge(size)) return showError(uploadTexts.tooLarge);
 
-    const upload = new AbortController();
-    const { signal } = upload;
-    const workspaceId = getOwnersWorkspace(getState(), order.owner);
-    tusService.setUpload(upload, order.owner);
-    try {
-      // A file that can't be read fails further on, where its caller hears of it.
-      const size = order.file.size || (await getFileSize(order.file.uri).catch(() => 0));
-      if (signal.aborted) return;
-      if (isTooLarge(size)) return showError(uploadTexts.tooLarge);
+        const file = { ...order.file, type, size };
+        let info: UploadInfo = {
+          file,
+          uploadId: nextClientId('upload'),
+          workspaceId,
+          uploaded: false,
+          progress: 0,
+          mediaType: getMediaType(type),
+          failed: false,
+          metadata: order.metadata,
+        };
+        order.onStart?.(info);
 
-      const file = { ...order.file, type, size };
-      let info: UploadInfo = {
-        file,
-        uploadId: nextClientId('upload'),
-        workspaceId,
-        uploaded: false,
-        progress: 0,
-        mediaType: getMediaType(type),
-        failed: false,
-        metadata: order.metadata,
-      };
-      order.onStart?.(info);
+        const onChange = (change: Partial<UploadInfo>) => {
+          const before = info;
+          info = { ...info, ...change };
+          if (info.progress !== before.progress && !signal.aborted) order.onProgress?.(info.progress, info);
+        };
+        // Waits for a connection first, as the browser also has to fetch the code for uploading.
+        const outcome = await untilOnline(signal)
+          .then(() => import('./deliver'))
+          .then(({ deliver }) =>
+            deliver({ ...order, ...info, file, signal, onChange }, { dispatch, getState, ...services }),
+          )
+          .catch(error => (error instanceof UploadFailure ? error : new UploadFailure()));
 
-      const onChange = (change: Partial<UploadInfo>) => {
-        const before = info;
-        info = { ...info, ...change };
-        if (info.progress !== before.progress && !signal.aborted) order.onProgress?.(info.progress, info);
-      };
-      // Waits for a connection first, as the browser also has to fetch the code for uploading.
-      const outcome = await untilOnline(signal)
-        .then(() => import('./deliver'))
-        .then(({ deliver }) =>
-          deliver({ ...order, ...info, file, signal, onChange }, { dispatch, getState, ...services }),
-        )
-        .catch(error => (error instanceof UploadFailure ? error : new UploadFailure()));
-
-      if (signal.aborted) return;
-      if (outcome instanceof UploadFailure) {
-        order.onError(outcome.message, { ...info, progress: 100, failed: true });
-        announce(outcome, file);
-      } else {
-        order.onResponse(outcome, { ...info, progress: 100, uploaded: true });
-      }
-    } finally {
-      tusService.removeUpload(upload);
-    }
-  };
+        if (signal.aborted) return;
+        if (outcome instanceof UploadFailure) {
+          order.onError(outcome.message, { ...info, progress: 100, failed: true });
+          announce(outcome, file);
+        } else {
+          order.onResponse(outcome, { ...info, progress: 100, uploaded: true });
+        }
+      }),
+    );
