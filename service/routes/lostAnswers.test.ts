@@ -16,7 +16,6 @@ import { createQuery, deleteQuery, getQueries } from '@/features/explore/actions
 import { addRSSFeed, deleteRSSFeed, getRSSFeeds } from '@/features/explore/actions/rss';
 import { deleteDraft } from '@/features/home/actions';
 import { fetchMedia } from '@/features/media-library/panels/useHandOn';
-import { mediaFromUrlOutcome } from '@/features/media-library/sortOutMedia';
 import { addCompetitorComment, deleteCompetitorComment, getCompetitorsComments } from '@/features/post-details/actions';
 import type { Account, Bulk, FoundPage, Id, PostState, SelectedAccount } from '@/foundation/records';
 
@@ -117,11 +116,8 @@ test('media from web addresses have no name by which to find them, so they may h
   const wait = setTimeout;
   jest.spyOn(globalThis, 'setTimeout').mockImplementation((run, time = 0) => wait(run, time === 3000 ? 1 : time));
   service().next('POST /api/v1/media/from-url', { lost: true });
-  const { media, error } = mediaFromUrlOutcome(
-    await store.dispatch(
-      fetchMedia([{ url: 'https://example.com/one.jpg' }], { owner: 'mediaLibrary', fromLibrary: true }),
-    ),
-    'Ours',
+  const { media, error } = await store.dispatch(
+    fetchMedia([{ url: 'https://example.com/one.jpg' }], { owner: 'mediaLibrary', fromLibrary: true }, 'Ours'),
   );
   expect([media, error]).toEqual([[], expect.stringMatching('may have gone through')]);
 });

@@ -3,10 +3,11 @@ import { failed, firstError } from '@/core/request';
 import type { SavedMedia } from '@/device/types';
 import { newPostUseMedia } from '@/features/composer-state';
 import { showError } from '@/foundation/banners';
+import { mediaFromUrlType } from '@/foundation/tables/mediaSources';
 import { AppStrings, translate } from '@/i18n';
-import { onBehalfOf } from './onBehalfOf';
-import { fetchMedia } from './panels/useHandOn';
-import { errorsIn, madeBy, sortOutMedia } from './sortOutMedia';
+import { generateMediaFromUrl } from './actions';
+import { onBehalfOf, sendFor } from './onBehalfOf';
+import { madeBy, sortOutMedia } from './sortOutMedia';
 
 function showAll(errors: string[]) {
   const lines = [translate(AppStrings.NEW_POST_SOME_MEDIAS_COULDNT_BE_PROCESSED), ...errors];
@@ -22,16 +23,13 @@ export const addDownloadedMediaToPost =
   dispatch =>
     dispatch(
       onBehalfOf('composer', async ({ isWanted }) => {
-        const result = await dispatch(
-          fetchMedia(
-            saved.map(({ originalMedia }) => ({ url: originalMedia.path })),
-            { owner: 'composer' },
-          ),
-        );
+        const addresses = saved.map(({ originalMedia }) => ({ url: originalMedia.path }));
+        const order = { media: addresses, type: mediaFromUrlType.single, directUpload: false, inLibrary: false };
+        const result = await dispatch(sendFor('composer', generateMediaFromUrl(order)));
         if (!result || !isWanted() || !isStillAsked()) return false;
 
-        const media = failed(result) ? [] : sortOutMedia(madeBy(result)).media;
-        const errors = errorsIn(madeBy(result));
+        const { media: made, errors } = sortOutMedia(madeBy(result));
+        const media = failed(result) ? [] : made;
         if (media.length > 0) dispatch(newPostUseMedia(media));
         if (errors.length > 0) showAll(errors);
         else if (media.length === 0) showError(firstError(result));

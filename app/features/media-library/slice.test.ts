@@ -247,17 +247,17 @@ describe('media from addresses', () => {
   const complete = (...payload: object[]) => ({ status: 'complete', payload });
 
   test.each([
-    [complete(item(1), { error: 'Private' }, item(2)), [1, 2], false, 'Private', 'Private'],
-    [complete({ error: 'Private' }, item(2)), [2], true, 'Private', 'Private'],
-    [{ ...complete(item(1)), data: { errors: ['One failed'] } }, [1], true, 'One failed', 'Own'],
-    [complete(), [], true, general, 'Own'],
-    [{ status: 'failed' }, [], true, general, 'Own'],
-  ])('the job %j', async (job, ids, isRefused, error, errorBesideOwnText) => {
+    [complete(item(1), { error: 'Private' }, item(2)), [1, 2], 'Private', 'Private'],
+    [complete({ error: 'Private' }, item(2)), [], 'Private', 'Private'],
+    [{ ...complete(item(1)), data: { errors: ['One failed'] } }, [], 'One failed', 'Own'],
+    [complete(), [], general, 'Own'],
+    [{ status: 'failed' }, [], general, 'Own'],
+  ])('the job %j', async (job, ids, error, errorBesideOwnText) => {
     const call = fetchMedia();
     await exchange(app, Promise.resolve(), { job_id: 'j' });
     expect(library().mediaFromUrlLoading).toBe(true);
     const result = await exchange(app, call, job);
-    expect(mediaFromUrlOutcome(result)).toEqual({ media: ids.map(id => item(id)), isRefused, error });
+    expect(mediaFromUrlOutcome(result)).toEqual({ media: ids.map(id => item(id)), error });
     expect(mediaFromUrlOutcome(result, 'Own').error).toBe(errorBesideOwnText);
     expect(library().mediaFromUrlLoading).toBe(false);
   });
@@ -265,9 +265,9 @@ describe('media from addresses', () => {
   test('a direct answer, and a refusal', async () => {
     const media = [item(1), item(2, { id: undefined })];
     const direct = await exchange(app, fetchMedia(), media);
-    expect(mediaFromUrlOutcome(direct)).toEqual({ media, isRefused: false });
+    expect(mediaFromUrlOutcome(direct)).toEqual({ media });
     const refused = await exchange(app, fetchMedia(), { errors: ['No'] }, { status: 422 });
-    expect(mediaFromUrlOutcome(refused)).toEqual({ media: [], isRefused: true, error: 'No' });
+    expect(mediaFromUrlOutcome(refused)).toEqual({ media: [], error: 'No' });
   });
 });
 

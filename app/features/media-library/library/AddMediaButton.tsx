@@ -11,7 +11,6 @@ import * as actions from '../actions';
 import { onBehalfOf } from '../onBehalfOf';
 import { fetchMedia } from '../panels/useHandOn';
 import { FilePicker } from '../picker/FilePicker';
-import { mediaFromUrlOutcome } from '../sortOutMedia';
 import { isNarrowed } from './filters';
 
 const MOST_FILES = 10;
@@ -21,13 +20,12 @@ const addGif =
   dispatch =>
     dispatch(
       onBehalfOf('mediaLibrary', async ({ isWanted }) => {
-        const result = await dispatch(
+        const { media, error } = await dispatch(
           fetchMedia([{ ...gif, url: gif.path }], { owner: 'mediaLibrary', fromLibrary: true }),
         );
-        const { media, error, isRefused } = mediaFromUrlOutcome(result);
         if (error) showError(error);
         // The GIF may be in the library all the same.
-        if (isRefused) dispatch(actions.reloadMyMedia());
+        if (media.length === 0) dispatch(actions.reloadMyMedia());
         else if (isWanted()) dispatch(actions.addMediaInLibrary(media));
       }),
     );

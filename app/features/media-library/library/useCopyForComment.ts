@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import type { AppThunk } from '@/core/hooks';
 import { removeFollowUpCommentsMedia, uploadMediaFromLibrary } from '@/features/composer-state';
 import { showError } from '@/foundation/banners';
 import type { Media } from '@/foundation/records';
@@ -7,15 +7,25 @@ import { sameId } from '@/foundation/rules/ids';
 import { AppStrings, translate } from '@/i18n';
 import { getOwnersWorkspace } from '../onBehalfOf';
 import { fetchMedia, useHandOn } from '../panels/useHandOn';
-import type { PanelProps } from '../picker/types';
-import { mediaFromUrlOutcome } from '../sortOutMedia';
+import type { Destination, PanelProps } from '../picker/types';
+import { mediaFromUrlOutcome, type MediaOutcome } from '../sortOutMedia';
+
+const makeCopy =
+  (path: string, destination: Destination): AppThunk<Promise<MediaOutcome>> =>
+  async (dispatch, getState) => {
+    const state = getState();
+    // The library shows the current workspace's items. If the post belongs to another one, that has to fetch them.
+    const isForeign = !sameId(getOwnersWorkspace(state, destination.owner), state.auth.workspaceId);
+    if (isForeign) return dispatch(fetchMedia([{ url: path }], destination));
+    const result = await dispatch(uploadMediaFromLibrary(path));
+    // Left in the store, it would wait there for another comment.
+    dispatch(removeFollowUpCommentsMedia());
+    return mediaFromUrlOutcome(result);
+  };
 
 /** A comment doesn't take a library item itself, but a copy that the service makes of it. */
 export function useCopyForComment(panel: PanelProps) {
-  const dispatch = useAppDispatch();
   const handOn = useHandOn(panel);
-  // The library shows the current workspace's items. If the post belongs to another one, that has to fetch them.
-  const isForeign = useAppSelector(state => !sameId(getOwnersWorkspace(state, panel.owner), state.auth.workspaceId));
   const [isCopying, setIsCopying] = useState(false);
   // Two taps can come before the next drawing.
   const isTaken = useRef(false);
@@ -27,14 +37,7 @@ export function useCopyForComment(panel: PanelProps) {
     if (isTaken.current) return;
     isTaken.current = true;
     setIsCopying(true);
-    await handOn(async () => {
-      const result = await (isForeign
-        ? dispatch(fetchMedia([{ url: path }], panel))
-        : dispatch(uploadMediaFromLibrary(path)));
-      // Left in the store, it would wait there for another comment.
-      dispatch(removeFollowUpCommentsMedia());
-      return mediaFromUrlOutcome(result);
-    });
+    await handOn(makeCopy(path, panel));
     isTaken.current = false;
     setIsCopying(false);
   }

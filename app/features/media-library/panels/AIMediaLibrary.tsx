@@ -8,7 +8,6 @@ import { sharedStyles } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
 import { Button, ButtonRow, FailedState, Indicator, Searchbar, useIsMounted } from '@/kit';
 import type { PanelProps } from '../picker/types';
-import { mediaFromUrlOutcome } from '../sortOutMedia';
 import { MediaGrid } from '../tile/MediaGrid';
 import { MediaLibraryItem } from '../tile/MediaLibraryItem';
 import { PanelLayout } from './PanelLayout';
@@ -39,7 +38,7 @@ export function AIMediaLibrary(panel: PanelProps) {
   }
 
   const addresses = choice.items.map(({ url }) => ({ url }));
-  const onAddImages = () => handOn(async () => mediaFromUrlOutcome(await dispatch(fetchMedia(addresses, panel))));
+  const onAddImages = () => handOn(fetchMedia(addresses, panel));
 
   return (
     <PanelLayout

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useAppDispatch, type AppThunk } from '@/core/hooks';
+import type { AppThunk } from '@/core/hooks';
 import { externalLinks } from '@/foundation/config';
 import { infoType } from '@/foundation/tables/infoType';
 import { spacing } from '@/foundation/theme';
 import { AppStrings, translate as translateNow, useTranslation } from '@/i18n';
 import { Button, ButtonRow, FieldScrollView, InfoText, openLink, TextInput, usePressLock } from '@/kit';
 import type { Destination, PanelProps } from '../picker/types';
-import { mediaFromUrlOutcome, type MediaOutcome } from '../sortOutMedia';
+import type { MediaOutcome } from '../sortOutMedia';
 import { PanelLayout } from './PanelLayout';
 import { fetchMedia, useHandOn } from './useHandOn';
 
@@ -15,22 +15,22 @@ import { fetchMedia, useHandOn } from './useHandOn';
 const fetchFitting =
   (url: string, destination: Destination): AppThunk<Promise<MediaOutcome>> =>
   async (dispatch, getState) => {
-    const result = await dispatch(fetchMedia([{ url }], destination));
-    const outcome = mediaFromUrlOutcome(result, translateNow(AppStrings.NEW_POST_ERROR_UPLOAD_URL));
-    if (outcome.isRefused || destination.fromLibrary || destination.fromFollowUpComments) return outcome;
+    const failureText = translateNow(AppStrings.NEW_POST_ERROR_UPLOAD_URL);
+    const outcome = await dispatch(fetchMedia([{ url }], destination, failureText));
+    const [first] = outcome.media;
+    if (!first || destination.fromLibrary || destination.fromFollowUpComments) return outcome;
 
     const { customizations, customizingProvider } = getState().newPost;
     const held = customizations[customizingProvider]?.media ?? [];
-    const fits = held.every(item => (item.type ?? item.uploadInfo?.mediaType) === outcome.media[0]?.type);
-    return fits ? outcome : { media: [], error: translateNow(AppStrings.MEDIA_YOU_CANNOT_MIX_MEDIA), isRefused: true };
+    const fits = held.every(item => (item.type ?? item.uploadInfo?.mediaType) === first.type);
+    return fits ? outcome : { media: [], error: translateNow(AppStrings.MEDIA_YOU_CANNOT_MIX_MEDIA) };
   };
 
 export function AddMediaFromUrl(panel: PanelProps) {
   const { translate } = useTranslation();
-  const dispatch = useAppDispatch();
   const handOn = useHandOn(panel);
   const [url, setUrl] = useState('');
-  const { press: submit, isLocked: isWaiting } = usePressLock(() => handOn(() => dispatch(fetchFitting(url, panel))));
+  const { press: submit, isLocked: isWaiting } = usePressLock(() => handOn(fetchFitting(url, panel)));
 
   return (
     <PanelLayout

@@ -23,8 +23,8 @@ interface Delivery
 type App = StoreAccess & ThunkServices;
 
 function mediaIn(body: unknown, answer: TransferAnswer): UploadedMedia {
-  const { media, error } = sortOutMedia(body);
-  if (!media[0]) throw new UploadFailure(error, answer, true);
+  const { media, errors } = sortOutMedia(body);
+  if (!media[0]) throw new UploadFailure(errors[0], answer, true);
   return Array.isArray(body) ? media : media[0];
 }
 

@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { useAppSelector } from '@/core/hooks';
 import { sharedStyles, spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation, type TextKey } from '@/i18n';
 import { Button, ButtonRow, ContextMenuList, Dropdown, Searchbar } from '@/kit';
 import type { PanelProps } from '../../picker/types';
-import { mediaFromUrlOutcome } from '../../sortOutMedia';
 import { MediaGrid } from '../../tile/MediaGrid';
 import { MediaLibraryItem } from '../../tile/MediaLibraryItem';
 import { PanelLayout } from '../PanelLayout';
@@ -16,15 +15,13 @@ import { usePhotoSearch } from './usePhotoSearch';
 
 export function UnsplashLibrary(panel: PanelProps) {
   const { translate } = useTranslation();
-  const dispatch = useAppDispatch();
   const isFetching = useAppSelector(({ mediaLibrary }) => Boolean(mediaLibrary.mediaFromUrlLoading));
   const handOn = useHandOn(panel);
   const choice = useChoice<StockPhoto>();
   const { text, setText, filters, changeFilters, photos, paging } = usePhotoSearch();
   const isLoading = paging.loading === 'first';
 
-  const onAddImages = () =>
-    handOn(async () => mediaFromUrlOutcome(await dispatch(fetchMedia(choice.items.map(downloadOf), panel))));
+  const onAddImages = () => handOn(fetchMedia(choice.items.map(downloadOf), panel));
 
   const filterMenu = (name: keyof typeof filters, label: TextKey, entries: readonly StockPhotoFilter[]) => (
     <Dropdown
