@@ -6,6 +6,7 @@ import { ButtonRow } from './ButtonRow';
 export interface CancelAndSaveProps {
   saveTitle?: TextKey;
   canSave?: boolean;
+  canCancel?: boolean;
   /** For work that Save has to wait for, but has not started. */
   isLoading?: boolean;
   onSave: PressHandler;
@@ -14,11 +15,16 @@ export interface CancelAndSaveProps {
 
 /** The two buttons that end a form. */
 export function CancelAndSave(props: CancelAndSaveProps) {
-  const { saveTitle = AppStrings.PLACEHOLDERS_SAVE, canSave = true, isLoading, onSave, onCancel } = props;
+  const { saveTitle = AppStrings.PLACEHOLDERS_SAVE, canSave = true, canCancel = true, isLoading } = props;
   return (
     <ButtonRow>
-      <Button buttonType="cancel" title={AppStrings.PLACEHOLDERS_CANCEL} onPress={() => onCancel()} />
-      <Button title={saveTitle} isDisabled={!canSave} isLoading={isLoading} onPress={onSave} />
+      <Button
+        buttonType="cancel"
+        title={AppStrings.PLACEHOLDERS_CANCEL}
+        isDisabled={!canCancel}
+        onPress={() => props.onCancel()}
+      />
+      <Button title={saveTitle} isDisabled={!canSave} isLoading={isLoading} onPress={props.onSave} />
     </ButtonRow>
   );
 }

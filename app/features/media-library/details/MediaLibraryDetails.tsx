@@ -8,7 +8,7 @@ import { AppStrings, useTranslation } from '@/i18n';
 import {
   AddLabel,
   Button,
-  ButtonRow,
+  CancelAndSave,
   FieldLabel,
   FormScreen,
   LabelledInput,
@@ -60,14 +60,7 @@ export function MediaLibraryDetails({ route, navigation }: RouteProps<'MediaLibr
   }
 
   return (
-    <FormScreen
-      footer={
-        <ButtonRow>
-          <Button title={AppStrings.PLACEHOLDERS_CANCEL} buttonType="cancel" onPress={navigation.goBack} />
-          <Button title={AppStrings.PLACEHOLDERS_SAVE} onPress={onSavePress} />
-        </ButtonRow>
-      }
-    >
+    <FormScreen footer={<CancelAndSave onSave={onSavePress} onCancel={navigation.goBack} />}>
       <MediaLibraryItem
         media={media}
         fromDetails

@@ -6,7 +6,7 @@ import { showError } from '@/foundation/banners';
 import type { AiImage } from '@/foundation/records';
 import { sharedStyles } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
-import { Button, ButtonRow, FailedState, Indicator, Searchbar, useIsMounted } from '@/kit';
+import { Button, CancelAndSave, FailedState, Indicator, Searchbar, useIsMounted } from '@/kit';
 import type { PanelProps } from '../picker/types';
 import { MediaGrid } from '../tile/MediaGrid';
 import { MediaLibraryItem } from '../tile/MediaLibraryItem';
@@ -38,7 +38,6 @@ export function AIMediaLibrary(panel: PanelProps) {
   }
 
   const addresses = choice.items.map(({ url }) => ({ url }));
-  const onAddImages = () => handOn(fetchMedia(addresses, panel));
 
   return (
     <PanelLayout
@@ -60,15 +59,13 @@ export function AIMediaLibrary(panel: PanelProps) {
             isDisabled={isFetching}
             onPress={onGenerate}
           />
-          <ButtonRow>
-            <Button
-              title={AppStrings.PLACEHOLDERS_CANCEL}
-              buttonType="cancel"
-              isDisabled={isGenerating || isFetching}
-              onPress={panel.onClose}
-            />
-            <Button title={AppStrings.MEDIA_USE_MEDIA} isDisabled={addresses.length === 0} onPress={onAddImages} />
-          </ButtonRow>
+          <CancelAndSave
+            saveTitle={AppStrings.MEDIA_USE_MEDIA}
+            canSave={addresses.length > 0}
+            canCancel={!isGenerating && !isFetching}
+            onSave={() => handOn(fetchMedia(addresses, panel))}
+            onCancel={panel.onClose}
+          />
         </>
       }
     >

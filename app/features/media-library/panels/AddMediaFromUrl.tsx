@@ -5,7 +5,7 @@ import { externalLinks } from '@/foundation/config';
 import { infoType } from '@/foundation/tables/infoType';
 import { spacing } from '@/foundation/theme';
 import { AppStrings, translate as translateNow, useTranslation } from '@/i18n';
-import { Button, ButtonRow, FieldScrollView, InfoText, openLink, TextInput, usePressLock } from '@/kit';
+import { CancelAndSave, FieldScrollView, InfoText, openLink, TextInput, usePressLock } from '@/kit';
 import type { Destination, PanelProps } from '../picker/types';
 import type { MediaOutcome } from '../sortOutMedia';
 import { PanelLayout } from './PanelLayout';
@@ -35,15 +35,14 @@ export function AddMediaFromUrl(panel: PanelProps) {
   return (
     <PanelLayout
       footer={
-        <ButtonRow>
-          <Button
-            title={AppStrings.PLACEHOLDERS_CANCEL}
-            buttonType="cancel"
-            isDisabled={isWaiting}
-            onPress={panel.onClose}
-          />
-          <Button title={AppStrings.MEDIA_USE_MEDIA} isDisabled={url === ''} isLoading={isWaiting} onPress={submit} />
-        </ButtonRow>
+        <CancelAndSave
+          saveTitle={AppStrings.MEDIA_USE_MEDIA}
+          canSave={url !== ''}
+          canCancel={!isWaiting}
+          isLoading={isWaiting}
+          onSave={submit}
+          onCancel={panel.onClose}
+        />
       }
     >
       <FieldScrollView contentContainerStyle={styles.form}>

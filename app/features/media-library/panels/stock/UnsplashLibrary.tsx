@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/hooks';
 import { sharedStyles, spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation, type TextKey } from '@/i18n';
-import { Button, ButtonRow, ContextMenuList, Dropdown, Searchbar } from '@/kit';
+import { CancelAndSave, ContextMenuList, Dropdown, Searchbar } from '@/kit';
 import type { PanelProps } from '../../picker/types';
 import { MediaGrid } from '../../tile/MediaGrid';
 import { MediaLibraryItem } from '../../tile/MediaLibraryItem';
@@ -65,15 +65,13 @@ export function UnsplashLibrary(panel: PanelProps) {
         </>
       }
       footer={
-        <ButtonRow>
-          <Button
-            title={AppStrings.PLACEHOLDERS_CANCEL}
-            buttonType="cancel"
-            isDisabled={isLoading || isFetching}
-            onPress={panel.onClose}
-          />
-          <Button title={AppStrings.MEDIA_USE_MEDIA} isDisabled={choice.items.length === 0} onPress={onAddImages} />
-        </ButtonRow>
+        <CancelAndSave
+          saveTitle={AppStrings.MEDIA_USE_MEDIA}
+          canSave={choice.items.length > 0}
+          canCancel={!isLoading && !isFetching}
+          onSave={onAddImages}
+          onCancel={panel.onClose}
+        />
       }
     >
       <MediaGrid
