@@ -1,4 +1,5 @@
 export { addDownloadedMediaToPost } from './addDownloadedMediaToPost';
+export { CommentPicker } from './picker/CommentPicker';
 export { FilePicker } from './picker/FilePicker';
 export { PhotoChangeComponent } from './picker/PhotoChangeComponent';
 export type { UploadedMedia } from './upload/types';

@@ -2,9 +2,8 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { tusService } from '@/core/tusService';
 import { AddTile, Media } from '@/features/composer-media';
-import { FilePicker } from '@/features/media-library';
+import { CommentPicker } from '@/features/media-library';
 import type { Network, PostType, VersionMedia } from '@/foundation/records';
-import { filePickerActions } from '@/foundation/tables/mediaSources';
 import { allMedia, publishedTraits } from '@/foundation/tables/networkTraits';
 import { AppStrings, useTranslation } from '@/i18n';
 
@@ -34,24 +33,16 @@ export function CommentMedium({ provider, medium, onChange }: Props) {
           customAltTextSave={(caption, described) => onChange({ ...described, caption })}
         />
       ) : (
-        <FilePicker
-          fromFollowUpComments
-          directUpload
+        <CommentPicker
           owner="followUpComment"
+          provider={provider}
           label={translate(AppStrings.MEDIA_ADD_MEDIA)}
-          followUpCommentsProvider={provider}
-          actions={filePickerActions.followUpComments}
           mediaTypes={publishedTraits[provider]?.followUpMedia === 'photos' ? onlyPhotos : allMedia}
-          selectionLimit={1}
-          onStart={uploadInfo => onChange({ uploadInfo })}
+          onChange={onChange}
           onProgress={(_progress, uploadInfo) => onChange({ uploadInfo })}
-          onResponse={response => onChange([response].flat()[0])}
-          onError={() => onChange(undefined)}
-          onUseMedias={([first]) => onChange(first)}
-          onUseGif={onChange}
         >
           <AddTile />
-        </FilePicker>
+        </CommentPicker>
       )}
     </View>
   );

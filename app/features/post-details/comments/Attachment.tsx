@@ -1,9 +1,8 @@
 import { Keyboard, StyleSheet, View } from 'react-native';
 import type { UploadOwner } from '@/core/tusService';
 import { AddTile, Media } from '@/features/composer-media';
-import { FilePicker } from '@/features/media-library';
+import { CommentPicker } from '@/features/media-library';
 import type { Network, VersionMedia } from '@/foundation/records';
-import { filePickerActions } from '@/foundation/tables/mediaSources';
 import { TAP_TARGET } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
 import { mediaType } from '../postTypes';
@@ -26,25 +25,17 @@ export function Attachment({ media, provider, owner, disabled, onChange, onRemov
       {media ? (
         <Media media={media} isComment isFromFollowUpComments onMediaRemove={onRemove} />
       ) : (
-        <FilePicker
-          label={translate(AppStrings.POST_DETAILS_ATTACH_MEDIA)}
-          disabled={disabled}
-          actions={filePickerActions.followUpComments}
-          mediaTypes={Object.values(mediaType)}
-          selectionLimit={1}
+        <CommentPicker
           owner={owner}
-          directUpload
-          fromFollowUpComments
-          followUpCommentsProvider={provider}
-          onStart={uploadInfo => onChange({ uploadInfo })}
-          onResponse={uploaded => onChange([uploaded].flat()[0])}
-          onError={() => onChange(undefined)}
-          onUseMedias={([first]) => onChange(first)}
-          onUseGif={onChange}
+          provider={provider}
+          label={translate(AppStrings.POST_DETAILS_ATTACH_MEDIA)}
+          mediaTypes={Object.values(mediaType)}
+          disabled={disabled}
+          onChange={onChange}
           style={styles.target}
         >
           <AddTile isComment />
-        </FilePicker>
+        </CommentPicker>
       )}
     </View>
   );
