@@ -3,7 +3,7 @@ import { errorTexts, failed, firstError, succeeded, type HttpAnswer, type Result
 import { showError } from '@/foundation/banners';
 import { useSearch } from '@/kit';
 
-interface Options<Entry> {
+export interface ServiceSearch<Entry> {
   delay: number;
   ask: (term: string) => Promise<Result<HttpAnswer<Entry[]>, undefined>>;
   /** The banner of a refusal names all its reasons, and not only the first. */
@@ -11,7 +11,7 @@ interface Options<Entry> {
 }
 
 /** Searches the service while the user types. A failure shows a banner, and leaves no results of an earlier text. */
-export function useServiceSearch<Entry>({ delay, ask, showsAllErrors }: Options<Entry>) {
+export function useServiceSearch<Entry>({ delay, ask, showsAllErrors }: ServiceSearch<Entry>) {
   const { answer, ...search } = useSearch({ delay, ask });
 
   useEffect(() => {
@@ -22,5 +22,3 @@ export function useServiceSearch<Entry>({ delay, ask, showsAllErrors }: Options<
 
   return { ...search, results: succeeded(answer) ? answer.payload.data : undefined, hasFailed: failed(answer) };
 }
-
-export type ServiceSearch<Entry> = ReturnType<typeof useServiceSearch<Entry>>;

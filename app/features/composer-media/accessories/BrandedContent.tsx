@@ -7,8 +7,7 @@ import type { Mention } from '@/foundation/records';
 import { spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
 import { Account, AccountOptionItem, CancelAndSave, Card, Strip, SwitchRow, Text } from '@/kit';
-import { useServiceSearch } from '../useServiceSearch';
-import { CHOICE_SEARCH, SearchChoice } from './SearchChoice';
+import { SearchChoice } from './SearchChoice';
 
 const renderPage = (page: Mention) => <AccountOptionItem account={page} showCheckbox={false} hasVerified />;
 
@@ -19,7 +18,6 @@ export function BrandedContent({ onClose }: { onClose: () => void }) {
   const accounts = useAppSelector(state => state.newPost.selectedAccounts);
   const stored = useAppSelector(state => getVersion(state, 'facebook').details?.sponsor);
   const [sponsor, setSponsor] = useState(stored ?? undefined);
-  const search = useServiceSearch({ ...CHOICE_SEARCH, ask: term => dispatch(getMentions(term, 'facebook')) });
   const withoutAccess = accounts.filter(account => account.provider === 'facebook' && !account.sponsored_content);
 
   useEffect(() => () => void dispatch(clearMentions()), [dispatch]);
@@ -35,7 +33,7 @@ export function BrandedContent({ onClose }: { onClose: () => void }) {
       <SearchChoice<Mention>
         label={AppStrings.NEW_POST_TAG_BUSINESS_PARTNER}
         placeholder={AppStrings.NEW_POST_SEARCH_BY_FACEBOOK_PAGE}
-        search={search}
+        ask={term => dispatch(getMentions(term, 'facebook'))}
         chosen={sponsor}
         face={sponsor && renderPage(sponsor)}
         renderItem={renderPage}

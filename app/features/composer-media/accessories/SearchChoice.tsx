@@ -1,15 +1,12 @@
 import type { ReactNode } from 'react';
 import { AppStrings, useTranslation, type TextKey } from '@/i18n';
 import { ContextMenuList, Dropdown, IconButton } from '@/kit';
-import type { ServiceSearch } from '../useServiceSearch';
+import { useServiceSearch, type ServiceSearch } from '../useServiceSearch';
 
-export const CHOICE_SEARCH = { delay: 500, showsAllErrors: true };
-
-interface Props<Entry> {
+interface Props<Entry> extends Pick<ServiceSearch<Entry>, 'ask'> {
   /** The name for screen readers. */
   label: TextKey;
   placeholder: TextKey;
-  search: ServiceSearch<Entry>;
   chosen: Entry | undefined;
   /** Shows in the field in place of the chosen one's name. */
   face?: ReactNode;
@@ -20,8 +17,9 @@ interface Props<Entry> {
 
 /** A field whose menu searches the service for the one record to choose. */
 export function SearchChoice<Entry extends { name: string }>(props: Props<Entry>) {
-  const { label, placeholder, search, chosen, face, renderItem, onChoose } = props;
+  const { label, placeholder, ask, chosen, face, renderItem, onChoose } = props;
   const { translate } = useTranslation();
+  const search = useServiceSearch({ delay: 500, ask, showsAllErrors: true });
 
   return (
     <Dropdown

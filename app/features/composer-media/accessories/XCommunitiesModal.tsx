@@ -7,8 +7,7 @@ import { infoType } from '@/foundation/tables/infoType';
 import { spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
 import { CancelAndSave, Info, InfoText, SectionHead, SwitchRow, TextOptionItem } from '@/kit';
-import { useServiceSearch } from '../useServiceSearch';
-import { CHOICE_SEARCH, SearchChoice } from './SearchChoice';
+import { SearchChoice } from './SearchChoice';
 
 /** The content of the pop-up in which an X post gets its community. */
 export function XCommunitiesModal({ onClose }: { onClose: () => void }) {
@@ -19,7 +18,6 @@ export function XCommunitiesModal({ onClose }: { onClose: () => void }) {
   const [community, setCommunity] = useState(
     stored ? { ...stored, share_with_followers: stored.share_with_followers ?? true } : undefined,
   );
-  const search = useServiceSearch({ ...CHOICE_SEARCH, ask: term => dispatch(getCommunities(term)) });
 
   const save = () => {
     dispatch(newPostUpdateDetail('community', community));
@@ -38,7 +36,7 @@ export function XCommunitiesModal({ onClose }: { onClose: () => void }) {
         <SearchChoice<Community>
           label={AppStrings.NEW_POST_COMMUNITY}
           placeholder={AppStrings.NEW_POST_ADD_A_COMMUNITY}
-          search={search}
+          ask={term => dispatch(getCommunities(term))}
           chosen={community}
           renderItem={({ name, info }) => <TextOptionItem noTranslation text={name} description={info} />}
           onChoose={chosen => setCommunity(chosen && { ...chosen, share_with_followers: true })}
