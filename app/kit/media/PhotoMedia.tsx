@@ -94,7 +94,7 @@ export function PhotoMedia(props: PhotoMediaProps) {
                 source={uri}
                 recyclingKey={uri}
                 alt={isPressable ? '' : name}
-                contentFit={isVertical && props.provider !== 'pinterest' ? 'contain' : 'cover'}
+                fittedInto={isVertical && props.provider !== 'pinterest' ? UPRIGHT : undefined}
                 // Otherwise iOS decodes the whole picture first. In a frame of another shape, resizing would blur it.
                 enforceEarlyResizing={fromCollectionScreen && media?.type !== 'gif'}
                 onLoad={({ source }) => setLoaded({ uri, ratio: ratioOf(source) })}

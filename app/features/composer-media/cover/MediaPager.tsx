@@ -26,9 +26,7 @@ export function MediaPager({ images, currentPage, onPageChange }: Props) {
           fill
           items={images}
           keyOf={(_image, index) => index}
-          renderPage={image => (
-            <Picture source={image} contentFit="contain" draggable={false} style={sharedStyles.fill} />
-          )}
+          renderPage={image => <Picture source={image} fittedInto={1} draggable={false} style={sharedStyles.fill} />}
           page={currentPage}
           onPageChange={onPageChange}
         />

@@ -74,9 +74,10 @@ export function Media(props: Props) {
     );
   }
 
+  const size = tileSize(isVertical);
   return (
     <>
-      <Card flush kind="quiet" style={tileSize(isVertical)}>
+      <Card flush kind="quiet" style={size}>
         <Touchable
           aria-label={shown}
           onPress={() => (isVideo ? player.open() : (onMediaPress ?? sheet.open)())}
@@ -84,7 +85,7 @@ export function Media(props: Props) {
         >
           <Picture
             source={picture}
-            contentFit={isVertical && place.provider !== 'pinterest' ? 'contain' : 'cover'}
+            fittedInto={isVertical && place.provider !== 'pinterest' ? size.width / size.height : undefined}
             draggable={false}
             style={sharedStyles.fill}
           />
