@@ -21,7 +21,7 @@ export function HomeScreen() {
 
 /** The dashboard. Each section follows its own part of the store, and takes no room while it has nothing to show. */
 function HomeOnboarding() {
-  const { isLoading, isWhole, thingsToDo, takeFirstArticles, reload } = useDashboardLoads();
+  const { isLoading, isWhole, thingsToDo, reload } = useDashboardLoads();
   if (isLoading) return <DashboardShapes />;
 
   return (
@@ -32,7 +32,7 @@ function HomeOnboarding() {
       {isWhole && (
         <>
           <OnboardingCards />
-          <NewsWidget takeFirstArticles={takeFirstArticles} />
+          <NewsWidget />
           <ThingsToDo items={thingsToDo} />
           <MissedUpdates />
           {isBrowser && (

@@ -2,7 +2,7 @@ import { getUserProfile } from '@/core/actions/profile';
 import { logOut } from '@/core/actions/session';
 import { getWorkspaces } from '@/core/actions/workspaces';
 import { exchange, launchSignedIn, signInTo, switchWorkspace, type TestApp } from '@/core/testing';
-import { loadHomeAhead, takeHomeAhead } from './loads';
+import { loadHomeAhead, takeAhead } from './loads';
 
 // Their indexes also name components, which plain Node can't run.
 jest.mock('@/features/analytics', () => ({
@@ -26,6 +26,9 @@ async function askedAhead(app: TestApp) {
   return lines;
 }
 
+const take = (app: TestApp) =>
+  (['sections', 'recent', 'articles'] as const).filter(name => app.dispatch(takeAhead(name)));
+
 async function signInAnew(app: TestApp) {
   app.dispatch(logOut());
   await signInTo(app);
@@ -43,8 +46,8 @@ test.each([
 
   await happen(app);
 
-  expect(Object.keys(app.dispatch(takeHomeAhead()))).toEqual(taken);
-  expect(app.dispatch(takeHomeAhead())).toEqual({});
+  expect(take(app)).toEqual(taken);
+  expect(take(app)).toEqual([]);
 });
 
 test('nothing is asked for a user who has no home', async () => {

@@ -1,6 +1,6 @@
 import { getScheduledPosts } from '@/core/actions/posts';
 import { getThingsToDo } from '@/core/actions/workspaces';
-import type { AppDispatch, AppThunk } from '@/core/hooks';
+import type { AppDispatch, AppThunk, RootState } from '@/core/hooks';
 import { failed, succeeded, type Result } from '@/core/request';
 import { getCurrentWorkspace } from '@/core/selectors';
 import {
@@ -16,82 +16,91 @@ import { calculateDate } from '@/foundation/rules/analyticsValues';
 import { timeFrames } from '@/foundation/tables/analyticsFilters';
 import { tabs, tabsForPlan } from '@/foundation/tables/tabs';
 import { makeTime } from '@/foundation/time';
+import { observable } from '@/foundation/utils/observable';
 import { getDrafts } from '../actions';
 import { sources } from './news/sources';
 
+/** A call has failed. Its section then takes no room, so nothing on screen offers to load it again. */
+export const isIncomplete = observable(false);
+
+async function noted<Given extends Result>(call: Promise<Given>) {
+  const result = await call;
+  if (failed(result)) isIncomplete.set(true);
+  return result;
+}
+
 /** In the profile's zone. */
-const daysOf =
-  (timeFrame: string): AppThunk<ReturnType<typeof calculateDate>> =>
-  (_dispatch, getState) => {
-    const timeZone = getState().users.userProfile?.settings?.timezone;
-    return calculateDate(makeTime({ timeZone, language: 'en' }), timeFrame);
-  };
+function daysOf(timeFrame: string, { users }: RootState) {
+  const timeZone = users.userProfile?.settings?.timezone;
+  return calculateDate(makeTime({ timeZone, language: 'en' }), timeFrame);
+}
 
-/** The calls of a load that has ended. Those that follow from its first answers may still be under way. */
-export type Calls = Promise<unknown>[];
-
-const loadCharts = (): AppThunk<Promise<Calls>> => async dispatch => {
-  const charts = dispatch(getHomeCharts());
-  const result = await charts;
-  if (!succeeded(result)) return [charts];
-  const period = dispatch(daysOf(timeFrames.lastSevenDays));
-  return chartGroups(result.payload.data).map(({ ids }) => dispatch(getHomeChartData(period, ids)));
+const loadCharts: AppThunk<Promise<void>> = async (dispatch, getState) => {
+  const charts = await noted(dispatch(getHomeCharts()));
+  if (!succeeded(charts)) return;
+  const period = daysOf(timeFrames.lastSevenDays, getState());
+  for (const { ids } of chartGroups(charts.payload.data)) void noted(dispatch(getHomeChartData(period, ids)));
 };
 
-const loadCompetitors = (): AppThunk<Promise<Calls>> => async dispatch => {
-  const competitors = dispatch(getHomeCompetitors());
+const loadCompetitors: AppThunk<Promise<void>> = async (dispatch, getState) => {
   // Without a result the call was dropped: its workspace or session is over.
-  if (!(await competitors)) return [];
-  return [competitors, dispatch(getHomeCompetitorPosts(dispatch(daysOf(timeFrames.lastMonth))))];
+  if (!(await noted(dispatch(getHomeCompetitors())))) return;
+  void noted(dispatch(getHomeCompetitorPosts(daysOf(timeFrames.lastMonth, getState()))));
 };
 
-/** Settles however the loads end. */
-const callsOf = async (loads: Promise<Calls>[]) =>
-  (await Promise.all(loads.map(load => load.catch(() => [load])))).flat();
+/** All that changes with the accounts and the competitors. Settles with the first answers, as `loadSections` does. */
+export const loadFigures: AppThunk<Promise<unknown>> = dispatch =>
+  Promise.allSettled([dispatch(loadCharts), dispatch(loadCompetitors)]);
 
-/** Nothing on the home shows that a call has failed: this only tells whether one has. */
-export const haveFailed = async (calls: Calls) =>
-  (await Promise.allSettled(calls)).some(end => end.status === 'rejected' || failed(end.value as Result));
-
-/** All that changes with the accounts and the competitors. */
-export const loadFigures = (): AppThunk<Promise<Calls>> => dispatch =>
-  callsOf([dispatch(loadCharts()), dispatch(loadCompetitors())]);
-
-export const loadSections = (): AppThunk<Promise<Calls>> => dispatch => {
+export const loadSections: AppThunk<Promise<unknown>> = dispatch => {
+  isIncomplete.set(false);
   void dispatch(getDrafts());
-  const trending = dispatch(getHomeTrendingPosts());
-  return callsOf([dispatch(loadFigures()), trending.then(() => [trending])]);
+  return Promise.allSettled([dispatch(loadFigures), noted(dispatch(getHomeTrendingPosts()))]);
 };
 
 /** What changes with every new post. */
 export const loadRecent = (dispatch: AppDispatch) => ({
-  posts: dispatch(getScheduledPosts()),
+  posts: noted(dispatch(getScheduledPosts())),
   thingsToDo: dispatch(getThingsToDo()),
 });
 
-/** Loaded with the others: the articles' section is drawn after them, and would otherwise begin to load only then. */
-export const loadFirstArticles = sources[0].load;
+interface Ahead {
+  /** Its record differs in each session, too. */
+  workspace?: Workspace;
+  sections?: Promise<unknown>;
+  recent?: ReturnType<typeof loadRecent>;
+  articles?: ReturnType<typeof loadFirstArticles>;
+}
 
-const loadHome = (dispatch: AppDispatch) => ({
-  sections: dispatch(loadSections()),
-  recent: dispatch(loadRecent),
-  articles: dispatch(loadFirstArticles),
-});
+/** What has been asked for before its place on the home was drawn. */
+let ahead: Ahead = {};
 
-export type HomeLoads = ReturnType<typeof loadHome>;
-
-let ahead: { loads: HomeLoads; workspace: Workspace } | undefined;
+const loadFirstArticles = (dispatch: AppDispatch) => dispatch(sources[0].load);
 
 /** For a home that is about to be shown: the answers travel while the tabs are drawn. */
 export const loadHomeAhead = (): AppThunk => (dispatch, getState) => {
   const workspace = getCurrentWorkspace(getState());
-  const hasHome = tabsForPlan(getState().users.userProfile).includes(tabs.home);
-  ahead = workspace && hasHome ? { loads: dispatch(loadHome), workspace } : undefined;
+  if (!workspace || !tabsForPlan(getState().users.userProfile).includes(tabs.home)) return;
+  ahead = {
+    workspace,
+    sections: dispatch(loadSections),
+    recent: dispatch(loadRecent),
+    articles: dispatch(loadFirstArticles),
+  };
 };
 
-/** Gives those loads once, and only in the session and workspace that began them: any other has a record of its own. */
-export const takeHomeAhead = (): AppThunk<Partial<HomeLoads>> => (_dispatch, getState) => {
-  const taken = ahead;
-  ahead = undefined;
-  return taken && taken.workspace === getCurrentWorkspace(getState()) ? taken.loads : {};
+/** The articles' section is drawn after the others, and would otherwise begin to load only then. */
+export const loadArticlesAhead = (): AppThunk => (dispatch, getState) => {
+  const workspace = getCurrentWorkspace(getState());
+  if (workspace !== ahead.workspace) ahead = { workspace, articles: dispatch(loadFirstArticles) };
 };
+
+/** Gives such a load once, and only in the session and workspace that began it. */
+export const takeAhead =
+  <Name extends keyof Ahead>(name: Name): AppThunk<Ahead[Name]> =>
+  (_dispatch, getState) => {
+    if (ahead.workspace !== getCurrentWorkspace(getState())) return undefined;
+    const load = ahead[name];
+    delete ahead[name];
+    return load;
+  };

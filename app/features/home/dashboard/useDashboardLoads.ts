@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { useAppDispatch, useAppSelector, type RootState } from '@/core/hooks';
 import { succeeded } from '@/core/request';
 import { onReturn } from '@/device/appState';
@@ -7,16 +7,7 @@ import type { HomeWidget } from '@/foundation/records';
 import { useTime } from '@/foundation/time';
 import { useRetryOnline } from '@/kit';
 import { expectsFigures } from './homeFigures';
-import {
-  haveFailed,
-  loadFigures,
-  loadFirstArticles,
-  loadRecent,
-  loadSections,
-  takeHomeAhead,
-  type Calls,
-  type HomeLoads,
-} from './loads';
+import { isIncomplete, loadArticlesAhead, loadFigures, loadRecent, loadSections, takeAhead } from './loads';
 
 /** Leaves time for requests that follow the loads, so that on a fast network no section shows grey shapes first. */
 const GRACE_TIME = 100;
@@ -41,65 +32,45 @@ const isLackingLower = ({ members, workspaces }: RootState) =>
 export function useDashboardLoads() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
+  const needsReload = useSyncExternalStore(isIncomplete.subscribe, isIncomplete.get);
   const [stage, setStage] = useState<'loading' | 'catchingUp' | 'upper' | 'whole'>('loading');
   // Sections that appear one by one would push those below them away from the finger.
   const isUpperDue = useAppSelector(state => stage === 'catchingUp' && !isLackingUpper(state));
   const isLowerDue = useAppSelector(state => stage === 'upper' && !isLackingLower(state));
   if (isUpperDue) setStage('upper');
   if (isLowerDue) setStage('whole');
-  /** A section that has not come takes no room, so nothing on screen offers to load it again. */
-  const [isIncomplete, setIsIncomplete] = useState(false);
   const [thingsToDo, setThingsToDo] = useState<HomeWidget[]>([]);
 
-  const noteFailure = (calls: Calls) => haveFailed(calls).then(hasFailed => hasFailed && setIsIncomplete(true));
+  const showRecent = ({ posts, thingsToDo: things } = dispatch(loadRecent)) =>
+    Promise.all([
+      posts,
+      things.then(result => {
+        if (succeeded(result)) setThingsToDo(result.payload.data.widgets ?? []);
+      }),
+    ]);
 
-  const showRecent = ({ posts, thingsToDo: things }: HomeLoads['recent']): Calls => [
-    posts,
-    things.then(result => {
-      if (succeeded(result)) setThingsToDo(result.payload.data.widgets ?? []);
-    }),
-  ];
+  const reload = () => Promise.all([dispatch(loadSections), showRecent()]);
 
-  const reload = () => {
-    const sections = dispatch(loadSections());
-    const recent = showRecent(dispatch(loadRecent));
-    return sections.then(calls => haveFailed([...calls, ...recent])).then(setIsIncomplete);
-  };
-
-  /** Loads that were started ahead of time. Each is used once. */
-  const ahead = useRef<Partial<HomeLoads>>({});
-  const take = <Key extends keyof HomeLoads>(key: Key) => {
-    const load = ahead.current[key];
-    delete ahead.current[key];
-    return load;
-  };
-
-  const loadFirst = useEffectEvent(() => {
-    ahead.current = dispatch(takeHomeAhead());
-    ahead.current.articles ??= dispatch(loadFirstArticles);
-    const sections = take('sections') ?? dispatch(loadSections());
-    void sections.then(noteFailure);
-    return sections;
-  });
   useEffect(() => {
-    void loadFirst().then(() => {
+    dispatch(loadArticlesAhead());
+    void (dispatch(takeAhead('sections')) ?? dispatch(loadSections)).then(() => {
       setTimeout(() => setStage('catchingUp'), GRACE_TIME);
       setTimeout(() => setStage('whole'), LONGEST_GRACE);
     });
-  }, []);
+  }, [dispatch]);
 
   const changes = useAppSelector(({ analytics }) => analytics.renewals + analytics.changedCompetitors);
   const [changesBefore] = useState(changes);
   useEffect(() => {
-    if (changes > changesBefore) void dispatch(loadFigures());
+    if (changes > changesBefore) void dispatch(loadFigures);
   }, [dispatch, changes, changesBefore]);
 
   const loadOnFocus = useEffectEvent(() => {
-    const first = take('recent');
+    const first = dispatch(takeAhead('recent'));
     if (!isFocused) return;
     // `useRetryOnline` misses a network that waits for a sign-in or lets nothing through: it never counts as offline.
-    if (isIncomplete) void reload();
-    else void noteFailure(showRecent(first ?? dispatch(loadRecent)));
+    if (first || !isIncomplete.get()) void showRecent(first);
+    else void reload();
   });
   useEffect(() => loadOnFocus(), [isFocused]);
 
@@ -110,11 +81,11 @@ export function useDashboardLoads() {
     const now = Date.now();
     if (time.dayKey(figuresAt) === time.dayKey(now)) return;
     setFiguresAt(now);
-    void dispatch(loadFigures()).then(noteFailure);
+    void dispatch(loadFigures);
   });
   useEffect(() => onReturn(() => followReturn()), []);
 
-  useRetryOnline(isIncomplete ? reload : undefined);
+  useRetryOnline(needsReload ? reload : undefined);
   const isLoading = stage === 'loading' || stage === 'catchingUp';
-  return { isLoading, isWhole: stage === 'whole', thingsToDo, takeFirstArticles: () => take('articles'), reload };
+  return { isLoading, isWhole: stage === 'whole', thingsToDo, reload };
 }

@@ -21,18 +21,14 @@ import {
 } from '@/kit';
 import { usePages } from '@/kit/list';
 import { layout } from '../layout';
-import { sources, type Articles, type Source } from './sources';
+import { takeAhead } from '../loads';
+import { sources, type Source } from './sources';
 
 const ARTICLE_WIDTH = normalize(220);
 /** As many as the strip shows before it is scrolled. The others are made once these are painted. */
 const IN_SIGHT = 3;
 
-interface Props {
-  /** The first source's articles, if they were asked for ahead. Gives them only once. */
-  takeFirstArticles: () => Promise<Articles> | undefined;
-}
-
-export function NewsWidget({ takeFirstArticles }: Props) {
+export function NewsWidget() {
   const { translate } = useTranslation();
   const [source, setSource] = useState(sources[0]);
   // The latest news depends on the time zone's country.
@@ -59,7 +55,7 @@ export function NewsWidget({ takeFirstArticles }: Props) {
         </SectionHead>
         <Divider />
         <View style={styles.body}>
-          <ArticleStrip key={`${source.value} ${timeZone}`} source={source} takeFirstArticles={takeFirstArticles} />
+          <ArticleStrip key={`${source.value} ${timeZone}`} source={source} />
         </View>
       </Card>
     </View>
@@ -67,11 +63,11 @@ export function NewsWidget({ takeFirstArticles }: Props) {
 }
 
 /** The articles of one source. The key gives each source a strip of its own, which never gets another's late answer. */
-function ArticleStrip({ source, takeFirstArticles }: Props & { source: Source }) {
+function ArticleStrip({ source }: { source: Source }) {
   const { value, load, remedy } = source;
   const dispatch = useAppDispatch();
   const { items, paging } = usePages({
-    load: () => (source === sources[0] && takeFirstArticles()) || dispatch(load),
+    load: () => (source === sources[0] && dispatch(takeAhead('articles'))) || dispatch(load),
     keyOf: articleKey,
   });
   const rssItems = useAppSelector(state => state.explore.homeRssItems?.rss_items);
