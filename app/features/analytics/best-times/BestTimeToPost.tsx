@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { vacateComposer } from '@/features/composer';
 import { newPostCreateFromCalendar, newPostUpdateLastScheduledDate } from '@/features/composer-state';
+import { openComposer } from '@/features/post-details';
 import { normalize, sharedStyles, spacing } from '@/foundation/theme';
 import { dateFormat, dateFormatterOptions, useTime, type Wall } from '@/foundation/time';
 import { AppStrings, useTranslation } from '@/i18n';
-import { Card, navigate, Text } from '@/kit';
+import { Card, Text } from '@/kit';
 import { AnalyticsChartHeader } from '../charts/AnalyticsChartHeader';
 import { largestOf, shareOf } from '../charts/scales';
 import { ChartBox } from './ChartBox';
@@ -29,11 +29,9 @@ export function BestTimeToPost({ data }: { data: Record<string, number[]> }) {
   const midnight = time.wall().startOf('day');
   const hours = hoursFrom(startDayAt).map(hour => ({ hour, wall: midnight.hour(hour) }));
 
-  const create = async (weekday: Weekday, hour: number) => {
-    if (!(await dispatch(vacateComposer()))) return;
-    dispatch(newPostCreateFromCalendar());
-    dispatch(newPostUpdateLastScheduledDate(time.isoWithOffset(nextSlot(time.wall(), weekday.number, hour))));
-    navigate('NewPostNavigation');
+  const create = (weekday: Weekday, hour: number) => {
+    const date = time.isoWithOffset(nextSlot(time.wall(), weekday.number, hour));
+    return dispatch(openComposer(newPostCreateFromCalendar(), newPostUpdateLastScheduledDate(date)));
   };
 
   return (

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { shareLink, vacateComposer } from '@/features/composer';
+import { shareLink } from '@/features/composer';
 import { reusePost } from '@/features/composer-state';
-import { asPost } from '@/features/post-details';
+import { asPost, openComposer } from '@/features/post-details';
 import type { PostInsight } from '@/foundation/records';
 import { spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
-import { Button, navigate, openLink } from '@/kit';
+import { Button, openLink } from '@/kit';
 import { metricTitle } from '../figures/metrics';
 import { headlineFigures } from '../posts/headlineFigures';
 import { PostSummary } from '../posts/PostSummary';
@@ -35,13 +35,8 @@ function OverviewPostInsight({ item }: { item: PostInsight }) {
   const mayPost = useAppSelector(state => state.users.userProfile?.post_actions);
   const link = item.post_link;
 
-  const reuse = async () => {
-    if (!(await dispatch(vacateComposer()))) return;
-    dispatch(reusePost(asPost(item)));
-    navigate('NewPostNavigation');
-  };
   const actions = [
-    { title: AppStrings.ANALYTICS_REUSE, onPress: reuse },
+    { title: AppStrings.ANALYTICS_REUSE, onPress: () => dispatch(openComposer(reusePost(asPost(item)))) },
     { title: AppStrings.ANALYTICS_SHARE, onPress: link ? () => dispatch(shareLink(link)) : undefined },
     { title: AppStrings.ANALYTICS_VIEW, onPress: link ? () => openLink(link) : undefined },
   ];

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
-import { useAppDispatch, type AppThunk } from '@/core/hooks';
+import { useAppDispatch, type AppDispatch } from '@/core/hooks';
 import { newPostSetText } from '@/features/composer-state';
+import { openComposer } from '@/features/post-details';
 import { externalLinks } from '@/foundation/config';
 import { Icon } from '@/foundation/icons';
 import type { HomeWidget } from '@/foundation/records';
@@ -9,20 +10,11 @@ import { AppStrings, useTranslation } from '@/i18n';
 import { Card, navigate, openLink, SectionHead, Spoken, Text } from '@/kit';
 import { layout } from './layout';
 
-const compose = (): AppThunk => () => navigate('NewPostNavigation');
-
-const steps = new Map<HomeWidget['id'], (item: HomeWidget) => AppThunk>([
-  ['schedule_post_today', compose],
-  ['schedule_post_tomorrow', compose],
-  [
-    'share_affiliate_link',
-    ({ caption }) =>
-      dispatch => {
-        dispatch(newPostSetText(caption ?? ''));
-        dispatch(compose());
-      },
-  ],
-  ['join_ambassador_program', () => () => openLink(externalLinks.ambassador)],
+const steps = new Map<HomeWidget['id'], (item: HomeWidget, dispatch: AppDispatch) => unknown>([
+  ['schedule_post_today', () => navigate('NewPostNavigation')],
+  ['schedule_post_tomorrow', () => navigate('NewPostNavigation')],
+  ['share_affiliate_link', ({ caption }, dispatch) => dispatch(openComposer(newPostSetText(caption ?? '')))],
+  ['join_ambassador_program', () => openLink(externalLinks.ambassador)],
 ]);
 
 /** The checklist that the service proposes. */
@@ -47,7 +39,7 @@ function ThingToDo({ item }: { item: HomeWidget }) {
   const step = isDone ? undefined : steps.get(item.id);
 
   return (
-    <Card kind="outlined" onPress={step && (() => dispatch(step(item)))} style={styles.card}>
+    <Card kind="outlined" onPress={step && (() => step(item, dispatch))} style={styles.card}>
       <View style={[styles.bar, item.color ? { backgroundColor: item.color } : undefined]} />
       <View style={styles.texts}>
         <Text variant="h2" color={isDone ? 'textMuted' : 'text'}>

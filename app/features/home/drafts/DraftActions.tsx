@@ -3,9 +3,8 @@ import { updateDraftState } from '@/core/actions/posts';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { failed, wentThrough } from '@/core/request';
 import { isAdminOrOwner } from '@/core/selectors';
-import { vacateComposer } from '@/features/composer';
 import { prepareEditPost, reusePost } from '@/features/composer-state';
-import { getLatest } from '@/features/post-details';
+import { getLatest, openComposer } from '@/features/post-details';
 import { showError } from '@/foundation/banners';
 import { alert, confirmDeletion } from '@/foundation/dialogs';
 import type { Post } from '@/foundation/records';
@@ -51,14 +50,11 @@ export function DraftActions({ sheet, post }: { sheet: ReturnType<typeof useOver
 
   const makePost = async () => {
     const choice = mayChange ? await askAboutDeleting() : KEEP;
-    // The idea is loaded again first: what others have written meanwhile would be deleted with it.
-    const used = choice === DELETE ? await dispatch(getLatest(post)) : post;
-    if (choice === DELETE && !navigation.isFocused()) return;
-    const goesOn = used && (choice === KEEP || (choice === DELETE && (await deleteAndClose())));
-    // During a slow deletion the user may have left and begun another post.
-    if (!goesOn || !(await dispatch(vacateComposer()))) return;
-    dispatch(reusePost(used));
-    navigate('NewPostNavigation');
+    if (choice === KEEP) return dispatch(openComposer(reusePost(post)));
+    if (choice !== DELETE) return;
+    // Loaded again first: what others have written meanwhile would be deleted with it.
+    const latest = await dispatch(getLatest(post));
+    if (latest && navigation.isFocused() && (await deleteAndClose())) await dispatch(openComposer(reusePost(latest)));
   };
 
   const edit = async () => {

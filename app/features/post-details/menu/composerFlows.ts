@@ -8,6 +8,7 @@ import { isEditable } from '@/foundation/rules/postState';
 import { humanizeSocialNetworkName } from '@/foundation/utils/text';
 import { AppStrings, translate } from '@/i18n';
 import { navigate, openLink } from '@/kit';
+import { openComposer } from '../openComposer';
 import { getLatest } from '../outcome';
 import type { Flow, FlowContext } from './flows';
 
@@ -27,9 +28,7 @@ async function validated({ post, dispatch }: FlowContext) {
 
 export const reuse: Flow = async context => {
   const post = await validated(context);
-  if (!post || !context.isFocused() || !(await context.dispatch(vacateComposer()))) return;
-  context.dispatch(reusePost(post));
-  navigate('NewPostNavigation');
+  if (post && context.isFocused()) await context.dispatch(openComposer(reusePost(post)));
 };
 
 export const edit: Flow = async ({ post, accounts, dispatch, isFocused }) => {
@@ -37,10 +36,8 @@ export const edit: Flow = async ({ post, accounts, dispatch, isFocused }) => {
   const latest = isEditable(post) ? await dispatch(getLatest(post)) : post;
   if (!latest || !isFocused()) return;
   const provider = humanizeSocialNetworkName(post.account?.provider);
-  if (!isEditable(latest)) return void alert(translate(AppStrings.POST_DETAILS_EDITING_NOT_SUPPORTED, { provider }));
-  if (!(await dispatch(vacateComposer()))) return;
-  dispatch(prepareEditPost(latest, accounts));
-  navigate('NewPostNavigation');
+  if (isEditable(latest)) await dispatch(openComposer(prepareEditPost(latest, accounts)));
+  else void alert(translate(AppStrings.POST_DETAILS_EDITING_NOT_SUPPORTED, { provider }));
 };
 
 export const share: Flow = async ({ post, dispatch }) => {

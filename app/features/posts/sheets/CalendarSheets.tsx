@@ -1,9 +1,10 @@
 import { useImperativeHandle, type Ref } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { newPostCreateFromCalendar, newPostSetText, newPostUpdateLastScheduledDate } from '@/features/composer-state';
+import { openComposer } from '@/features/post-details';
 import type { Holiday, IsoDateTime, Post } from '@/foundation/records';
 import { useTime } from '@/foundation/time';
-import { ActionItem, ActionSheet, navigate, useOverlay } from '@/kit';
+import { ActionItem, ActionSheet, useOverlay } from '@/kit';
 import { cellName, dayName } from '../calendar/cellName';
 import { calendarMode, isPast, textFromHoliday, type CalendarMode, type Cell, type WeekDay } from '../calendar/dates';
 import { CalendarActionTypeSelection, CalendarTimeslotSuggestionsSelection } from './choices';
@@ -35,9 +36,7 @@ export function CalendarSheets({ mode, posts, predictions, ref }: Props) {
 
   const compose = (date: IsoDateTime) => {
     suggestions.hide();
-    dispatch(newPostCreateFromCalendar());
-    dispatch(newPostUpdateLastScheduledDate(date));
-    navigate('NewPostNavigation');
+    void dispatch(openComposer(newPostCreateFromCalendar(), newPostUpdateLastScheduledDate(date)));
   };
 
   const startPost = (cell: Cell) =>
