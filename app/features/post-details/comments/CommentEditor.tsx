@@ -42,12 +42,12 @@ function Editor({ thread, isHidden, postId, firstAccount }: Props & { postId: Id
   const draft = useCommentDraft(subject, async content => {
     const isSent = await thread.onAddComment(account, content);
     if (isSent) scrollToEnd();
-    else setChosenId(() => account.id);
+    else setChosenId(account.id);
     return isSent;
   });
 
   // The account outlasts the screen only together with an unsent comment.
-  const leave = useEffectEvent(() => setChosenId(() => (draft.text || draft.media ? account.id : undefined)));
+  const leave = useEffectEvent(() => setChosenId(draft.text || draft.media ? account.id : undefined));
   useEffect(() => () => leave(), []);
 
   const kind = thread.parent ? AppStrings.POST_DETAILS_REPLY_AS : AppStrings.POST_DETAILS_COMMENT_AS;
@@ -63,7 +63,7 @@ function Editor({ thread, isHidden, postId, firstAccount }: Props & { postId: Id
             size={30}
             selectable
             selected={offered === account}
-            onPress={() => setChosenId(() => offered.id)}
+            onPress={() => setChosenId(offered.id)}
           />
         ))}
       </Strip>

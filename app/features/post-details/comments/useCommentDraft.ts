@@ -10,8 +10,7 @@ import { useUnsent } from '../conversation/useUnsent';
 export function useCommentDraft(subject: readonly Id[], onSend: (content: CommentContent) => Promise<boolean>) {
   const owner: UploadOwner = `comment ${useId()}`;
   const [text, setText] = useUnsent(['text', ...subject], '');
-  const [media, changeMedia] = useUnsent<VersionMedia | undefined>(['media', ...subject], undefined);
-  const setMedia = (next: VersionMedia | undefined) => changeMedia(() => next);
+  const [media, setMedia] = useUnsent<VersionMedia | undefined>(['media', ...subject], undefined);
   const arrived = media && !isUploading(media) ? media : undefined;
 
   const removeMedia = () => {
@@ -21,13 +20,13 @@ export function useCommentDraft(subject: readonly Id[], onSend: (content: Commen
 
   const leave = useEffectEvent(() => {
     tusService.abortUploadsOf(owner);
-    changeMedia(now => (now && isUploading(now) ? undefined : now));
+    setMedia(now => (now && isUploading(now) ? undefined : now));
   });
   useEffect(() => () => leave(), []);
 
   // The editor is emptied at once. A comment that the service refuses comes back, in front of what was typed since.
   const sending = useSending(async () => {
-    setText(() => '');
+    setText('');
     removeMedia();
     if (await onSend({ text, media: arrived ?? null })) return true;
     setText(since => [text, since].filter(Boolean).join(' '));
@@ -38,7 +37,7 @@ export function useCommentDraft(subject: readonly Id[], onSend: (content: Commen
   return {
     owner,
     text,
-    setText: (next: string) => setText(() => next),
+    setText,
     append: (more: string) => setText(now => now + more),
     media,
     setMedia,

@@ -8,7 +8,6 @@ import { getRole } from '@/core/selectors';
 import { showError, showSuccess } from '@/foundation/banners';
 import type { Post } from '@/foundation/records';
 import { spacing } from '@/foundation/theme';
-import { isSame } from '@/foundation/utils/isSame';
 import { AppStrings, translate } from '@/i18n';
 import { Button, ButtonRow, DoubleTapShield, useOverlay } from '@/kit';
 import { useUnsent } from '../conversation/useUnsent';
@@ -32,9 +31,8 @@ export function PostApproval({ post, notes }: Props) {
   const isDeclining = useAppSelector(state => state.posts.postDeclineLoading);
   const dialog = useOverlay();
   // Kept outside the dialog, so that it opens with the same reason again after a refusal.
-  const [reason, changeReason] = useUnsent(['reason', post.id], '');
-  const setReason = (next: string) => changeReason(() => next);
-  const [, changeNote] = useUnsent(['note', post.id], '');
+  const [reason, setReason] = useUnsent(['reason', post.id], '');
+  const [, setNote] = useUnsent(['note', post.id], '');
   const isAwaited = awaitsApprovalOf(role, post);
   const mayDecline = isAwaited && post.state !== 'scheduled_declined';
 
@@ -43,12 +41,10 @@ export function PostApproval({ post, notes }: Props) {
   const moveReason = useEffectEvent(() => {
     dialog.hide();
     // Read anew: if the post is open twice, the other screen may have moved it just now.
-    let current = '';
-    changeReason(now => {
-      current = now;
+    setReason(current => {
+      setNote(note => [note, current].filter(Boolean).join('\n'));
       return '';
     });
-    changeNote(note => [note, current].filter(Boolean).join('\n'));
   });
   const isStranded = !mayDecline && (dialog.isVisible || reason !== '');
   useEffect(() => {
@@ -93,7 +89,7 @@ export function PostApproval({ post, notes }: Props) {
     const latest = await dispatch(getLatest(post));
     if (!latest) return;
     // The screen shows the change by now, and the user hasn't read it yet.
-    if (!isSame(contentOf(latest), contentOf(post))) showError(translate(AppStrings.POST_DETAILS_POST_CHANGED));
+    if (contentOf(latest) !== contentOf(post)) showError(translate(AppStrings.POST_DETAILS_POST_CHANGED));
     else await decide(approvePost(post.id, userId));
   };
 
@@ -114,7 +110,7 @@ export function PostApproval({ post, notes }: Props) {
         <Button title={AppStrings.PLACEHOLDERS_APPROVE} isDisabled={isDeclining} onPress={approve} />
       </ButtonRow>
       {/* The post may change just before a press, and has to be seen first. */}
-      <DoubleTapShield key={JSON.stringify(contentOf(post))} />
+      <DoubleTapShield key={contentOf(post)} />
       <DeclinePost
         {...dialog.props}
         post={post}

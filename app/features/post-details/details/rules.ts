@@ -43,19 +43,23 @@ export function hasComments(post: Post, opened: Post | undefined): boolean {
   return Boolean(opened?.details?.reminder) || ['fb_profile', 'fb_group'].includes(opened?.account?.type ?? '');
 }
 
-/** What an approver judges. It leaves out what the service may give differently at each load, such as addresses. */
-export const contentOf = ({ details, link, sublinks, media, ...post }: Post) => [
-  post.type,
-  post.text,
-  post.title,
-  post.url,
-  [link, ...(sublinks ?? [])].map(card => card?.url),
-  media?.map(({ id }) => id),
-  [post.question, post.options],
-  // Google's offers and events.
-  [details?.title, details?.start, details?.end, details?.coupon],
-  post.scheduled_at,
-];
+/**
+ * What an approver judges, as one text to compare. It leaves out what the service may give differently at each load,
+ * such as addresses.
+ */
+export const contentOf = ({ details, link, sublinks, media, ...post }: Post) =>
+  JSON.stringify([
+    post.type,
+    post.text,
+    post.title,
+    post.url,
+    [link, ...(sublinks ?? [])].map(card => card?.url),
+    media?.map(({ id }) => id),
+    [post.question, post.options],
+    // Google's offers and events.
+    [details?.title, details?.start, details?.end, details?.coupon],
+    post.scheduled_at,
+  ]);
 
 type Decided = Pick<Post, 'state' | 'approval_needed_by' | 'approved_by'> & {
   account?: Pick<Account, 'post_approval'>;

@@ -16,7 +16,7 @@ export function NoteEditor({ notes, isHidden }: { notes: Notes; isHidden?: boole
   const scrollToEnd = useScrollToEnd();
   const field = useRef<EditorHandle>(null);
   const note = notes.noteToBeEdited;
-  const [ownText, changeOwnText] = useUnsent(['note', notes.postId], '');
+  const [ownText, setOwnText] = useUnsent(['note', notes.postId], '');
   const [edit, setEdit] = useState({ id: note?.id, text: note?.text ?? '' });
   if (edit.id !== note?.id) setEdit({ id: note?.id, text: note?.text ?? '' });
 
@@ -28,7 +28,7 @@ export function NoteEditor({ notes, isHidden }: { notes: Notes; isHidden?: boole
     if (note) return notes.onEditCompleted(note, edit.text);
     const isTaken = await notes.onAddNote(ownText);
     // What was typed while the note was on its way stays.
-    if (isTaken) changeOwnText(now => now.replace(ownText, ''));
+    if (isTaken) setOwnText(now => now.replace(ownText, ''));
     return isTaken;
   });
 
@@ -47,7 +47,7 @@ export function NoteEditor({ notes, isHidden }: { notes: Notes; isHidden?: boole
         ref={field}
         postId={notes.postId}
         value={note ? edit.text : ownText}
-        onTextChange={text => (note ? setEdit({ id: note.id, text }) : changeOwnText(() => text))}
+        onTextChange={text => (note ? setEdit({ id: note.id, text }) : setOwnText(text))}
         // The note that is edited stays in sight.
         onFocus={note ? undefined : scrollToEnd}
         right={isSending ? <BusyMark /> : controls}

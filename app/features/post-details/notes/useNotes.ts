@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { addNote, deleteNote, editNote, getPostNotes } from '@/core/actions/notes';
 import { useAppDispatch, useAppSelector, useFormWorkspace } from '@/core/hooks';
 import { failed, firstError, inWorkspace, wentThrough } from '@/core/request';
@@ -28,12 +28,11 @@ export function useNotes(postId: Id) {
   // Renews the notes at each return to the app, which brings a new profile, and to this screen: a tapped push message
   // may have opened the same post above it. The reader keeps their place.
   const isFocused = useIsFocused();
-  const seen = useRef({ profile, isFocused });
   const catchUp = useEffectEvent(() => list.loaded && list.renew());
+  useEffect(() => void catchUp(), [profile]);
   useEffect(() => {
-    if (profile !== seen.current.profile || (isFocused && !seen.current.isFocused)) void catchUp();
-    seen.current = { profile, isFocused };
-  }, [profile, isFocused]);
+    if (isFocused) void catchUp();
+  }, [isFocused]);
 
   return {
     ...list,
