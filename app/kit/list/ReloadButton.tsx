@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { isBrowser } from '@/device/platform';
 import { Icon } from '@/foundation/icons';
 import { radii, spacing, TAP_TARGET } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
@@ -13,11 +14,12 @@ interface Props {
   onPress: PressHandler;
 }
 
-/** Stands in for pulling down, which a browser doesn't offer. */
+/** Stands in for pulling down, which only a browser doesn't offer: on a phone it draws nothing. */
 export function ReloadButton({ isCompact, onPress }: Props) {
   const { translate } = useTranslation();
   const { press, isLocked } = usePressLock(onPress);
   const label = translate(AppStrings.APP_RELOAD);
+  if (!isBrowser) return null;
 
   return (
     <Touchable aria-label={label} aria-busy={isLocked} feedback="highlight" onPress={press} style={styles.button}>

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isBrowser } from '@/device/platform';
 import type { PressHandler } from '../base/usePressLock';
 import { ReloadButton } from './ReloadButton';
 
@@ -9,7 +8,7 @@ export function ReloadRow({ action, onReload }: { action?: ReactNode; onReload?:
   return (
     <View style={styles.row}>
       {action}
-      {onReload && isBrowser && <ReloadButton isCompact={Boolean(action)} onPress={onReload} />}
+      {onReload && <ReloadButton isCompact={Boolean(action)} onPress={onReload} />}
     </View>
   );
 }

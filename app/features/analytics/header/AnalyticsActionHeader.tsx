@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { wentThrough } from '@/core/request';
-import { isBrowser } from '@/device/platform';
 import { showSuccess } from '@/foundation/banners';
 import { Icon } from '@/foundation/icons';
 import { analyticsExportTypes } from '@/foundation/tables/analyticsFilters';
@@ -51,7 +50,7 @@ export function AnalyticsActionHeader({ order, onReload, ...status }: Props) {
           onSelect={format => void orderReport(format)}
         />
       </ContextMenu>
-      {onReload && isBrowser && <ReloadButton isCompact onPress={onReload} />}
+      {onReload && <ReloadButton isCompact onPress={onReload} />}
     </View>
   );
 }

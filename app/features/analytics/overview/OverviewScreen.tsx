@@ -30,38 +30,34 @@ export function OverviewScreen({ onShowHashtags, ...tab }: TabProps & { onShowHa
   if (!hasOverview(question.account)) return <NoResultsPlaceholder />;
 
   return (
-    <ReloadScrollView
-      onReload={reload}
-      hasReloadButton={false}
-      contentContainerStyle={styles.cards}
-      header={
-        <View style={styles.header}>
-          <AnalyticsActionHeader {...tab} tab="overview" onReload={reload} />
-        </View>
-      }
-    >
-      {definitions === undefined && <Grid>{firstShapes}</Grid>}
-      {typeof definitions === 'object' && <FailedState message={definitions.failure} onRetry={reload} />}
-      {definitions === 'done' && isUnconnected && <NoAccounts isList />}
-      {definitions === 'done' && !isUnconnected && (
-        <>
-          <ChartCards groups={groups} onRetry={reload} />
-          <Awaited outcome={cards.posts} onRetry={reload}>
-            <PostInsights />
-          </Awaited>
-          <Awaited outcome={cards.hashtags} onRetry={reload}>
-            <HashtagAnalysis onShowMore={onShowHashtags} />
-          </Awaited>
-          <Awaited outcome={cards.bestTimes} onRetry={reload}>
-            {hasBestTimes(bestTimes) && <BestTimeToPost data={bestTimes} />}
-          </Awaited>
-          {question.account?.provider !== 'google' && (
-            <Awaited outcome={cards.members} onRetry={reload}>
-              <Members />
+    <ReloadScrollView onReload={reload}>
+      <View style={styles.header}>
+        <AnalyticsActionHeader {...tab} tab="overview" onReload={reload} />
+      </View>
+      <View style={styles.cards}>
+        {definitions === undefined && <Grid>{firstShapes}</Grid>}
+        {typeof definitions === 'object' && <FailedState message={definitions.failure} onRetry={reload} />}
+        {definitions === 'done' && isUnconnected && <NoAccounts isList />}
+        {definitions === 'done' && !isUnconnected && (
+          <>
+            <ChartCards groups={groups} onRetry={reload} />
+            <Awaited outcome={cards.posts} onRetry={reload}>
+              <PostInsights />
             </Awaited>
-          )}
-        </>
-      )}
+            <Awaited outcome={cards.hashtags} onRetry={reload}>
+              <HashtagAnalysis onShowMore={onShowHashtags} />
+            </Awaited>
+            <Awaited outcome={cards.bestTimes} onRetry={reload}>
+              {hasBestTimes(bestTimes) && <BestTimeToPost data={bestTimes} />}
+            </Awaited>
+            {question.account?.provider !== 'google' && (
+              <Awaited outcome={cards.members} onRetry={reload}>
+                <Members />
+              </Awaited>
+            )}
+          </>
+        )}
+      </View>
     </ReloadScrollView>
   );
 }
@@ -69,6 +65,7 @@ export function OverviewScreen({ onShowHashtags, ...tab }: TabProps & { onShowHa
 const styles = StyleSheet.create({
   header: { paddingHorizontal: spacing.sm },
   cards: {
+    flexGrow: 1,
     paddingHorizontal: spacing.xl,
     paddingTop: spacing.xs,
     paddingBottom: CREATE_BUTTON_CLEARANCE,

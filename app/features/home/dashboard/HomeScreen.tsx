@@ -25,7 +25,7 @@ function HomeOnboarding() {
   if (isLoading) return <DashboardShapes />;
 
   return (
-    <ReloadScrollView onReload={reload} hasReloadButton={false} contentContainerStyle={styles.sections}>
+    <ReloadScrollView onReload={reload} contentContainerStyle={styles.sections}>
       <DraftsListHorizontal />
       <AnalyticsWidget />
       <PostsOverviewPager />

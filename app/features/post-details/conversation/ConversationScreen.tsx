@@ -1,9 +1,9 @@
 import { createContext, use, useEffect, useRef, type ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ScrollView } from 'react-native';
 import { isBrowser } from '@/device/platform';
 import { spacing } from '@/foundation/theme';
 import { Screen } from '@/kit';
-import { ReloadScrollView } from '@/kit/list';
+import { ReloadRow, ReloadScrollView } from '@/kit/list';
 
 /** By then the keyboard has risen, or the new row is drawn. */
 const SETTLING_TIME = 300;
@@ -45,25 +45,20 @@ export function ConversationScreen({ header, footer, onReload, contentKey, listK
     timer.current = setTimeout(() => scroll.current?.scrollToEnd(), SETTLING_TIME);
   };
 
-  const scrolling = {
-    keyboardShouldPersistTaps: 'handled',
-    // The browser takes every scroll for a drag, even the one that focusing the editor causes.
-    keyboardDismissMode: isBrowser ? 'none' : 'on-drag',
-  } as const;
-
   return (
     <ScrollToEnd value={scrollToEnd}>
       <Screen avoidKeyboard>
         {header}
-        {onReload ? (
-          <ReloadScrollView key={contentKey} ref={scroll} {...scrolling} onReload={onReload}>
-            <View style={[styles.content, isBrowser && styles.underReload]}>{children}</View>
-          </ReloadScrollView>
-        ) : (
-          <ScrollView key={contentKey} ref={scroll} {...scrolling} contentContainerStyle={styles.content}>
-            {children}
-          </ScrollView>
-        )}
+        <ReloadScrollView
+          key={contentKey}
+          ref={scroll}
+          onReload={onReload}
+          // The browser takes every scroll for a drag, even the one that focusing the editor causes.
+          keyboardDismissMode={isBrowser ? 'none' : 'on-drag'}
+        >
+          <ReloadRow onReload={onReload} />
+          <View style={[styles.content, onReload && isBrowser && styles.underReload]}>{children}</View>
+        </ReloadScrollView>
         {footer}
       </Screen>
     </ScrollToEnd>

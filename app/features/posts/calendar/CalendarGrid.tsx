@@ -73,7 +73,6 @@ export function CalendarGrid({ paging, onSwipe, head, startOffset, date, datedRo
           <ReloadScrollView
             ref={scroller}
             onReload={refresh}
-            hasReloadButton={false}
             showsVerticalScrollIndicator={false}
             onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
             onContentSizeChange={scrollToStart}

@@ -1,6 +1,5 @@
 import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isBrowser } from '@/device/platform';
 import { NotificationHeaderIcon } from '@/features/notifications';
 import { useTime } from '@/foundation/time';
 import { AppStrings, useTranslation } from '@/i18n';
@@ -36,7 +35,7 @@ export function PostsTab({ route, navigation }: RouteProps<'PostsTab'>) {
       headerLeft: () => (
         <View style={styles.buttons}>
           <OpenDrawerButton />
-          {isBrowser && <ReloadButton isCompact onPress={reload} />}
+          <ReloadButton isCompact onPress={reload} />
         </View>
       ),
       headerRight: () => (

@@ -17,7 +17,7 @@ import {
   Strip,
   useOverlay,
 } from '../..';
-import { ReloadScrollView } from '../../list';
+import { ReloadRow, ReloadScrollView } from '../../list';
 import { FullScreenVideo, PhotoMedia } from '../../media';
 import { pause } from '../pause';
 import { samplePicture } from '../samples';
@@ -46,6 +46,7 @@ export function PostsSection() {
   return (
     <Screen>
       <ReloadScrollView onReload={reload} contentContainerStyle={content}>
+        <ReloadRow onReload={reload} />
         <Specimen name="AddLabel">
           <LabelsList canAdd labels={labels} onAddNewPress={labelsDialog.open} />
           <AddLabel
