@@ -1,8 +1,8 @@
 // Re-export under the same name: the browser's build then gives a screen only the widgets that it imports.
 export { Account } from './accounts/Account';
+export { AccountFilter } from './accounts/AccountFilter';
 export { AccountOptionItem } from './accounts/AccountOptionItem';
 export { accountLabel, AccountPicture, type ShownAccount } from './accounts/AccountPicture';
-export { AccountsFailed } from './accounts/AccountsFailed';
 export type { PostProblems } from './accounts/accountRows';
 export { Avatar, type AvatarProps } from './accounts/Avatar';
 export { NoAccounts } from './accounts/NoAccounts';

@@ -1,9 +1,32 @@
-import { AppStrings } from '@/i18n';
-import { lazyRoute, RouteStack, type RouteTable } from '@/kit';
+import { NotificationHeaderIcon } from '@/features/notifications';
+import { AppStrings, useTranslation } from '@/i18n';
+import {
+  lazyRoute,
+  navigate,
+  NavigationHeaderButton,
+  NavigationHeaderButtonsView,
+  RouteStack,
+  type RouteTable,
+} from '@/kit';
 import type { StatisticsStackRoutes } from './routes';
 
+function AccountsButton() {
+  const { translate } = useTranslation();
+  return (
+    <NavigationHeaderButtonsView
+      position="left"
+      label={translate(AppStrings.NAVIGATION_FILTER_ACCOUNTS)}
+      onPress={() => navigate('AccountsFilterScreen')}
+    >
+      <NavigationHeaderButton icon="users" />
+    </NavigationHeaderButtonsView>
+  );
+}
+
 const routes: RouteTable<StatisticsStackRoutes> = {
-  StatisticsScreen: lazyRoute(() => import('./tab/StatisticsScreen'), AppStrings.NAVIGATION_ANALYTICS),
+  StatisticsScreen: lazyRoute(() => import('./tab/StatisticsScreen'), AppStrings.NAVIGATION_ANALYTICS, {
+    options: { headerLeft: () => <AccountsButton />, headerRight: () => <NotificationHeaderIcon /> },
+  }),
 };
 
 export function StatisticsNavigation() {

@@ -1,1 +1,2 @@
 export { PostMediaThumbnail } from './card/PostMediaThumbnail';
+export { useFilterButton } from './tab/useFilterButton';

@@ -1,13 +1,11 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useLayoutEffect, useState } from 'react';
-import { View } from 'react-native';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { setAnalyticsNavigationOptions } from '@/core/actions/analytics';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { NotificationHeaderIcon } from '@/features/notifications';
+import { useFilterButton } from '@/features/posts';
 import { analyticsTabs } from '@/foundation/tables/tabs';
-import { sharedStyles } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
-import { navigate, NavigationHeaderButton, NavigationHeaderButtonsView } from '@/kit';
+import { navigate } from '@/kit';
 import { TabView } from '@/kit/pager';
 import { CompetitorScreen } from '../competitors/CompetitorScreen';
 import { HashtagScreen } from '../hashtags/HashtagScreen';
@@ -26,7 +24,6 @@ type TabKey = (typeof tabs)[number]['key'];
 
 export function AnalyticsTabSwiper() {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
   const { translate } = useTranslation();
   const { onFilterSelected, ...choice } = useAnalyticsFilters();
   const [shown, setShown] = useState<TabKey>(analyticsTabs.overview);
@@ -48,31 +45,7 @@ export function AnalyticsTabSwiper() {
       onFilterSelected,
     });
 
-  useLayoutEffect(() => {
-    navigation.setOptions({
-      headerLeft: () => (
-        <NavigationHeaderButtonsView
-          position="left"
-          label={translate(AppStrings.NAVIGATION_FILTER_ACCOUNTS)}
-          onPress={() => navigate('AccountsFilterScreen')}
-        >
-          <NavigationHeaderButton icon="users" />
-        </NavigationHeaderButtonsView>
-      ),
-      headerRight: () => (
-        <View style={sharedStyles.row}>
-          <NotificationHeaderIcon />
-          <NavigationHeaderButtonsView
-            position="right"
-            label={translate(AppStrings.NAVIGATION_ANALYTICS_FILTERS)}
-            onPress={onFilterPress}
-          >
-            <NavigationHeaderButton icon="listFilter" />
-          </NavigationHeaderButtonsView>
-        </View>
-      ),
-    });
-  });
+  useFilterButton(AppStrings.NAVIGATION_ANALYTICS_FILTERS, onFilterPress);
 
   const tab = { ...choice, onFilterPress };
   const scenes = {

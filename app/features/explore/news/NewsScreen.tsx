@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useFilterButton } from '@/features/posts';
 import { sharedStyles } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
 import { EmptyPlaceholder, IconButton, navigate, Searchbar, SegmentedControl } from '@/kit';
@@ -6,7 +7,6 @@ import { articleKey } from '../articles/articleKey';
 import { NewsItem } from '../articles/NewsItem';
 import { CardGrid, ControlLine } from '../CardGrid';
 import { ExplorePlaceholder } from '../ExplorePlaceholder';
-import { useFilterButton } from '../useFilterButton';
 import { newsOptions, newsOptionsKey, type NewsView } from './newsOptions';
 import { SelectedLatestNewsFilters, SelectedQuery } from './NewsStatus';
 import { useNews } from './useNews';
@@ -21,7 +21,7 @@ export function NewsScreen({ isShown }: { isShown: boolean }) {
   const isLatest = view === newsOptionsKey.latest;
 
   const openFilters = () => navigate('NewsFiltersScreen', { selectedOptionKey: view });
-  useFilterButton(isShown, isLatest ? AppStrings.NEWS_FILTERS : AppStrings.NEWS_SELECT_QUERY, openFilters);
+  useFilterButton(isLatest ? AppStrings.NEWS_FILTERS : AppStrings.NEWS_SELECT_QUERY, openFilters, isShown);
 
   const beginning = text.toLowerCase();
   const shown = text ? articles.filter(({ title }) => title?.toLowerCase().startsWith(beginning)) : articles;

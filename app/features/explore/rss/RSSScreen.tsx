@@ -1,3 +1,4 @@
+import { useFilterButton } from '@/features/posts';
 import { sharedStyles } from '@/foundation/theme';
 import { AppStrings } from '@/i18n';
 import { Button, EmptyPlaceholder, FailedState, navigate, Searchbar, useSearch } from '@/kit';
@@ -5,7 +6,6 @@ import { articleKey } from '../articles/articleKey';
 import { NewsItem } from '../articles/NewsItem';
 import { CardGrid, ControlLine } from '../CardGrid';
 import { ExplorePlaceholder } from '../ExplorePlaceholder';
-import { useFilterButton } from '../useFilterButton';
 import { FeedRow } from './FeedRow';
 import { useRssTab } from './useRssTab';
 
@@ -16,9 +16,8 @@ export function RSSScreen({ isShown }: { isShown: boolean }) {
   );
 
   const addFeed = () => navigate('AddRssScreen', { onFiltersChange });
-  useFilterButton(isShown, AppStrings.NAVIGATION_FILTER_RSS_FEEDS, () =>
-    navigate('RSSFilters', { filters, onFiltersChange }),
-  );
+  const openFilters = () => navigate('RSSFilters', { filters, onFiltersChange });
+  useFilterButton(AppStrings.NAVIGATION_FILTER_RSS_FEEDS, openFilters, isShown);
 
   if (hasNoFeed) {
     return (

@@ -1,7 +1,7 @@
+import { useFilterButton } from '@/features/posts';
 import { AppStrings, useTranslation, type TextKey } from '@/i18n';
 import { ContextMenuList, Dropdown, EmptyPlaceholder, navigate, Searchbar, useSearch } from '@/kit';
 import { CardGrid, ControlLine, StatusLine } from '../CardGrid';
-import { useFilterButton } from '../useFilterButton';
 import { TrendingPost } from './TrendingPost';
 import type { TrendingChoice } from './trendingChoice';
 import { useTrending } from './useTrending';
@@ -22,9 +22,8 @@ export function TrendingPostsScreen({ isShown }: { isShown: boolean }) {
   const { posts, paging, sort, platform, filters, choose } = useTrending(search.term);
 
   const onFiltersChange = (chosen: TrendingChoice) => choose({ filters: chosen });
-  useFilterButton(isShown, AppStrings.NAVIGATION_FILTER_TRENDING_POSTS, () =>
-    navigate('TrendingPostsFilters', { filters, onFiltersChange }),
-  );
+  const openFilters = () => navigate('TrendingPostsFilters', { filters, onFiltersChange });
+  useFilterButton(AppStrings.NAVIGATION_FILTER_TRENDING_POSTS, openFilters, isShown);
 
   const open = (index: number) =>
     navigate('TrendingPostPerformanceScreen', { tempPostInsights: posts, index, onLoadMore: paging.more });

@@ -1,9 +1,9 @@
 import { useLayoutEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { NotificationHeaderIcon } from '@/features/notifications';
+import { View } from 'react-native';
+import { sharedStyles } from '@/foundation/theme';
 import { useTime } from '@/foundation/time';
-import { AppStrings, useTranslation } from '@/i18n';
-import { NavigationHeaderButton, NavigationHeaderButtonsView, OpenDrawerButton, Screen, type RouteProps } from '@/kit';
+import { AppStrings } from '@/i18n';
+import { OpenDrawerButton, Screen, type RouteProps } from '@/kit';
 import { ReloadButton } from '@/kit/list';
 import { calendarMode, turned } from '../calendar/dates';
 import { DailyView, UndatedView } from '../list/DailyView';
@@ -14,13 +14,13 @@ import { DateHeader } from './DateHeader';
 import { PostsSocialNetworkFilter } from './PostsSocialNetworkFilter';
 import { isUndated } from './question';
 import { useCalendarMode } from './useCalendarMode';
+import { useFilterButton } from './useFilterButton';
 import { usePostFilter } from './usePostFilter';
 import { usePostsLoad } from './usePostsLoad';
 
 /** It owns the date, the view and every load. The views only show the slices. */
 export function PostsTab({ route, navigation }: RouteProps<'PostsTab'>) {
   const time = useTime();
-  const { translate } = useTranslation();
   const [date, setDate] = useState(Date.now);
   const [searchText, setSearchText] = useState('');
   const { filter, timeslotVisible, onFilterSelected, openFilterScreen } = usePostFilter({ route, navigation });
@@ -30,28 +30,17 @@ export function PostsTab({ route, navigation }: RouteProps<'PostsTab'>) {
   const mode = choice?.mode;
   const { reload } = paging;
 
+  useFilterButton(AppStrings.NAVIGATION_FILTER_POSTS, openFilterScreen);
   useLayoutEffect(() => {
     navigation.setOptions({
       headerLeft: () => (
-        <View style={styles.buttons}>
+        <View style={sharedStyles.row}>
           <OpenDrawerButton />
           <ReloadButton isCompact onPress={reload} />
         </View>
       ),
-      headerRight: () => (
-        <View style={styles.buttons}>
-          <NotificationHeaderIcon />
-          <NavigationHeaderButtonsView
-            position="right"
-            label={translate(AppStrings.NAVIGATION_FILTER_POSTS)}
-            onPress={openFilterScreen}
-          >
-            <NavigationHeaderButton icon="listFilter" />
-          </NavigationHeaderButtonsView>
-        </View>
-      ),
     });
-  }, [navigation, translate, reload, openFilterScreen]);
+  }, [navigation, reload]);
 
   if (mode === undefined) return <Screen edges={noEdges} />;
 
@@ -90,5 +79,3 @@ export function PostsTab({ route, navigation }: RouteProps<'PostsTab'>) {
 }
 
 const noEdges: never[] = [];
-
-const styles = StyleSheet.create({ buttons: { flexDirection: 'row', alignItems: 'center' } });

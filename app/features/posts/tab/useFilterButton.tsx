@@ -6,8 +6,8 @@ import { sharedStyles } from '@/foundation/theme';
 import { useTranslation, type TextKey } from '@/i18n';
 import { NavigationHeaderButton, NavigationHeaderButtonsView } from '@/kit';
 
-/** The three tabs share one header. Its filter button is that of the tab on show. */
-export function useFilterButton(isShown: boolean, name: TextKey, onPress: () => void) {
+/** Puts the filter button beside the bell in a tab's header. Inner tabs share one: it is that of the tab on show. */
+export function useFilterButton(name: TextKey, onPress: () => void, isShown = true) {
   const navigation = useNavigation();
   const label = useTranslation().translate(name);
 
