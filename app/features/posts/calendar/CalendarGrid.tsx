@@ -3,12 +3,9 @@ import { StyleSheet, View, type ScrollView, type ViewStyle } from 'react-native'
 import { useAppSelector } from '@/core/hooks';
 import { isBrowser } from '@/device/platform';
 import { CREATE_BUTTON_CLEARANCE, sharedStyles } from '@/foundation/theme';
-import { FailedState, Indicator } from '@/kit';
+import { FailedState, Indicator, useIsSlow } from '@/kit';
 import { ReloadScrollView, type Paging } from '@/kit/list';
 import { leavesSwipes, SwipeArea } from './SwipeArea';
-
-/** Many changes load the posts twice in a row. Dimming the grid for a shorter reload than this would make it blink. */
-const SLOW_RELOAD = 300;
 
 export interface GridProps {
   paging: Paging;
@@ -26,20 +23,6 @@ interface Props extends GridProps {
   children: ReactNode;
 }
 
-function useIsReloadSlow() {
-  const isLoading = useAppSelector(state => Boolean(state.posts.postsLoading));
-  const [isSlow, setIsSlow] = useState(false);
-  useEffect(() => {
-    if (!isLoading) return;
-    const timer = setTimeout(() => setIsSlow(true), SLOW_RELOAD);
-    return () => {
-      clearTimeout(timer);
-      setIsSlow(false);
-    };
-  }, [isLoading]);
-  return isLoading && isSlow;
-}
-
 /** The spinner stands in the middle of this height, which is below the dates of a middle row. */
 const underDates = (rows: number): ViewStyle => ({ height: `${(200 * (Math.ceil(rows / 2) - 0.38)) / rows}%` });
 
@@ -48,7 +31,8 @@ export function CalendarGrid({ paging, onSwipe, head, startOffset, date, datedRo
   const scroller = useRef<ScrollView>(null);
   const [refreshing, setRefreshing] = useState(false);
   const [height, setHeight] = useState<number>();
-  const isReloadSlow = useIsReloadSlow();
+  // Many changes load the posts twice in a row. Dimming the grid for a short reload would make it blink.
+  const isReloadSlow = useIsSlow(useAppSelector(state => Boolean(state.posts.postsLoading)));
   const loading = !refreshing && (paging.loading === 'first' || isReloadSlow);
 
   const scrollToStart = () =>

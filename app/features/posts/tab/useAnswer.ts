@@ -4,9 +4,7 @@ import { succeeded } from '@/core/request';
 import { usePaging, type Paging } from '@/kit/list';
 import { labelsFor, postsFor, predictionsFor, timeslotsFor, type Question } from './question';
 
-const keyOf = (question: Question | undefined) => JSON.stringify(question);
-const predictionsKey = (question: Question | undefined) => keyOf(question && { ...question, ...unpredicted });
-const unpredicted = { state: '', postType: undefined, memberId: undefined, labelIds: undefined } as const;
+const keyOf = (asked: object | undefined) => JSON.stringify(asked);
 
 /**
  * Asks the question at each `paging.reload()`, never by itself, and tells whether the slice holds its answer. As soon
@@ -15,7 +13,7 @@ const unpredicted = { state: '', postType: undefined, memberId: undefined, label
 export function useAnswer(question: Question | undefined) {
   const dispatch = useAppDispatch();
   const [asked, setAsked] = useState<Question>();
-  const [predicted, setPredicted] = useState<string>();
+  const [predicted, setPredicted] = useState('');
   const extras = useRef<Promise<unknown>>(undefined);
   // While a renewal runs, no further page is asked for, since it would continue the old posts. A newer renewal or a
   // reload ends it.
@@ -30,7 +28,7 @@ export function useAnswer(question: Question | undefined) {
     const [predictions, timeslots] = [predictionsFor(current), timeslotsFor(current)];
     return Promise.all([
       dispatch(labelsFor(current)),
-      predictions && dispatch(predictions).then(result => succeeded(result) && setPredicted(predictionsKey(current))),
+      predictions && dispatch(predictions).then(result => succeeded(result) && setPredicted(keyOf(predictions))),
       timeslots && dispatch(timeslots),
     ]);
   };
@@ -85,5 +83,6 @@ export function useAnswer(question: Question | undefined) {
   const isHidden = paging.failed === 'more' && (renewal !== undefined || !paging.error);
   const failed = isAsked && !isHidden ? paging.failed : null;
   const shown: Paging = { key, answers, loading, failed, error: paging.error, hasMore, more, reload };
-  return { paging: shown, renew, hasPredictions: predicted === predictionsKey(question) };
+  const hasPredictions = question !== undefined && predicted === keyOf(predictionsFor(question));
+  return { paging: shown, renew, hasPredictions };
 }
