@@ -17,6 +17,7 @@ import type {
 } from '@/foundation/records';
 import { isSelectedAccount } from '@/foundation/rules/accounts';
 import { sameId } from '@/foundation/rules/ids';
+import { joinPage } from '@/kit/list/rows';
 import type { analyticsSelectAccount } from './actions/account';
 import type * as charts from './actions/charts';
 import type { getCompetitors, getCompetitorsInsights } from './actions/competitors';
@@ -95,12 +96,7 @@ function withoutCharts({ current, previous = {} }: ChartData, isGone: (key: stri
   return { current: left(current), previous: left(previous) };
 }
 
-/** Pages shift while they are read, so a later one can bring a record again. */
-function joined<Item extends { id: Id }>(held: readonly Item[] | undefined, page: number, items: readonly Item[]) {
-  const earlier = page === 0 ? [] : (held ?? []);
-  const known = new Set(earlier.map(({ id }) => id));
-  return [...earlier, ...items.filter(({ id }) => !known.has(id))];
-}
+const idOf = ({ id }: { id: Id }) => id;
 
 const postLists = [
   ['postInsights', types.GET_POST_INSIGHTS_DATA],
@@ -169,7 +165,8 @@ export const analyticsReducer = sliceReducer(initialState, on => {
 
   for (const [list, type] of postLists) {
     on.success<typeof getPostInsightsData>(type, (state, { data }, { page }) => {
-      state[list] = freeze({ ...data, posts: joined(original(state)?.[list]?.posts, page, data.posts) });
+      const held = original(state)?.[list]?.posts;
+      state[list] = freeze({ ...data, posts: joinPage(held, data.posts, page === 0, idOf) });
     });
   }
   on.success<typeof getHashtagData>(types.GET_HASHTAG_INSIGHTS, (state, { data }) => {
@@ -179,7 +176,8 @@ export const analyticsReducer = sliceReducer(initialState, on => {
     state.hashtagsData = data;
   });
   on.success<typeof getCompetitorsInsights>(types.GET_COMPETITORS_INSIGHTS, (state, { data }, { page }) => {
-    state.competitors = { ...data, insights: joined(original(state)?.competitors?.insights, page, data.insights) };
+    const held = original(state)?.competitors?.insights;
+    state.competitors = { ...data, insights: joinPage(held, data.insights, page === 0, idOf) };
   });
   on.success<typeof getCompetitors>(types.GET_COMPETITORS, (state, { data }) => {
     state.allCompetitors = data;

@@ -18,6 +18,14 @@ export function withoutDoubles<Item>(items: readonly Item[], keyOf: KeyOf<Item>,
   });
 }
 
+/** A first page replaces what is held. A later one adds what is new: pages shift while the user reads and deletes. */
+export const joinPage = <Item>(
+  held: readonly Item[] | undefined,
+  page: readonly Item[],
+  isFirst: boolean,
+  keyOf: KeyOf<Item>,
+) => withoutDoubles([...(isFirst ? [] : (held ?? [])), ...page], keyOf);
+
 /** One flat list, with a head before each section that has records. */
 export function rowsOf<Item>(items: readonly Item[], sections: readonly Section<Item>[], keyOf: KeyOf<Item>) {
   const seen = new Set<string>();

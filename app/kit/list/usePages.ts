@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { FailAction } from '@/core/request';
-import { type KeyOf, withoutDoubles } from './rows';
+import { joinPage, type KeyOf } from './rows';
 import { type PagingOptions, usePaging } from './usePaging';
 
 export interface Page<Item> {
@@ -28,7 +28,7 @@ export function usePages<Item>({ query, firstPage = 0, load, keyOf }: Options<It
       const answer = await load(page);
       if (answer && 'items' in answer && isWanted()) {
         setHeld(held => ({
-          items: withoutDoubles(page === firstPage ? answer.items : [...held.items, ...answer.items], keyOf),
+          items: joinPage(held.items, answer.items, page === firstPage, keyOf),
           total: answer.total,
         }));
       }

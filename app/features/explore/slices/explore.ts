@@ -18,10 +18,9 @@ import {
   SYNC_RSS_FEED,
 } from '@/core/actionTypes';
 import { sliceReducer, type Rules } from '@/core/store/sliceReducer';
-import type { Id, NewsQuery, RssFeed, TrendingCategory } from '@/foundation/records';
+import type { NewsQuery, RssFeed, TrendingCategory } from '@/foundation/records';
 import { hasId, sameId } from '@/foundation/rules/ids';
-import { withoutDoubles } from '@/kit/list/rows';
-import type { AskedPage } from '../actions/askedPage';
+import { joinPage, withoutDoubles } from '@/kit/list/rows';
 import type * as news from '../actions/news';
 import type * as rss from '../actions/rss';
 import type * as trending from '../actions/trending';
@@ -61,21 +60,13 @@ interface ExploreState {
 
 const initialState: ExploreState = {};
 
-/** A first page replaces. A later one adds what is new: pages shift while the user reads and deletes. */
-function joined<Item>(
-  held: Item[] | undefined,
-  page: Item[] | undefined,
-  { isFirst }: AskedPage,
-  keyOf: (item: Item) => Id,
-) {
-  const arrived = Array.isArray(page) ? page : [];
-  return withoutDoubles([...(isFirst ? [] : (held ?? [])), ...arrived], keyOf);
-}
+const listIn = <Item>(list: Item[] | undefined) => (Array.isArray(list) ? list : []);
 
 function newsRules(on: Rules<ExploreState>) {
   on.loading('getNewsLoading', GET_NEWS_CONTENT);
   on.success<typeof news.getNewsContent>(GET_NEWS_CONTENT, (state, { data }, asked) => {
-    if (asked.list === 'tab') state.news = { ...data, items: joined(state.news?.items, data.items, asked, articleKey) };
+    if (asked.list !== 'tab') return;
+    state.news = { ...data, items: joinPage(state.news?.items, listIn(data.items), asked.isFirst, articleKey) };
   });
   on.action<typeof news.setLatestNewsFilters>(SET_LATEST_NEWS_FILTERS, (state, { latestNewsFilters }) => {
     state.latestNewsFilters = latestNewsFilters;
@@ -127,7 +118,7 @@ function feedArticleRules(on: Rules<ExploreState>) {
   on.loading('markUsedRssFeedsLoading', MARK_USED_RSS_WORKSPACE_ITEM);
   on.success<typeof rss.getRSSWorkspaceItems>(GET_RSS_WORKSPACE_ITEMS, (state, { data }, asked) => {
     const field = asked.list === 'tab' ? 'rssItems' : 'homeRssItems';
-    const rss_items = joined(state[field]?.rss_items, data.rss_items, asked, articleKey);
+    const rss_items = joinPage(state[field]?.rss_items, listIn(data.rss_items), asked.isFirst, articleKey);
     state[field] = { ...data, rss_items, isUnused: asked.isUnused };
   });
   on.success<typeof rss.deleteRSSWorkspaceItems>(DELETE_RSS_WORKSPACE_ITEMS, (state, { data }) => {
@@ -152,7 +143,8 @@ function trendingRules(on: Rules<ExploreState>) {
   on.loading('getTrendingPostsFiltersLoading', GET_TRENDING_POST_FILTERS);
   on.success<typeof trending.getTrendingPosts>(GET_TRENDING_POSTS, (state, { data }, asked) => {
     const field = asked.list === 'tab' ? 'trendingPosts' : 'homeTrendingPosts';
-    state[field] = { ...data, posts: joined(state[field]?.posts, data.posts, asked, ({ id }) => id) };
+    const posts = joinPage(state[field]?.posts, listIn(data.posts), asked.isFirst, ({ id }) => id);
+    state[field] = { ...data, posts };
   });
   on.success<typeof trending.getTrendingPostsFilters>(GET_TRENDING_POST_FILTERS, (state, { data }) => {
     // A category without a name could not be chosen, nor told from another.

@@ -2,6 +2,7 @@
 import { freeze } from '@reduxjs/toolkit';
 import type { Id, Post, PostsPage, PostState } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
+import { joinPage } from '@/kit/list/rows';
 
 export interface LoadedPosts extends PostsPage {
   /** The state that was asked for. */
@@ -13,21 +14,13 @@ export interface LoadedPosts extends PostsPage {
 
 const holds = ({ posts }: PostsPage, id: Id) => posts.some(post => sameId(post.id, id));
 
-/** Page 0 starts the list. A later one may repeat posts that the list has, if a new post has moved them down. */
 export function withPage(
   held: LoadedPosts | undefined,
   { posts, total }: PostsPage,
   page: number,
   asked: Pick<LoadedPosts, 'listOf' | 'isNarrowed'>,
 ): LoadedPosts {
-  const before = page > 0 && held ? held.posts : [];
-  const ids = new Set(before.map(({ id }) => String(id)));
-  return freeze({
-    posts: [...before, ...posts.filter(({ id }) => !ids.has(String(id)))],
-    total,
-    ...asked,
-    isPaged: true,
-  });
+  return freeze({ posts: joinPage(held?.posts, posts, page === 0, ({ id }) => id), total, ...asked, isPaged: true });
 }
 
 /**
