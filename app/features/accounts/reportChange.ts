@@ -1,5 +1,7 @@
 import { getAccounts } from '@/core/actions/accounts';
+import { loadMembers } from '@/core/actions/members';
 import { setChosenAccount } from '@/core/actions/socialAccountSettings';
+import { DELETE_ACCOUNT, MOVE_WORKSPACE, PUT_MEMBERS_FOR_SOCIAL_ACCOUNT } from '@/core/actionTypes';
 import type { AppThunk } from '@/core/hooks';
 import { succeeded, wentThrough, type Result } from '@/core/request';
 import { showSuccess } from '@/foundation/banners';
@@ -16,8 +18,11 @@ export const refreshChosenAccount =
       dispatch(setChosenAccount(accountFromId(result.payload.data, id) ?? null));
   };
 
+/** They change who may work in an account. The members' records hold that too, and their forms show it. */
+const changesOfAccess: readonly string[] = [DELETE_ACCOUNT, MOVE_WORKSPACE, PUT_MEMBERS_FOR_SOCIAL_ACCOUNT];
+
 /**
- * Tells the user how a change of an account went, and reloads the accounts: a reauthorization, for one, also brings a
+ * Tells the user how a change of an account went, and reloads what it touches: a reauthorization, for one, also brings a
  * site's authors. It reloads after a failure too, since the change may have gone through. True for a success.
  */
 export const reportChange =
@@ -25,6 +30,8 @@ export const reportChange =
   dispatch => {
     const isDone = wentThrough(result);
     if (isDone && success) showSuccess(success);
-    if (result) void dispatch(refreshChosenAccount(!isDone));
+    if (!result) return false;
+    void dispatch(refreshChosenAccount(!isDone));
+    if (changesOfAccess.includes(result.meta.sourceAction.type)) void dispatch(loadMembers(!isDone));
     return isDone;
   };

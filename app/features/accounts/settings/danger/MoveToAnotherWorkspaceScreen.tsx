@@ -6,7 +6,6 @@ import { sameId } from '@/foundation/rules/ids';
 import { infoType } from '@/foundation/tables/infoType';
 import { AppStrings, useTranslation } from '@/i18n';
 import { InfoText } from '@/kit';
-import { withMembersReloaded } from '../actions';
 import { useChosenAccount } from '../chosenAccount';
 import { NamedDropdown } from '../NamedDropdown';
 import { SettingsForm } from '../SettingsForm';
@@ -22,7 +21,7 @@ export function MoveToAnotherWorkspaceScreen() {
 
   return (
     <SettingsForm
-      save={target && (() => dispatch(withMembersReloaded(dispatch(moveWorkspace(target.id, account.id)))))}
+      save={target && (() => dispatch(moveWorkspace(target.id, account.id)))}
       success={translate(AppStrings.SETTINGS_SUCCESSFULLY_MOVED_WORKSPACE)}
       isSaving={isSaving}
     >

@@ -11,7 +11,6 @@ import { infoType } from '@/foundation/tables/infoType';
 import { spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
 import { FailedState, InfoText, LoadingShapes, openLink } from '@/kit';
-import { withMembersReloaded } from '../actions';
 import { useChosenAccount } from '../chosenAccount';
 import { SettingsForm } from '../SettingsForm';
 import { MemberAccessList } from './MemberAccessList';
@@ -46,7 +45,7 @@ export function MemberSettingsScreen() {
     );
     if (!isConfirmed || !loaded) return undefined;
     return saveOnLatest(loaded, { members }, await dispatch(latestOf(getAccess, loaded)), merged =>
-      dispatch(withMembersReloaded(dispatch(putMembersForSocialAccount(workspaceId, account, merged.members)))),
+      dispatch(putMembersForSocialAccount(workspaceId, account, merged.members)),
     );
   };
 
