@@ -1,7 +1,7 @@
 import { showError } from '@/foundation/banners';
 import type { SupportedLanguage } from '@/foundation/tables/interfaceLanguages';
 import { AppStrings, changeLanguage, translate } from '@/i18n';
-import { failed, firstError, succeeded } from '../request';
+import { wentThrough } from '../request';
 import type { AppThunk } from '../store/types';
 import { setRemount, updateUserSettings } from './profile';
 
@@ -18,6 +18,5 @@ export const chooseLanguage =
 
     if (!getState().auth.isSignedIn) return;
     const result = await dispatch(updateUserSettings({ language: key }));
-    if (succeeded(result)) dispatch(setRemount(true));
-    else if (failed(result)) showError(firstError(result));
+    if (wentThrough(result)) dispatch(setRemount(true));
   };

@@ -2,7 +2,7 @@
 // succeeded. It acts in the workspace where the user began: a tapped reminder can switch to another one meanwhile.
 import { getAccountConnectionRedirectUrl } from '@/core/actions/accounts';
 import type { AppThunk } from '@/core/hooks';
-import { failed, firstError, inWorkspace, succeeded, type RequestAction } from '@/core/request';
+import { inWorkspace, wentThrough, type RequestAction } from '@/core/request';
 import { showError } from '@/foundation/banners';
 import type { AccountType, Id, Network } from '@/foundation/records';
 import { openInAppBrowserAuth } from '@/foundation/utils/browser';
@@ -33,9 +33,9 @@ export const openAuthorizationPage =
     const reauthorize = accountId !== undefined;
     const question = getAccountConnectionRedirectUrl(provider, type, reauthorize, accountId, username);
     const result = await dispatch(inWorkspace(workspaceId, question));
-    if (failed(result)) showError(firstError(result));
-    if (succeeded(result)) openPage(result.payload.data?.url, workspaceId, accountId);
-    return succeeded(result);
+    if (!wentThrough(result)) return false;
+    openPage(result.payload.data.url, workspaceId, accountId);
+    return true;
   };
 
 /** The same for Mastodon, where each server has a page of its own. */
@@ -43,7 +43,7 @@ export const openMastodonPage =
   (workspaceId: Workspace, server: string | undefined, accountId?: Id): Step =>
   async dispatch => {
     const result = await dispatch(inWorkspace(workspaceId, getMastodonServerUrl(server, accountId)));
-    if (failed(result)) showError(firstError(result));
-    if (succeeded(result)) openPage(result.payload.data?.login_url, workspaceId, accountId);
-    return succeeded(result);
+    if (!wentThrough(result)) return false;
+    openPage(result.payload.data.login_url, workspaceId, accountId);
+    return true;
   };

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { endOnboarding, getWorkspaces } from '@/core/actions/workspaces';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { failed, firstError, succeeded, type Result } from '@/core/request';
+import { failed, firstError, succeeded, wentThrough, type Result } from '@/core/request';
 import { onBackButton } from '@/device/backButton';
 import type { PickedFile } from '@/device/types';
 import { showError } from '@/foundation/banners';
@@ -93,9 +93,8 @@ export function CreateWorkspaceScreen({ navigation }: RouteProps<'CreateWorkspac
     if (failed(settled)) return showError(firstError(settled));
 
     const result = await dispatch(getWorkspaces());
-    if (failed(result)) showError(firstError(result));
     // Closes the modal route. The onboarding is part of `RootNavigation`, which replaces it once there is a workspace.
-    if (succeeded(result) && navigation.isFocused()) navigation.navigate('RootNavigation');
+    if (wentThrough(result) && navigation.isFocused()) navigation.navigate('RootNavigation');
   }
 
   const isLast = step === addAccount;

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { updateUserProfile } from '@/core/actions/profile';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { failed, firstError, succeeded } from '@/core/request';
+import { wentThrough } from '@/core/request';
 import { showError } from '@/foundation/banners';
 import { spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation, type TextKey } from '@/i18n';
@@ -29,8 +29,7 @@ export function OnboardingQuestionnaireScreen({ navigation }: RouteProps<'Onboar
     }
     const persona = Object.fromEntries(Object.entries(answers).map(([key, { text }]) => [key, text]));
     const result = await dispatch(updateUserProfile(userId ?? '', { persona }));
-    if (failed(result)) showError(firstError(result));
-    if (succeeded(result) && navigation.isFocused()) goOn();
+    if (wentThrough(result) && navigation.isFocused()) goOn();
   }
 
   return (
