@@ -1,6 +1,7 @@
 import { exchange, launchSignedIn, pass } from '../testing';
 import { getAccounts } from './accounts';
-import { followOthers, loadMissing } from './workspaceLoads';
+import { getUserProfile } from './profile';
+import { followOthers, followToWorkspace, loadMissing } from './workspaceLoads';
 
 const missing = ['GET /api/v1/groups', 'GET /api/v1/labels', 'GET /api/v1/workspaces/1/members'];
 
@@ -72,4 +73,14 @@ test('a silent load that overtakes a loud one leaves its sign of loading, and it
   expect(state().accounts.getAccountsLoading).toBe(true);
   await (await service.next()).answer({}, { status: 500 });
   expect(state().accounts).toMatchObject({ getAccountsLoading: false, hasLoadFailed: true });
+});
+
+test('whoever follows to another workspace waits for what the next screen needs, not for the members', async () => {
+  const app = await launchSignedIn();
+  await exchange(app, app.dispatch(getUserProfile()), { id: 7, workspace: 1 });
+  const arrive = jest.fn();
+  void app.dispatch(followToWorkspace(2)).then(arrive);
+  for (const body of [{ workspace_id: 2 }, [{ id: 2 }], { id: 7, workspace: 2 }, [], [], { data: [] }])
+    await (await app.service.next()).answer(body);
+  expect(arrive).toHaveBeenCalledWith(true);
 });

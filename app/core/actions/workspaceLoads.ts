@@ -1,8 +1,7 @@
-import { showError } from '@/foundation/banners';
 import type { Id } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
 import { withinTime } from '@/foundation/utils/withinTime';
-import { failed, firstError, isOutage, succeeded } from '../request';
+import { failed, isOutage, succeeded, wentThrough } from '../request';
 import type { AppDispatch, AppThunk, RootState } from '../store/types';
 import { getAccounts } from './accounts';
 import { getGroups } from './groups';
@@ -21,6 +20,10 @@ export const loadWorkspacesAndProfile = (): AppThunk<Promise<boolean>> => async 
   const [workspaces, profile] = await Promise.all([dispatch(getWorkspaces()), dispatch(getUserProfile())]);
   return succeeded(workspaces) && succeeded(profile);
 };
+
+/** What every tab needs of the current workspace, beside the user's rights there. */
+export const loadWorkspaceRecords = (): AppThunk<Promise<unknown>> => dispatch =>
+  Promise.all([dispatch(getAccounts()), dispatch(getGroups()), dispatch(getLabels()), dispatch(loadMembers())]);
 
 /** Loads what the loads at the launch or after a workspace switch have failed to bring. */
 export const loadMissing = (): AppThunk => (dispatch, getState) => {
@@ -56,6 +59,16 @@ export function followOthers(dispatch: AppDispatch) {
 export const staysIn = ({ auth, workspaces }: RootState, workspaceId: Id) =>
   workspaces.enteringId === undefined && sameId(workspaceId, auth.workspaceId);
 
+/** Makes this workspace the current one, or shows why the service refuses. Tells whether it is. */
+export const makeCurrent =
+  (workspaceId: Id, options?: { remount: boolean }): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const userId = getState().users.userProfile?.id ?? '';
+    const isCurrent = wentThrough(await dispatch(updateWorkspaceId(userId, workspaceId, options)));
+    if (isCurrent) dispatch(changeWorkspace());
+    return isCurrent;
+  };
+
 /**
  * Switches to the workspace of what is about to be opened, and loads what its screens need, including the profile with
  * the user's rights there. Tells whether the user stays in that workspace once the loads have ended or their time is up.
@@ -64,18 +77,14 @@ export const staysIn = ({ auth, workspaces }: RootState, workspaceId: Id) =>
 export const followToWorkspace =
   (workspaceId: Id, meanwhile?: () => unknown): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    const user = getState().users.userProfile;
-    if (!user) return false;
-    const result = await dispatch(updateWorkspaceId(user.id, workspaceId));
-    if (failed(result)) showError(firstError(result));
-    if (!succeeded(result)) return false;
+    if (!getState().users.userProfile || !(await dispatch(makeCurrent(workspaceId)))) return false;
 
-    dispatch(changeWorkspace());
     const loadRights = async () => {
       const isLoaded = await dispatch(loadWorkspacesAndProfile());
       // Otherwise the old workspace's rights would stay in force. The main tabs try until both have loaded.
       if (!isLoaded && sameId(getState().auth.workspaceId, workspaceId)) dispatch(setRemount(true));
     };
+    // Not the members, whom the main tabs load: few screens need them, and the user waits.
     const loads = [loadRights(), dispatch(getAccounts()), dispatch(getGroups()), dispatch(getLabels()), meanwhile?.()];
     await withinTime(LOAD_TIME_LIMIT, Promise.all(loads));
     return staysIn(getState(), workspaceId);

@@ -1,50 +1,26 @@
-import { emptyAccounts, getAccounts } from '@/core/actions/accounts';
-import { getGroups } from '@/core/actions/groups';
-import { getLabels } from '@/core/actions/labels';
-import { getMembers } from '@/core/actions/members';
+import { emptyAccounts } from '@/core/actions/accounts';
 import { changeWorkspace, workspaceLoading } from '@/core/actions/posts';
 import { getUserProfile } from '@/core/actions/profile';
 import { updateWorkspaceId } from '@/core/actions/session';
+import { loadWorkspaceRecords, makeCurrent } from '@/core/actions/workspaceLoads';
 import { createWorkspace, getWorkspaces } from '@/core/actions/workspaces';
 import { failed, firstError, isUncertain, succeeded, type Result, type ResultOf } from '@/core/request';
 import type { AppThunk } from '@/core/store/types';
 import { showError } from '@/foundation/banners';
 import type { Id } from '@/foundation/records';
 
-const makeCurrent =
-  (workspaceId: Id, options?: { remount: boolean }): AppThunk<Promise<Result>> =>
-  (dispatch, getState) =>
-    dispatch(updateWorkspaceId(getState().users.userProfile?.id ?? '', workspaceId, options));
-
 /** For when the main tabs are open: they load the new workspace's records. Tells whether the switch was made. */
-export const switchWorkspace =
-  (workspaceId: Id): AppThunk<Promise<boolean>> =>
-  async dispatch => {
-    const result = await dispatch(makeCurrent(workspaceId, { remount: true }));
-    if (failed(result)) showError(firstError(result));
-    if (!succeeded(result)) return false;
-    void dispatch(getMembers(workspaceId));
-    dispatch(changeWorkspace());
-    return true;
-  };
+export const switchWorkspace = (workspaceId: Id) => makeCurrent(workspaceId, { remount: true });
 
 /** For a user without a current workspace. The main tabs come when the reloaded profile names it. */
 export const enterWorkspace =
   (workspaceId: Id): AppThunk<Promise<void>> =>
   async dispatch => {
-    const result = await dispatch(makeCurrent(workspaceId));
-    if (failed(result)) showError(firstError(result));
-    if (!succeeded(result)) return;
-    dispatch(changeWorkspace());
+    if (!(await dispatch(makeCurrent(workspaceId)))) return;
     dispatch(workspaceLoading(true));
-    const [, profile] = await Promise.all([
-      dispatch(getWorkspaces()),
-      dispatch(getUserProfile()),
-      dispatch(getGroups()),
-      dispatch(getLabels()),
-      dispatch(getAccounts()),
-      dispatch(getMembers(workspaceId)),
-    ]);
+    const loads = [dispatch(getWorkspaces()), dispatch(loadWorkspaceRecords())];
+    const profile = await dispatch(getUserProfile());
+    await Promise.all(loads);
     dispatch(workspaceLoading(false));
     // Without the profile the chooser stays, as if the press had done nothing.
     if (failed(profile)) showError(firstError(profile));
@@ -72,7 +48,7 @@ export const startWorkspace =
 export const settleInWorkspace =
   (workspaceId: Id): AppThunk<Promise<Result>> =>
   async (dispatch, getState) => {
-    const result = await dispatch(makeCurrent(workspaceId));
+    const result = await dispatch(updateWorkspaceId(getState().users.userProfile?.id ?? '', workspaceId));
     const { users, workspaces } = getState();
     // A user who had a workspace returns to the main tabs, which would keep the rights of the old one. Any other goes
     // on to the chooser, and a profile that names a workspace would close this creation too early.

@@ -1,17 +1,13 @@
 import { useEffect } from 'react';
-import { getAccounts } from '@/core/actions/accounts';
-import { getGroups } from '@/core/actions/groups';
-import { getLabels } from '@/core/actions/labels';
-import { getMembers } from '@/core/actions/members';
 import { updateWorkspaceId } from '@/core/actions/session';
-import { followOthers, loadMissing } from '@/core/actions/workspaceLoads';
+import { followOthers, loadMissing, loadWorkspaceRecords } from '@/core/actions/workspaceLoads';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { onReturn } from '@/device/appState';
 import { watchConnection } from '@/device/network';
 import { raiseMarkerForUnread } from '@/features/notifications';
 import { navigationRef } from '@/kit';
 
-/** Loads what every tab needs of the current workspace. */
+/** Loads the current workspace's records, and again what others may have changed. */
 export function useWorkspaceSetup() {
   const dispatch = useAppDispatch();
   // As text: the same id comes as a number from a body and as text from a header.
@@ -20,10 +16,7 @@ export function useWorkspaceSetup() {
   useEffect(() => {
     if (!workspaceId) return;
     dispatch(raiseMarkerForUnread());
-    void dispatch(getAccounts());
-    void dispatch(getGroups());
-    void dispatch(getLabels());
-    void dispatch(getMembers(workspaceId));
+    void dispatch(loadWorkspaceRecords());
   }, [dispatch, workspaceId]);
 
   useEffect(() => {

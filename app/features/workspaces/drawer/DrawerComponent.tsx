@@ -3,11 +3,9 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { getAccounts } from '@/core/actions/accounts';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import type { Id } from '@/foundation/records';
 import { sharedStyles } from '@/foundation/theme';
 import { AppStrings } from '@/i18n';
 import { Screen, ScreenLoading, UnseenTitle, type RouteProps } from '@/kit';
-import { switchWorkspace } from '../actions';
 import { FooterMenu } from './FooterMenu';
 import { WorkspaceDrawer } from './WorkspaceDrawer';
 import { WorkspaceDrawerTabBar } from './WorkspaceDrawerTabBar';
@@ -25,10 +23,6 @@ export function DrawerComponent({ navigation }: RouteProps<'WorkspaceDrawer'>) {
     if (navigation.isFocused()) navigation.goBack();
   }
 
-  async function switchTo(workspaceId: Id) {
-    if (await dispatch(switchWorkspace(workspaceId))) close();
-  }
-
   return (
     <Screen>
       <UnseenTitle title={AppStrings.DRAWER_WORKSPACE_MENU} />
@@ -36,7 +30,7 @@ export function DrawerComponent({ navigation }: RouteProps<'WorkspaceDrawer'>) {
         <ScreenLoading />
       ) : (
         <View style={sharedStyles.rowContainer}>
-          <WorkspaceDrawer onClose={close} onSwitch={switchTo} />
+          <WorkspaceDrawer onClose={close} />
           <WorkspaceDrawerTabBar />
         </View>
       )}

@@ -1,26 +1,23 @@
 import { useEffect, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useAppSelector } from '@/core/hooks';
-import type { Id, Workspace } from '@/foundation/records';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import type { Workspace } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
 import { normalize, spacing, themedStyles } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
 import { IconButton } from '@/kit';
+import { switchWorkspace } from '../actions';
 import { useWorkspaceChoice } from '../useWorkspaceChoice';
 import { WorkspaceItem } from './WorkspaceItem';
-
-interface Props {
-  onClose: () => void;
-  onSwitch: (workspaceId: Id) => Promise<void>;
-}
 
 /** Leaves most of the tile above in sight. Does nothing if a reload has replaced the record meanwhile. */
 const scrollTo = (list: FlatList<Workspace> | null, item: Workspace | undefined) =>
   item && list?.scrollToItem({ item, viewOffset: normalize(80), animated: false });
 
 /** The drawer's column of workspaces. */
-export function WorkspaceDrawer({ onClose, onSwitch }: Props) {
+export function WorkspaceDrawer({ onClose }: { onClose: () => void }) {
+  const dispatch = useAppDispatch();
   const { translate } = useTranslation();
   const styles = useStyles();
   const insets = useSafeAreaInsets();
@@ -28,7 +25,9 @@ export function WorkspaceDrawer({ onClose, onSwitch }: Props) {
   const currentId = useAppSelector(state => state.auth.workspaceId);
   // From the store: the drawer may have been closed and opened again since the choice.
   const enteringId = useAppSelector(state => state.workspaces.enteringId);
-  const { choose } = useWorkspaceChoice(onSwitch);
+  const { choose } = useWorkspaceChoice(async workspaceId => {
+    if (await dispatch(switchWorkspace(workspaceId))) onClose();
+  });
 
   // Among dozens of workspaces, the current one would often be out of sight.
   const list = useRef<FlatList<Workspace>>(null);
