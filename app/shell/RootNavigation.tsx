@@ -16,7 +16,7 @@ import { useLostWorkspace } from './launch/useLostWorkspace';
 import { useOfflineBanner } from './launch/useOfflineBanner';
 import { useOptionalUpdate } from './launch/useOptionalUpdate';
 import { VerdictContext } from './launch/useReleaseCheck';
-import { useSessionRestore, useStaleListRestore } from './launch/useSessionRestore';
+import { useSessionRestore } from './launch/useSessionRestore';
 import { MainTabNavigation } from './tabs/MainTabNavigation';
 import type { TopLevelRoutes } from './types';
 import { AppUpdate } from './update';
@@ -36,12 +36,9 @@ export const preloadFirstScreen = (isSignedIn: boolean) => (isSignedIn ? HomeScr
 /** The bottom of the root stack: runs the launch, takes in links, shares and push messages, shows one of `stacks`. */
 export function RootNavigation() {
   const isSignedIn = useAppSelector(state => Boolean(state.auth.isSignedIn));
-  const hasWorkspaces = useAppSelector(state => state.workspaces.isOnboarded);
   const namesNone = useAppSelector(({ users }) => Boolean(users.userProfile && !users.userProfile.workspace));
   const verdict = use(VerdictContext);
-  const { isRestoring, retry } = useSessionRestore();
-  const staleList = useStaleListRestore();
-  const isOnboarded = staleList.hasFailed ? undefined : hasWorkspaces;
+  const { isRestoring, isOnboarded, retry } = useSessionRestore();
   const { isLost, isMoving } = useLostWorkspace(isRestoring);
   const lacksWorkspace = namesNone || isLost;
 
@@ -64,7 +61,7 @@ export function RootNavigation() {
 
   if (shown === 'loading') return <ScreenLoading />;
   if (shown === 'forcedUpdate') return <AppUpdate />;
-  if (shown === 'loadFailed') return <LoadFailedScreen onRetry={staleList.hasFailed ? staleList.retry : retry} />;
+  if (shown === 'loadFailed') return <LoadFailedScreen onRetry={retry} />;
   return (
     <HeldBackContext value={isHeldBack}>
       <RouteStack<keyof TopLevelRoutes> routes={stacks[shown]} navigationKeyOf={() => shown} />

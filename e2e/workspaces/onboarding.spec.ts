@@ -262,6 +262,20 @@ test('an empty list shows the onboarding, whatever the profile names', async ({ 
   expect(service.requests(list).length).toBeLessThanOrEqual(2);
 });
 
+test('so does one that comes too late to be waited for', async ({ page, service, signIn }) => {
+  seededUser(service.db, 'demo').persona = null;
+  service.next(list, { answer: [] });
+  const answer = service.hold(list, { answer: [] });
+  await page.clock.install();
+  await signIn();
+  await expect.poll(() => service.requests(list).length).toBe(2);
+  // Past the wait for the answer, but not past the call's own time limit.
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 25_000);
+  await expect(heading(page, 'We couldn’t load your workspaces')).toBeVisible();
+  answer();
+  await expect(button(page, 'Skip')).toBeVisible();
+});
+
 test('a further workspace is current at once, with the rights of its owner; only what failed is sent again', async ({
   page,
   service,

@@ -81,7 +81,7 @@ export const followToWorkspace =
 
     const loadRights = async () => {
       const isLoaded = await dispatch(loadWorkspacesAndProfile());
-      // Otherwise the old workspace's rights would stay in force. The main tabs try until both have loaded.
+      // Otherwise the old workspace's rights would stay in force. A remount tries until both have loaded.
       if (!isLoaded && sameId(getState().auth.workspaceId, workspaceId)) dispatch(setRemount(true));
     };
     // Not the members, whom the main tabs load: few screens need them, and the user waits.

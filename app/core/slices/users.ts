@@ -37,7 +37,7 @@ import { sliceReducer } from '../store/sliceReducer';
 export interface UsersState {
   userProfile?: UserProfile;
   themeMode: ThemeMode;
-  /** Asks the main tabs to load the workspaces and the profile again; they set it back. */
+  /** Has the workspaces and the profile loaded again, for which the main tabs wait. `useSessionRestore` sets it back. */
   remount?: boolean;
   /** Asks every open action sheet to close; it sets it back. */
   hideAllModals?: boolean;

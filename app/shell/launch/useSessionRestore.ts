@@ -1,9 +1,10 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { setRemount } from '@/core/actions/profile';
 import { LOAD_TIME_LIMIT, loadWorkspacesAndProfile } from '@/core/actions/workspaceLoads';
 import { useAppDispatch, useAppSelector, type AppDispatch } from '@/core/hooks';
 import { forgetAuthSession } from '@/device/authSession';
-import { watchConnection } from '@/device/network';
 import { loadHomeAhead } from '@/features/home/dashboard/loads';
+import { isOffline } from '@/foundation/banners';
 import { withinTime } from '@/foundation/utils/withinTime';
 import { getAuthToken, takeLoadAhead } from './restoreSession';
 
@@ -11,21 +12,22 @@ const FIRST_PAUSE = 3000;
 const LONGEST_PAUSE = 30_000;
 
 /** Tries until the workspaces and the profile are there: after growing pauses, and when the network returns. */
-export function keepRestoring(dispatch: AppDispatch, onAttemptOver: (isOver: boolean) => void) {
+function keepLoading(dispatch: AppDispatch, onAttempt: (isLoaded: boolean) => void) {
   let isOver = false;
   let pause = FIRST_PAUSE;
   let timer: ReturnType<typeof setTimeout> | undefined;
-  let wasOffline = false;
+  const stopListening = isOffline.subscribe(() => isOffline.get() || void attempt());
 
-  const stopWatching = watchConnection(isOnline => {
-    if (isOnline && wasOffline) void attempt();
-    wasOffline = !isOnline;
-  });
-
-  function finish() {
-    clearTimeout(timer);
-    stopWatching();
+  function stop() {
     isOver = true;
+    clearTimeout(timer);
+    stopListening();
+  }
+
+  function succeed() {
+    if (isOver) return;
+    stop();
+    onAttempt(true);
   }
 
   async function attempt() {
@@ -34,80 +36,79 @@ export function keepRestoring(dispatch: AppDispatch, onAttemptOver: (isOver: boo
     const ahead = takeLoadAhead();
     if (await dispatch(getAuthToken())) {
       const load = ahead ?? dispatch(loadWorkspacesAndProfile());
+      // An answer that comes later still counts.
       await withinTime(
         LOAD_TIME_LIMIT,
-        load.then(isLoaded => isLoaded && finish()),
+        load.then(isLoaded => isLoaded && succeed()),
       );
     }
-    onAttemptOver(isOver);
     if (isOver) return;
+    onAttempt(false);
     clearTimeout(timer);
     timer = setTimeout(attempt, pause);
     pause = Math.min(pause * 2, LONGEST_PAUSE);
   }
 
   void attempt();
-  return { attempt, finish };
+  return { attempt, stop };
 }
 
-/** Runs at a signed-in launch and after each sign-in. */
+/**
+ * Has the workspaces and the profile loaded: at a signed-in launch, after each sign-in, for a `remount` of the main tabs,
+ * and once more when a profile names a workspace although the list is empty.
+ */
 export function useSessionRestore() {
   const dispatch = useAppDispatch();
   const isSignedIn = useAppSelector(state => Boolean(state.auth.isSignedIn));
-  const [hasTried, setHasTried] = useState(false);
-  const restoring = useRef<ReturnType<typeof keepRestoring>>(undefined);
+  const mustEnable = useAppSelector(state => state.auth.mustEnable);
+  const remount = useAppSelector(state => state.users.remount);
+  const isOnboarded = useAppSelector(state => state.workspaces.isOnboarded);
+  const namedId = useAppSelector(state => state.users.userProfile?.workspace);
+  const [lastAttempt, setLastAttempt] = useState<'loaded' | 'failed'>();
+  // Until the first attempt is over, the profile may be the last run's, and prove nothing.
+  const unlistedId = lastAttempt && isOnboarded === false ? namedId : undefined;
+  const loading = useRef<ReturnType<typeof keepLoading>>(undefined);
+
+  const load = useEffectEvent(() => {
+    // After a failed attempt, and once a renewed list names a workspace, the home is on screen and has its own loads.
+    let isHomeToCome = !unlistedId;
+    loading.current?.stop();
+    loading.current = keepLoading(dispatch, isLoaded => {
+      if (isLoaded && isHomeToCome) dispatch(loadHomeAhead());
+      isHomeToCome = false;
+      setLastAttempt(isLoaded ? 'loaded' : 'failed');
+      if (remount) dispatch(setRemount(false));
+    });
+  });
 
   useEffect(() => {
     // The session may have ended before the first render. The next sign-in must not take over its failed load.
     if (!isSignedIn) return void takeLoadAhead();
-    let isSameSession = true;
-    let isFirst = true;
-    const current = keepRestoring(dispatch, isOver => {
-      if (!isSameSession) return;
-      // After a failed attempt, the home may already be on screen and have begun its own loads.
-      if (isOver && isFirst) dispatch(loadHomeAhead());
-      isFirst = false;
-      setHasTried(true);
-    });
-    restoring.current = current;
+    load();
     return () => {
-      isSameSession = false;
-      current.finish();
-      setHasTried(false);
+      loading.current?.stop();
+      setLastAttempt(undefined);
       forgetAuthSession();
     };
-  }, [dispatch, isSignedIn]);
+  }, [isSignedIn]);
+
+  useEffect(() => {
+    if (remount) load();
+  }, [remount]);
+
+  useEffect(() => {
+    if (unlistedId) load();
+  }, [unlistedId]);
 
   // The service may refuse the workspaces until two-factor sign-in is on. Once it is, the next attempt needn't wait.
-  const mustEnable = useAppSelector(state => state.auth.mustEnable);
   useEffect(() => {
-    if (mustEnable) return () => void restoring.current?.attempt();
+    if (mustEnable) return () => void loading.current?.attempt();
   }, [mustEnable]);
 
-  return { isRestoring: isSignedIn && !hasTried, retry: async () => restoring.current?.attempt() };
-}
-
-/**
- * A profile that names a workspace proves an empty list of workspaces stale. The list is loaded anew, once: if it
- * comes back empty, the onboarding goes on.
- */
-export function useStaleListRestore() {
-  const dispatch = useAppDispatch();
-  const unlistedId = useAppSelector(({ users, workspaces }) =>
-    workspaces.isOnboarded === false ? users.userProfile?.workspace : undefined,
-  );
-  const [hasFailed, setHasFailed] = useState(false);
-  const restoring = useRef<ReturnType<typeof keepRestoring>>(undefined);
-
-  useEffect(() => {
-    if (!unlistedId) return;
-    const current = keepRestoring(dispatch, isOver => setHasFailed(!isOver));
-    restoring.current = current;
-    return () => {
-      current.finish();
-      setHasFailed(false);
-    };
-  }, [dispatch, unlistedId]);
-
-  return { hasFailed, retry: async () => restoring.current?.attempt() };
+  return {
+    isRestoring: isSignedIn && !lastAttempt,
+    /** Unset until a list has been loaded that the profile doesn't contradict. */
+    isOnboarded: unlistedId && lastAttempt === 'failed' ? undefined : isOnboarded,
+    retry: async () => loading.current?.attempt(),
+  };
 }

@@ -8,7 +8,6 @@ import { TabContent } from './TabContent';
 import { tabTable } from './tabTable';
 import { useHandOvers } from './useHandOvers';
 import { useLiveConnection } from './useLiveConnection';
-import { useRemount } from './useRemount';
 import { useReportUser } from './useReportUser';
 import { useWorkspaceSetup } from './useWorkspaceSetup';
 
@@ -17,7 +16,7 @@ const Tabs = createBottomTabNavigator();
 export function MainTabNavigation() {
   const workspaceId = useAppSelector(state => String(state.auth.workspaceId));
   const postActions = useAppSelector(state => state.users.userProfile?.post_actions);
-  const isReady = !useRemount();
+  const isReady = useAppSelector(state => !state.users.remount);
 
   useLiveConnection();
   useWorkspaceSetup();

@@ -65,7 +65,7 @@ export const askAndLeaveWorkspace =
     );
     if (!hasLeft) return false;
     const reloads = await Promise.all([dispatch(getUserProfile()), dispatch(getWorkspaces())]);
-    // Otherwise the app would stay in the workspace that was left. The main tabs try until they have loaded both.
+    // Otherwise the app would stay in the workspace that was left. A remount tries until both have loaded.
     if (reloads.some(failed)) dispatch(setRemount(true));
     return true;
   };
