@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { watchConnection } from '@/device/network';
 import { actionCableInit, checkActionCableStatus, closeActionCable } from '@/features/notifications';
+import { isOffline } from '@/foundation/banners';
 
 /** Holds the user's real-time channel open, and opens it again when the network returns. */
 export function useLiveConnection() {
@@ -14,10 +14,9 @@ export function useLiveConnection() {
   }, [dispatch, userId]);
 
   useEffect(() => {
-    let wasOffline = false;
-    return watchConnection(isOnline => {
-      if (isOnline && wasOffline && !checkActionCableStatus()) dispatch(actionCableInit());
-      wasOffline = !isOnline;
-    });
+    const openAgain = () => {
+      if (!isOffline.get() && !checkActionCableStatus()) dispatch(actionCableInit());
+    };
+    return isOffline.subscribe(openAgain);
   }, [dispatch]);
 }
