@@ -18,7 +18,7 @@ export const latestOf =
 /** What the service has after a save of `edited`, or may have if no answer came. `known` is the same before it. */
 export function knownAfter<Fields>(known: readonly Fields[], edited: Fields, result: Result): readonly Fields[] {
   if (succeeded(result)) return [edited];
-  return failed(result) && isUnanswered({ ok: false, answer: result.payload }) ? [...known, edited] : known;
+  return failed(result) && isUnanswered(result.payload) ? [...known, edited] : known;
 }
 
 /**

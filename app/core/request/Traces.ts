@@ -3,8 +3,8 @@ import type { Id } from '@/foundation/records';
 import { HOUR } from '@/foundation/time';
 import { withinTime } from '@/foundation/utils/withinTime';
 import { hasItsShape, isSuccess } from './apiClient';
+import { isUncertain, uncertain } from './results';
 import type { HttpAnswer, Outcome, RequestRecord, Trace } from './types';
-import { isUncertain, uncertain } from './uncertain';
 
 /** How long loading the list may delay a call: about as long as the sheet that led to the call takes to close. */
 const HEAD_START = 400;
@@ -80,7 +80,7 @@ export class Traces {
     const repeat = await this.lookBeforeRepeat(traced);
     if (repeat.outcome) return repeat.outcome;
     const { outcome, before } = await this.attempt(traced, repeat.before);
-    return isUncertain({ payload: outcome.answer }) ? this.search(traced, before, outcome) : outcome;
+    return isUncertain(outcome) ? this.search(traced, before, outcome) : outcome;
   }
 
   /** Gives the outcome if nothing is to be sent now, or else what the list holds before the next attempt. */
@@ -107,10 +107,10 @@ export class Traces {
     const before = known ?? (ahead && heldBy(ahead));
 
     const outcome = await traced.attempt();
-    const isOpen = isUncertain({ payload: outcome.answer });
+    const isOpen = isUncertain(outcome);
     // A success that nobody hears of any more is as good as a lost one.
     if (isOpen || (outcome.ok && !traced.isWanted())) this.keepOpen(traced, before);
-    else if (outcome.answer) this.open.delete(traced.key);
+    else if (outcome.payload) this.open.delete(traced.key);
     if (!isOpen || before) return { outcome, before };
 
     const late = await list;
@@ -147,7 +147,7 @@ export class Traces {
     const answer = made.length > 0 && trace.answer(made, isLast);
     if (!answer) return undefined;
     this.open.delete(key);
-    return { ok: true, answer: { status: 200, headers: {}, data: undefined, ...answer } };
+    return { ok: true, payload: { status: 200, headers: {}, data: undefined, ...answer } };
   }
 
   /** Notes that the call may have gone through: what is not in `before` may be its work. */

@@ -18,9 +18,9 @@ export interface SignOut extends Action {
   payload: { handedOver: string[] };
 }
 
-const resultOf = (sourceAction: RequestAction, { ok, answer }: Outcome) => ({
+const resultOf = (sourceAction: RequestAction, { ok, payload }: Outcome) => ({
   type: ok ? successOf(sourceAction.type) : failOf(sourceAction.type),
-  payload: answer && { ...answer, config: { ...sourceAction.payload.request, sourceAction } },
+  payload: payload && { ...payload, config: { ...sourceAction.payload.request, sourceAction } },
   meta: { sourceAction },
 });
 
@@ -43,8 +43,8 @@ export const apiMiddleware =
         return audience === 'caller' ? resultOf(action, outcome) : undefined;
       }
       if (action.type === REFRESH_TOKEN && !outcome.ok) {
-        reportRefusal(action, outcome.answer);
-        if (outcome.answer?.status === UNAUTHORIZED) return store.dispatch(endSession());
+        reportRefusal(action, outcome.payload);
+        if (outcome.payload?.status === UNAUTHORIZED) return store.dispatch(endSession());
       }
       const { method, url } = action.payload.request;
       if (outcome.ok && method !== 'get') calls.outdate(url);

@@ -1,12 +1,20 @@
 export { addressOf, type QueryParams } from './address';
 export { isOutage, NETWORK_SIGN_IN, serviceHeaders } from './apiClient';
-export { errorTexts, firstError, singleError } from './firstError';
 export { inWorkspace } from './inWorkspace';
 export { parseBody } from './parseBody';
 export { jobRequest, picturePart, request } from './request';
-export { failed, needsEmailConfirmation, succeeded } from './results';
+export {
+  errorTexts,
+  failed,
+  firstError,
+  isUnanswered,
+  isUncertain,
+  needsEmailConfirmation,
+  singleError,
+  succeeded,
+  uncertain,
+  wentThrough,
+} from './results';
 export { serviceTime } from './serviceTime';
 export { traceRemoval } from './traceRemoval';
 export type * from './types';
-export { isUnanswered, isUncertain, uncertain } from './uncertain';
-export { wentThrough } from './wentThrough';

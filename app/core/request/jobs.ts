@@ -23,11 +23,11 @@ export async function followJob(
     const answer = await poll();
     if (answer && isSuccess(answer) && answer.data) {
       const job = answer.data as Job;
-      if (job.status === 'failed') return { ok: false, answer: job };
-      if (job.status === 'complete') return { ok: !job.data?.errors, answer: job };
+      if (job.status === 'failed') return { ok: false, payload: job };
+      if (job.status === 'complete') return { ok: !job.data?.errors, payload: job };
       silence = 0;
     } else {
-      if (answer && !isSuccess(answer) && !isOutage(answer)) return { ok: false, answer };
+      if (answer && !isSuccess(answer) && !isOutage(answer)) return { ok: false, payload: answer };
       // A poll counts for its time limit at most, or the time in which a phone suspends the app would count as silence.
       silence += Math.min(performance.now() - start, ANSWER_TIME_LIMIT) + POLL_INTERVAL;
       if (silence > LONGEST_SILENCE) break;

@@ -17,10 +17,10 @@ import { getSecureValue } from '../storage';
 import { apiClient, hasItsShape, isOutage, isSuccess, type Credentials } from './apiClient';
 import { followJob, jobIdOf } from './jobs';
 import type { RefreshTokenManager } from './RefreshTokenManager';
+import { isUnanswered, isUncertain, uncertain } from './results';
 import type { Call } from './RunningCalls';
 import type { Traces } from './Traces';
 import type { HttpAnswer, Outcome, RequestRecord } from './types';
-import { isUnanswered, isUncertain, uncertain } from './uncertain';
 
 export const UNAUTHORIZED = 401;
 
@@ -92,27 +92,28 @@ export async function perform(
 
   async function complete(): Promise<Outcome> {
     const answer = await send(request);
-    if (!answer || !isSuccess(answer)) return { ok: false, answer };
+    if (!answer || !isSuccess(answer)) return { ok: false, payload: answer };
 
     const jobId = jobIdOf(answer);
     if (jobId) {
       const job = await follow(longPoll(jobId).payload.request);
       // A number is an HTTP status: the poll was refused. The service may have forgotten the job after it was done.
-      if (typeof job.answer?.status === 'number') return { ok: false };
-      return { ...job, ok: job.ok && hasItsShape(request, job.answer?.data) };
+      if (typeof job.payload?.status === 'number') return { ok: false };
+      return { ...job, ok: job.ok && hasItsShape(request, job.payload?.data) };
     }
     // Its body is left out, or a greeting in `message` would be shown as the error.
-    if (lacksToken(type, answer)) return { ok: false, answer: { ...answer, data: undefined } };
+    if (lacksToken(type, answer)) return { ok: false, payload: { ...answer, data: undefined } };
     // A body can also be lost entirely, without a length that would show it.
     const needsBody = request.method === 'get' || request.answer || request.isJob;
     if (needsBody && answer.data === undefined) return { ok: false };
-    return { ok: hasItsShape(request, answer.data), answer };
+    return { ok: hasItsShape(request, answer.data), payload: answer };
   }
 
   /** Without an answer, the outcome is uncertain, unless the call can't have reached the service. */
   async function attempt(): Promise<Outcome> {
     const outcome = await complete();
-    return isUnanswered(outcome) && call.isHandedOver && (await wasOnline) ? uncertain() : outcome;
+    if (outcome.ok || !isUnanswered(outcome.payload)) return outcome;
+    return call.isHandedOver && (await wasOnline) ? uncertain() : outcome;
   }
 
   if (type === POLLING) return follow(request);
@@ -125,5 +126,5 @@ export async function perform(
     attempt,
     isWanted,
   });
-  return request.method === 'delete' && isUncertain({ payload: outcome.answer }) ? { ok: false } : outcome;
+  return request.method === 'delete' && isUncertain(outcome) ? { ok: false } : outcome;
 }

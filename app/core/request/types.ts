@@ -170,8 +170,8 @@ export type ResultOf<Action> = Action extends RequestAction<infer Answer, infer 
 /** How a token renewal ended. "unreachable" keeps the session: try again later. */
 export type Renewal = 'renewed' | 'unreachable' | 'signedOut';
 
-/** How a call ended, before it becomes an action. */
+/** How a call ended, before it becomes an action with this payload. */
 export interface Outcome {
   ok: boolean;
-  answer?: HttpAnswer | JobAnswer;
+  payload?: HttpAnswer | JobAnswer;
 }

@@ -60,14 +60,14 @@ export const makeOnce =
         async attempt() {
           answer = await finish();
           if (!answer) await untilOnline(signal);
-          const last = { ok: isOk(answer), answer: answer && { status: answer.status, data: undefined, headers: {} } };
-          return isUnanswered(last) ? uncertain() : last;
+          if (isUnanswered(answer)) return uncertain();
+          return { ok: isOk(answer), payload: answer && { status: answer.status, data: undefined, headers: {} } };
         },
       })
       .finally(() => ending.delete(upload));
     if (isOk(answer)) return answer;
-    const found = { url: '', status: 200, text: JSON.stringify(outcome.answer?.data), header: () => null };
-    if (isUncertain({ payload: outcome.answer })) {
+    const found = { url: '', status: 200, text: JSON.stringify(outcome.payload?.data), header: () => null };
+    if (isUncertain(outcome)) {
       // The user is told to check.
       dispatch(reloadMyMedia());
       throw failureOf(found);
