@@ -1,15 +1,22 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { setRemount } from '@/core/actions/profile';
 import { LOAD_TIME_LIMIT, loadWorkspacesAndProfile } from '@/core/actions/workspaceLoads';
-import { useAppDispatch, useAppSelector, type AppDispatch } from '@/core/hooks';
+import { useAppDispatch, useAppSelector, type AppDispatch, type AppThunk } from '@/core/hooks';
 import { forgetAuthSession } from '@/device/authSession';
 import { loadHomeAhead } from '@/features/home/dashboard/loads';
 import { isOffline } from '@/foundation/banners';
 import { withinTime } from '@/foundation/utils/withinTime';
-import { getAuthToken, takeLoadAhead } from './restoreSession';
+import { getAuthToken } from './authToken';
 
 const FIRST_PAUSE = 3000;
 const LONGEST_PAUSE = 30_000;
+
+let ahead: Promise<boolean> | undefined;
+
+/** For the launch: the answers are on their way while the first screen is drawn. The first attempt takes them over. */
+export const loadAhead = (): AppThunk => dispatch => {
+  ahead = dispatch(loadWorkspacesAndProfile());
+};
 
 /** Tries until the workspaces and the profile are there: after growing pauses, and when the network returns. */
 function keepLoading(dispatch: AppDispatch, onAttempt: (isLoaded: boolean) => void) {
@@ -33,9 +40,10 @@ function keepLoading(dispatch: AppDispatch, onAttempt: (isLoaded: boolean) => vo
   async function attempt() {
     if (isOver) return;
     clearTimeout(timer);
-    const ahead = takeLoadAhead();
+    const begun = ahead;
+    ahead = undefined;
     if (await dispatch(getAuthToken())) {
-      const load = ahead ?? dispatch(loadWorkspacesAndProfile());
+      const load = begun ?? dispatch(loadWorkspacesAndProfile());
       // An answer that comes later still counts.
       await withinTime(
         LOAD_TIME_LIMIT,
@@ -82,8 +90,11 @@ export function useSessionRestore() {
   });
 
   useEffect(() => {
-    // The session may have ended before the first render. The next sign-in must not take over its failed load.
-    if (!isSignedIn) return void takeLoadAhead();
+    if (!isSignedIn) {
+      // The session may have ended before the first render. The next sign-in must not take over its failed load.
+      ahead = undefined;
+      return undefined;
+    }
     load();
     return () => {
       loading.current?.stop();

@@ -1,5 +1,4 @@
 import { automaticSignIn, logOut } from '@/core/actions/session';
-import { loadWorkspacesAndProfile } from '@/core/actions/workspaceLoads';
 import type { AppThunk } from '@/core/hooks';
 import { getSecureValue } from '@/core/storage';
 import { whenInFront } from '@/device/appState';
@@ -27,17 +26,3 @@ export const getAuthToken = (): AppThunk<Promise<boolean>> => async (dispatch, g
   dispatch(token ? automaticSignIn(token, workspaceId) : logOut());
   return Boolean(token);
 };
-
-let loadingAhead: Promise<boolean> | undefined;
-
-/** For the launch, so that the answers are on their way while the first screen is drawn. */
-export const loadAhead = (): AppThunk => dispatch => {
-  loadingAhead = dispatch(loadWorkspacesAndProfile());
-};
-
-/** Gives the load that `loadAhead` began, once. If the launch's session ends before, call this to drop the load. */
-export function takeLoadAhead() {
-  const load = loadingAhead;
-  loadingAhead = undefined;
-  return load;
-}

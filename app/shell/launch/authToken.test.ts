@@ -2,7 +2,7 @@ import { REHYDRATE } from '@/core/actionTypes';
 import { launch, pass } from '@/core/testing';
 import { secureStore } from '@/device/secureStore';
 import { device } from '@/device/testing';
-import { getAuthToken } from './restoreSession';
+import { getAuthToken } from './authToken';
 
 let mockComeToFront = () => {};
 jest.mock('@/device/appState', () => ({
