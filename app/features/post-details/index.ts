@@ -13,7 +13,6 @@ export { useMoreButton } from './menu/useMoreButton';
 export { NoteEditor } from './notes/NoteEditor';
 export { NoteList } from './notes/NoteList';
 export { useNotes } from './notes/useNotes';
-export { openComposer } from './openComposer';
 export { getLatest } from './outcome';
 export type { PostRouteParams } from './routes';
 export { useShownPost } from './useShownPost';

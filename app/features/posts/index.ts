@@ -1,2 +1,1 @@
 export { PostMediaThumbnail } from './card/PostMediaThumbnail';
-export { useFilterButton } from './tab/useFilterButton';

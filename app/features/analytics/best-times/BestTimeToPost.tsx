@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { openComposer } from '@/features/composer';
 import { newPostCreateFromCalendar, newPostUpdateLastScheduledDate } from '@/features/composer-state';
-import { openComposer } from '@/features/post-details';
 import { normalize, sharedStyles, spacing } from '@/foundation/theme';
 import { dateFormat, dateFormatterOptions, useTime, type Wall } from '@/foundation/time';
 import { AppStrings, useTranslation } from '@/i18n';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { shareLink } from '@/features/composer';
+import { openComposer, shareLink } from '@/features/composer';
 import { reusePost } from '@/features/composer-state';
-import { asPost, openComposer } from '@/features/post-details';
+import { asPost } from '@/features/post-details';
 import type { PostInsight } from '@/foundation/records';
 import { spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { setAnalyticsNavigationOptions } from '@/core/actions/analytics';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { useFilterButton } from '@/features/posts';
+import { useFilterButton } from '@/features/notifications';
 import { analyticsTabs } from '@/foundation/tables/tabs';
 import { AppStrings, useTranslation } from '@/i18n';
 import { navigate } from '@/kit';

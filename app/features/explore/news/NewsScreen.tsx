@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useFilterButton } from '@/features/posts';
+import { useFilterButton } from '@/features/notifications';
 import { sharedStyles } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
 import { EmptyPlaceholder, IconButton, navigate, Searchbar, SegmentedControl } from '@/kit';

@@ -1,4 +1,4 @@
-import { useFilterButton } from '@/features/posts';
+import { useFilterButton } from '@/features/notifications';
 import { sharedStyles } from '@/foundation/theme';
 import { AppStrings } from '@/i18n';
 import { Button, EmptyPlaceholder, FailedState, navigate, Searchbar, useSearch } from '@/kit';

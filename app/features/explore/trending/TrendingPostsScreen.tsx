@@ -1,4 +1,4 @@
-import { useFilterButton } from '@/features/posts';
+import { useFilterButton } from '@/features/notifications';
 import { AppStrings, useTranslation, type TextKey } from '@/i18n';
 import { ContextMenuList, Dropdown, EmptyPlaceholder, navigate, Searchbar, useSearch } from '@/kit';
 import { CardGrid, ControlLine, StatusLine } from '../CardGrid';

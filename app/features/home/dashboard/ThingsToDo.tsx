@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useAppDispatch, type AppDispatch } from '@/core/hooks';
+import { openComposer } from '@/features/composer';
 import { newPostSetText } from '@/features/composer-state';
-import { openComposer } from '@/features/post-details';
 import { externalLinks } from '@/foundation/config';
 import { Icon } from '@/foundation/icons';
 import type { HomeWidget } from '@/foundation/records';

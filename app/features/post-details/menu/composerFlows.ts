@@ -1,6 +1,6 @@
 // The menu rows that hand the post to the composer.
 import { wentThrough } from '@/core/request';
-import { shareLink, vacateComposer } from '@/features/composer';
+import { openComposer, shareLink, vacateComposer } from '@/features/composer';
 import { prepareEditPost, reusePost, validateMedia } from '@/features/composer-state';
 import { alert } from '@/foundation/dialogs';
 import { sameId } from '@/foundation/rules/ids';
@@ -8,7 +8,6 @@ import { isEditable } from '@/foundation/rules/postState';
 import { humanizeSocialNetworkName } from '@/foundation/utils/text';
 import { AppStrings, translate } from '@/i18n';
 import { navigate, openLink } from '@/kit';
-import { openComposer } from '../openComposer';
 import { getLatest } from '../outcome';
 import type { Flow, FlowContext } from './flows';
 

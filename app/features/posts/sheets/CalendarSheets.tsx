@@ -1,7 +1,8 @@
+import type { Action } from '@reduxjs/toolkit';
 import { useImperativeHandle, type Ref } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { openComposer } from '@/features/composer';
 import { newPostCreateFromCalendar, newPostSetText, newPostUpdateLastScheduledDate } from '@/features/composer-state';
-import { openComposer } from '@/features/post-details';
 import type { Holiday, IsoDateTime, Post } from '@/foundation/records';
 import { useTime } from '@/foundation/time';
 import { ActionItem, ActionSheet, useOverlay } from '@/kit';
@@ -34,9 +35,9 @@ export function CalendarSheets({ mode, posts, predictions, ref }: Props) {
   const postsSheet = useOverlay<OpenedPosts>();
   const nameOf = (cell: Cell | undefined) => (cell ? cellName(time, cell.fullDate, mode) : '');
 
-  const compose = (date: IsoDateTime) => {
+  const compose = (date: IsoDateTime, ...fill: Action[]) => {
     suggestions.hide();
-    void dispatch(openComposer(newPostCreateFromCalendar(), newPostUpdateLastScheduledDate(date)));
+    void dispatch(openComposer(...fill, newPostCreateFromCalendar(), newPostUpdateLastScheduledDate(date)));
   };
 
   const startPost = (cell: Cell) =>
@@ -55,9 +56,7 @@ export function CalendarSheets({ mode, posts, predictions, ref }: Props) {
 
   const celebrate = async (holiday: Holiday, { date }: WeekDay) => {
     await holidays.close();
-    if (!mayPost) return;
-    dispatch(newPostSetText(textFromHoliday(holiday)));
-    compose(time.isoWithOffset(date));
+    if (mayPost) compose(time.isoWithOffset(date), newPostSetText(textFromHoliday(holiday)));
   };
 
   useImperativeHandle(ref, () => ({

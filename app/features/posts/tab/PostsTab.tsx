@@ -1,5 +1,6 @@
 import { useLayoutEffect, useState } from 'react';
 import { View } from 'react-native';
+import { useFilterButton } from '@/features/notifications';
 import { sharedStyles } from '@/foundation/theme';
 import { useTime } from '@/foundation/time';
 import { AppStrings } from '@/i18n';
@@ -14,7 +15,6 @@ import { DateHeader } from './DateHeader';
 import { PostsSocialNetworkFilter } from './PostsSocialNetworkFilter';
 import { isUndated } from './question';
 import { useCalendarMode } from './useCalendarMode';
-import { useFilterButton } from './useFilterButton';
 import { usePostFilter } from './usePostFilter';
 import { usePostsLoad } from './usePostsLoad';
 

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { View } from 'react-native';
-import { NotificationHeaderIcon } from '@/features/notifications';
 import { sharedStyles } from '@/foundation/theme';
 import { useTranslation, type TextKey } from '@/i18n';
 import { NavigationHeaderButton, NavigationHeaderButtonsView } from '@/kit';
+import { NotificationHeaderIcon } from './NotificationHeaderIcon';
 
 /** Puts the filter button beside the bell in a tab's header. Inner tabs share one: it is that of the tab on show. */
 export function useFilterButton(name: TextKey, onPress: () => void, isShown = true) {

@@ -1,7 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
 import type { AppThunk } from '@/core/hooks';
-import { vacateComposer } from '@/features/composer';
 import { navigate } from '@/kit';
+import { vacateComposer } from './leaving/vacateComposer';
 
 /** Opens the composer with what these actions put into it, unless the user keeps the post that is open there. */
 export const openComposer =
