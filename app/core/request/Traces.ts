@@ -73,7 +73,7 @@ export class Traces {
    * The calls that may or may not have gone through, by their content. They outlast the session: a post that was open
    * when it ended is offered again after the next sign-in.
    */
-  private readonly open = new Map<string, { before: Before | undefined; since: number }>();
+  private readonly open = new Map<string, { before: Before | undefined; since: number; occasion?: number }>();
 
   async follow(trace: Trace, call: Call): Promise<Outcome> {
     const traced = { ...call, trace, key: `${call.workspaceId} ${contentOf(call.request)}` };
@@ -92,7 +92,8 @@ export class Traces {
     const there = await look(traced);
     if (!there) return { outcome: uncertain() };
     // What the app holds by now may include the work of the earlier attempt.
-    const before = Date.now() - earlier.since < REPEAT_TIME ? earlier.before : known;
+    const isRepeat = earlier.occasion === traced.trace.occasion && Date.now() - earlier.since < REPEAT_TIME;
+    const before = isRepeat ? earlier.before : known;
     const recovered = this.recover(traced, there, before, true);
     if (recovered) return { outcome: recovered };
     const now = this.keepOpen(traced, heldBy(there));
@@ -151,8 +152,8 @@ export class Traces {
   }
 
   /** Notes that the call may have gone through: what is not in `before` may be its work. */
-  private keepOpen({ key }: Traced, before: Before | undefined) {
-    this.open.set(key, { before, since: Date.now() });
+  private keepOpen({ key, trace: { occasion } }: Traced, before: Before | undefined) {
+    this.open.set(key, { before, since: Date.now(), occasion });
     return before;
   }
 }

@@ -83,6 +83,8 @@ export interface Trace<Made extends { id: Id } = { id: Id }> {
   gone?: readonly Made[];
   /** The service fetches, converts or publishes something for it, which may take half a minute. */
   isSlow?: boolean;
+  /** What the call is made for. With the same content it repeats only a call that was made for the same. */
+  occasion?: number;
   /**
    * Puts the lost answer together from the records that are new in the list. Gives nothing if they may not be the
    * call's work, or while more of them may still come; at the last look, it makes do with those that are there.

@@ -9,7 +9,7 @@ import { AppStrings, translate } from '@/i18n';
 import { newPostSelectAccount, newPostSelectAccounts, newPostSetCustomizing } from './actions/accounts';
 import { newPostUseMedia } from './actions/media';
 import { newPostSetAutoDelete, newPostSetLocations } from './actions/options';
-import { newPostSetShareItem } from './actions/post';
+import { newPostClear, newPostSetShareItem } from './actions/post';
 import { newPostSetText } from './actions/text';
 import { newPostSetMediaStart } from './actions/uploads';
 import { resumeKeptPost } from './keptPost';
@@ -42,6 +42,8 @@ async function endSessionOver(app: TestApp, call: PlayedCall) {
 async function composing() {
   const app = await launchSignedIn();
   await exchange(app, app.dispatch(getUserProfile()), { id: 7 });
+  // It is seldom the session's first post.
+  app.dispatch(newPostClear());
   app.dispatch(newPostSetText('Hello'));
   return app;
 }

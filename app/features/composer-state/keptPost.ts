@@ -22,6 +22,7 @@ import { getEditedVersion, hasContent } from './selectors';
 
 const keptFields: (keyof NewPostState)[] = [
   ...(Object.keys(noOptions) as (keyof typeof noOptions)[]),
+  'postSerial',
   'editMode',
   'marked',
   'postToBeEdited',

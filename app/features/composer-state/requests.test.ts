@@ -1,6 +1,6 @@
 import { updateSelectedGroup } from '@/core/actions/groups';
 import { getUserProfile } from '@/core/actions/profile';
-import { failed } from '@/core/request';
+import { failed, isUncertain } from '@/core/request';
 import { exchange, launchSignedIn, pass, switchWorkspace, type TestApp } from '@/core/testing';
 import { tusService } from '@/core/tusService';
 import { currentBanner } from '@/foundation/banners';
@@ -235,6 +235,29 @@ describe('a submission', () => {
     }
     expect((await submitted).failures).toMatchObject([{ account_id: 3, account_name: 'twitter 3' }]);
     expect(post()).toMatchObject({ selectedAccounts: [x], customizations: { default: { text: 'Hello' } } });
+  });
+
+  test('in the words of an earlier one, whose answer was lost, is not taken for that one', async () => {
+    await exchange(app, app.dispatch(getUserProfile()), { id: 7 });
+    const begin = () => [newPostClearContent(), newPostSetText('Goal!')].forEach(action => app.dispatch(action));
+    const publish = () =>
+      app.dispatch(submitPost({ state: 'scheduled', url: 'publish', posts: [generatePostParams(post())] }));
+    begin();
+    const first = publish();
+    await (await app.service.next()).answer({ posts: [] });
+    for (const _call of ['publish', 'look', 'look']) {
+      await (await app.service.next()).lose();
+      await pass(3000);
+    }
+    expect(isUncertain((await first).result)).toBe(true);
+
+    begin();
+    const posts = [9, 3].map(id => savedPost({ id: 50 + id, account_id: id, text: 'Goal!' }));
+    // Its author may mean the first one, and is asked to check, once.
+    expect(isUncertain((await exchange(app, publish(), { posts })).result)).toBe(true);
+    void publish();
+    await (await app.service.next()).answer({ posts });
+    expect((await app.service.next()).line).toBe('POST /api/v1/posts/schedule/publish');
   });
 
   test('spares the post that has taken its place', async () => {

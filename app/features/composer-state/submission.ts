@@ -61,7 +61,9 @@ export const submitPost =
     const { auth, newPost, users } = getState();
     const isSamePost = dispatch(watchPost());
     const named = newPost.selectedAccounts.filter(({ id }) => bulk.posts[0]?.accounts?.some(one => one.id === id));
-    const result = await dispatch(createPost(bulk, traceOf(bulk, users.userProfile?.id, named)));
+    // A later post may say the same: "Goal!" is no repeat of the last one.
+    const trace = { ...traceOf(bulk, users.userProfile?.id, named), occasion: newPost.postSerial };
+    const result = await dispatch(createPost(bulk, trace));
     if (succeeded(result) || isUncertain(result)) {
       dispatch(postsListUpdated([bulk.url === 'publish' ? 'published' : bulk.state]));
     }
