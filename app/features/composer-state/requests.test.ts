@@ -191,7 +191,8 @@ describe('a submission', () => {
       failures: [failure],
       needToUpdatePostListForState: [reloaded],
     });
-    expect([Object.keys(post().locations), Object.keys(post().autoDelete ?? {})]).toEqual([['3'], ['3']]);
+    const { locations, autoDelete = {}, setAside } = post();
+    expect([locations, autoDelete, setAside].map(Object.keys)).toEqual([['3'], ['3'], []]);
   });
 
   test('that is refused changes nothing', async () => {

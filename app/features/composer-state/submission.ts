@@ -40,7 +40,7 @@ const keepFailedAccounts =
     const served = accounts
       .map(({ id }) => id)
       .filter(id => !failures.some(({ account_id }) => sameId(account_id, id)));
-    if (served.length > 0) dispatch(newPostUnselectAccounts(served));
+    if (served.length > 0) dispatch(newPostUnselectAccounts(served, true));
     dispatch(newPostResetLocations(served));
     dispatch(newPostResetAutoDelete(served));
     dispatch(newPostResetFollowUpComments(served));

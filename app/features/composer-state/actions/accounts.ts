@@ -21,8 +21,9 @@ export const newPostSelectAccount = (account: SelectedAccount) => localAction(NE
 export const newPostSelectAccounts = (accounts: readonly SelectedAccount[]) =>
   localAction(NEW_POST_SELECT_ACCOUNTS, { accounts });
 
-export const newPostUnselectAccounts = (accounts: readonly Id[]) =>
-  localAction(NEW_POST_UNSELECT_ACCOUNTS, { accounts });
+/** With `areServed`, they have got the post. */
+export const newPostUnselectAccounts = (accounts: readonly Id[], areServed = false) =>
+  localAction(NEW_POST_UNSELECT_ACCOUNTS, { accounts, areServed });
 
 export const clearSelectedAccounts = () => localAction(CLEAR_SELECTED_ACCOUNTS);
 

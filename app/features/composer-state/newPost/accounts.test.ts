@@ -263,7 +263,7 @@ describe('a network that comes back while customizing', () => {
     ],
     ['another network in its place', [tap(facebook, linkedin, facebook, linkedin)]],
     ['"Clear All"', [clearSelectedAccounts(), newPostSelectAccounts([facebook, x])]],
-    ['a partial failure', [newPostUnselectAccounts([facebook.id]), tap(secondPage)]],
+    ['the loss of its page', [newPostUnselectAccounts([facebook.id]), tap(secondPage)]],
     ['another workspace', [leaveWorkspace, tap(secondPage, x)]],
   ])('has its own version after %s, and Customize is on', (_name, steps) => {
     const state = after(customized, steps);
@@ -285,6 +285,16 @@ describe('a network that comes back while customizing', () => {
     const forAll = [newPostSetCustomizing(false), newPostSetText('All')];
     const rewritten = after(customized, tap(linkedin, facebook), forAll, newPostSetCustomizing(true), tap(facebook));
     expect(texts(rewritten)).toEqual({ default: 'All', twitter: 'All', linkedin: 'All', facebook: 'All' });
+  });
+
+  test('gets the next text once its own has gone out, whether it comes back before that is written or after', () => {
+    const sponsor = newPostUpdateDetail('sponsor', { id: '1', name: 'Gear', boost: true });
+    const served = after(customized, page('facebook'), sponsor, newPostUnselectAccounts([facebook.id], true));
+    const write = newPostSetText('Next');
+    for (const next of [after(served, write, tap(facebook)), after(served, tap(facebook), write)]) {
+      expect(texts(next)).toEqual({ default: 'Next', twitter: 'Next', facebook: 'Next' });
+      expect(next.customizations.facebook?.details?.sponsor).toBeUndefined();
+    }
   });
 
   test('gets the common version once Customize was switched off', () => {

@@ -50,6 +50,14 @@ const drop = (state: NewPostState, ids: readonly Id[]): Changes => ({
   autoshare: autoshareWithout(state, ids),
 });
 
+/** Accounts that have got the post come back for the next text: nothing written for them waits, nor does Customize. */
+const dropServed = (state: NewPostState, ids: readonly Id[]): Changes => ({
+  ...withNetworks({ ...state, ...drop(state, ids) }),
+  setAside: state.setAside,
+  ownDetails: state.ownDetails,
+  customizesAgain: false,
+});
+
 /** The follow-up comments stay, in case the account comes back: they were written for it. */
 const unselect = (state: NewPostState, ids: readonly Id[]): Changes => ({
   ...drop(state, ids),
@@ -110,7 +118,7 @@ export function accountRules(on: NewPostRules) {
   );
   on.action<typeof newPostUnselectAccounts>(
     NEW_POST_UNSELECT_ACCOUNTS,
-    changes((state, { accounts }) => drop(state, accounts)),
+    changes((state, { accounts, areServed }) => (areServed ? dropServed : drop)(state, accounts)),
   );
   on.action(
     CLEAR_SELECTED_ACCOUNTS,
