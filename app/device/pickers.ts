@@ -41,8 +41,12 @@ export async function pickFromCamera(filter: MediaFilter) {
   return filesOf(await ImagePicker.launchCameraAsync(optionsFor(filter)));
 }
 
+const fileTypes = { images: ['image/*'], videos: ['video/*'], all: ['image/*', 'video/*'] };
+
 /** 0 means no limit. The browser's dialog and older Android versions ignore the limit, and may return more files. */
 export async function pickFromGallery(filter: MediaFilter, selectionLimit: number) {
+  // A browser may know no type for a HEIC photo. The image picker refuses that, with all that was picked beside it.
+  if (isBrowser) return pickDocuments(fileTypes[filter], selectionLimit !== 1);
   deleteEarlierFiles();
   const result = await ImagePicker.launchImageLibraryAsync({
     ...optionsFor(filter),

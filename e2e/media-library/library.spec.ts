@@ -1,4 +1,5 @@
 import type { Locator } from '@playwright/test';
+import { writeFileSync } from 'node:fs';
 
 import { drawPicture } from '../../service/pictures';
 import { photo, pick } from '../composer-media/support';
@@ -140,6 +141,17 @@ test('ten files become items, through a reload, another tab and a lost connectio
   await sourceTab(page, 'My media').tap();
   for (const name of names) await expect(tile(page, name)).toHaveCount(1);
   await expect(page.getByRole('tabpanel').getByRole('progressbar', { name: /%|Processing/ })).toHaveCount(0);
+});
+
+test('the gallery takes a photo of a type that the browser may not know', async ({ page, signIn }, testInfo) => {
+  const file = testInfo.outputPath('IMG_0815.HEIC');
+  writeFileSync(file, drawPicture('landscape', 'new', 90, 60));
+  await signIn();
+  await openLibrary(page);
+  const dialog = page.waitForEvent('filechooser');
+  await addFrom(page, 'Gallery');
+  await (await dialog).setFiles(file);
+  await expect(tile(page, 'IMG_0815.HEIC')).toBeVisible();
 });
 
 test('a file stands there once, though the answer that ends its upload is lost', async ({ page, service, signIn }) => {
