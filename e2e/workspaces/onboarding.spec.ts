@@ -1,12 +1,12 @@
 import type { Page } from '@playwright/test';
 
 import { drawPicture } from '../../service/pictures';
-import { addWorkspace, userByEmail } from '../../service/state/users';
+import { addMember, addWorkspace, userByEmail } from '../../service/state/users';
 import { expect, seededUser, seededWorkspace, test, workspaceNames } from '../support';
 import { openSignInScreen } from '../support/auth';
 import { expectRoute, openRoutes } from '../support/bridge';
 import { banner, button, field, heading, homeTab, link } from '../support/locators';
-import { stopTime } from '../support/time';
+import { comeBack, stopTime } from '../support/time';
 import {
   choose,
   followReminder,
@@ -250,6 +250,21 @@ test('a profile that names a workspace made elsewhere has the list loaded, and a
   mend();
   await button(page, 'Try again').tap();
   release();
+  await expect(homeTab(page)).toBeVisible();
+});
+
+test('who accepts an invitation in the browser finds the workspace on coming back', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  const user = await signIn('newcomer');
+  await button(page, 'Skip').tap();
+  await expectRoute(page, 'CreateWorkspaceScreen');
+  const cafe = seededWorkspace(service.db, 'asAdmin');
+  addMember(cafe, user, 'editor');
+  user.workspace = cafe.id;
+  await comeBack(page);
   await expect(homeTab(page)).toBeVisible();
 });
 

@@ -1,7 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { setRemount } from '@/core/actions/profile';
+import { getUserProfile, setRemount } from '@/core/actions/profile';
 import { LOAD_TIME_LIMIT, loadWorkspacesAndProfile } from '@/core/actions/workspaceLoads';
+import { getWorkspaces } from '@/core/actions/workspaces';
 import { useAppDispatch, useAppSelector, type AppDispatch, type AppThunk } from '@/core/hooks';
+import { onReturn } from '@/device/appState';
 import { forgetAuthSession } from '@/device/authSession';
 import { loadHomeAhead } from '@/features/home/dashboard/loads';
 import { isOffline } from '@/foundation/banners';
@@ -110,6 +112,18 @@ export function useSessionRestore() {
   useEffect(() => {
     if (unlistedId) load();
   }, [unlistedId]);
+
+  // Invitations are accepted outside the app. The list alone would lead to the chooser, so the profile goes first. Where
+  // the user makes a workspace, the list would end that before the last step. The profile is dropped once it is made.
+  const hasNone = useAppSelector(
+    ({ workspaces }) => workspaces.workspaces?.length === 0 && !workspaces.createWorkspaceLoading,
+  );
+  useEffect(() => {
+    if (!hasNone) return undefined;
+    return onReturn(async () => {
+      if (await dispatch(getUserProfile(true))) void dispatch(getWorkspaces(true));
+    });
+  }, [dispatch, hasNone]);
 
   // The service may refuse the workspaces until two-factor sign-in is on. Once it is, the next attempt needn't wait.
   useEffect(() => {
