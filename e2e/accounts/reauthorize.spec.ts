@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import type { Account } from '@/foundation/records';
 
 import type { Service } from '../../service';
+import { cards, chooseView, openPosts, seedOnly } from '../posts/support';
 import { expect, seededUser, seededWorkspace, test } from '../support';
 import { expectRoute, openAuthSession, openLink, openRoute, openRoutes } from '../support/bridge';
 import { answer, authorizationOpenedBy, press } from '../support/connection';
@@ -86,6 +87,21 @@ test('only who connected an Instagram account chooses its way anew', async ({ pa
     { params: { network: 'facebook' }, body: { type: 'instagram' } },
     { params: { network: 'facebook' }, body: { type: 'ig_business' } },
   ]);
+});
+
+test('the posts that have waited for the access no longer say so', async ({ page, service, signIn }) => {
+  const [group] = lapse(service, 'Slow Travellers of Scandinavia, the Baltics and the Far North 🏔️');
+  const scheduled_at = new Date(service.db.now()).toISOString();
+  seedOnly(service, [{ account_id: group.id, state: 'scheduled_reauth', scheduled_at }]);
+  await signIn();
+  await openPosts(page);
+  await chooseView(page, 'List View');
+  await expect(cards(page)).toContainText('Reauth');
+  await openRoute(page, 'WorkspaceDrawer');
+  await start(page, group);
+  await expectRestored(page, group);
+  await page.goBack();
+  await expect(cards(page)).toContainText('Scheduled');
 });
 
 test('Telegram and Bluesky are reauthorized in their dialogs', async ({ page, service, signIn }) => {

@@ -150,5 +150,8 @@ export const connectionRoutes = [
     const isThroughFacebook = account.provider === 'instagram' && network === 'facebook';
     if (network !== account.provider && !isThroughFacebook) refuse(404, 'Account not found.');
     Object.assign(account, proofOf(call, account, network, call.body), { permissions: { can_access: true } });
+    for (const post of call.workspace.posts) {
+      if (post.account_id === account.id && post.state === 'scheduled_reauth') post.state = 'scheduled';
+    }
   }),
 ];

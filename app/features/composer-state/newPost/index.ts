@@ -20,6 +20,9 @@ import {
   NEW_POST_SHARE_DATA,
   NEW_POST_UPDATE_LAST_SCHEDULED_DATE,
   POST_NOW,
+  REAUTHORIZE_ACCOUNT,
+  REAUTHORIZE_BLUESKY,
+  REAUTHORIZE_TELEGRAM,
   RESCHEDULE_POST,
   TOGGLE_EDITED_SUCCESS,
   UPDATE_DRAFT_STATE,
@@ -87,6 +90,10 @@ export const newPostReducer = sliceReducer(initialState, on => {
     renewLists(state, data.post),
   );
   on.success<typeof postNow>(POST_NOW, (state, { payload }) => renewLists(state, payload?.[0]?.post));
+  // Some posts may have waited for the access. It may be there after a failure too, if the answer was lost.
+  on.end([REAUTHORIZE_ACCOUNT, REAUTHORIZE_BLUESKY, REAUTHORIZE_TELEGRAM], state => {
+    state.needToUpdatePostListForState = [];
+  });
   on.action<typeof toggleEditedSuccess>(TOGGLE_EDITED_SUCCESS, storePayload);
   on.action<typeof newPostSetFailures>(NEW_POST_FAILURES, storePayload);
   on.action<typeof postsListUpdated>(NEW_POST_POST_LIST_UPDATED, (state, { state: postStates }) => {

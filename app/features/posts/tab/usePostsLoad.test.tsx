@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
+import { reauthorizeAccount } from '@/core/actions/accounts';
 import {
   destroyPost,
   postsListUpdated,
@@ -108,6 +109,7 @@ test.each([
   ['another time', reschedulePost(1, '2026-03-20T10:00:00Z'), { id: 1, state: 'scheduled' }],
   ['another state', updateDraftState(1, 'draft'), { id: 1, state: 'draft' }],
   ['a deletion on its network', destroyPost(1), { post: { id: 1, state: 'published_deleted' } }],
+  ['the access that it waited for', reauthorizeAccount({ accountId: 2, provider: 'facebook', type: 'fb_page' }), {}],
 ])('a post that has got %s elsewhere renews the list, which may lack it', async (_what, change, answer) => {
   const tab = await openTab();
   tab.dispatch(change);
