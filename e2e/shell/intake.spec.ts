@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { cast, expect, seededWorkspace, test, workspaceNames } from '../support';
+import { enterCredentials } from '../support/auth';
 import {
   dispatch,
   expectRoute,
@@ -70,6 +71,22 @@ test.describe('push messages', () => {
     await signIn();
     await tapPush(page, { type: 'post_note', postId: somePostId(service) });
     answer();
+    await expectRoute(page, 'PostDetailsModalScreen', { postId: somePostId(service) });
+  });
+
+  test('one that has started the app after the session’s end waits for the sign-in', async ({
+    page,
+    service,
+    signIn,
+  }) => {
+    const refuse = service.hold('GET /api/v1/workspaces', { status: 401 });
+    await signIn();
+    await tapPush(page, { type: 'post_failed', postId: somePostId(service) });
+    service.endSessions();
+    refuse();
+    await expectRoute(page, 'WelcomeAndToolsScreen');
+    await openRoute(page, 'SignInScreen');
+    await enterCredentials(page, cast.demo.email);
     await expectRoute(page, 'PostDetailsModalScreen', { postId: somePostId(service) });
   });
 

@@ -11,6 +11,7 @@ import {
   REFRESH_TOKEN,
   RESEND_CONFIRM_CODE,
   SEND_EMAIL_FOR_CONFIRMATION,
+  SET_PUSH_NOTIFICATION,
   SIGN_IN,
   SIGN_IN_WITH_TWO_FACTOR_AUTH,
   SIGN_UP,
@@ -183,12 +184,14 @@ export const updateMustEnableTFA = (mustEnable: boolean) =>
 export const logOut = () => localAction(LOG_OUT);
 
 /**
- * For a session that the service has ended: nobody has asked to be signed out. What another app has just shared waits
- * for the next sign-in.
+ * For a session that the service has ended: nobody has asked to be signed out. What another app has just shared, and
+ * the tapped push message that has started the app, wait for the next sign-in.
  */
 export const endSession = (): AppThunk => (dispatch, getState) => {
   const { shareItem } = getState().newPost;
+  const { pushNotification } = getState().notifications;
   dispatch(logOut());
   if (shareItem) dispatch(localAction(NEW_POST_SET_SHARE_ITEM, { shareItem }));
+  if (pushNotification) dispatch(localAction(SET_PUSH_NOTIFICATION, { pushNotification }));
   showError(translate(AppStrings.APP_SESSION_ENDED));
 };
