@@ -246,6 +246,20 @@ test('a post is approved only as its approver has seen it', async ({ page, servi
   await expect(banner(page, 'Post approved')).toBeVisible();
 });
 
+test('whoever has just been given the right to approve can do so after a reload', async ({ page, service, signIn }) => {
+  const client = seededUser(service.db, 'client');
+  const post = addPost(service, { state: 'scheduled_pending', approval_needed_by: ['client'] });
+  const { members } = seededWorkspace(service.db, 'main');
+  const rights = members.find(({ user }) => user === client)!.access.get(post.account_id!)!;
+  rights.post_approval = false;
+  await signIn('client');
+  await openPost(page, post);
+  await expect(button(page, 'Approve')).toHaveCount(0);
+  rights.post_approval = true;
+  await button(page, 'Reload').click();
+  await expect(button(page, 'Approve')).toBeVisible();
+});
+
 test('what a colleague has approved meanwhile shows as approved, without an error', async ({
   page,
   service,

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
+import { getAccounts } from '@/core/actions/accounts';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { toggleEditedSuccess } from '@/features/composer-state';
 import { postDetailsOptions, postDetailsOptionsKey, type PostDetailsView } from '@/foundation/tables/postDetails';
@@ -50,6 +51,8 @@ export function PostDetailsScreen({ route: { params } }: { route: { params: Post
   };
 
   const refresh = async () => {
+    // They tell whether the user may approve their posts.
+    void dispatch(getAccounts(true));
     const [hasNotes] = await Promise.all([notes.reload(), load.reload()]);
     if (hasNotes) dispatch(toggleEditedSuccess(false));
   };
