@@ -2,8 +2,8 @@ import * as push from '@/device/push';
 import { device } from '@/device/testing';
 import { currentBanner } from '@/foundation/banners';
 import { confirm, openDialogs } from '@/foundation/dialogs';
-import { exchange, launchSignedIn, pass } from '../testing';
-import { endSession, logOut } from './session';
+import { exchange, launchSignedIn, pass, signInTo } from '../testing';
+import { automaticSignIn, endSession, logOut } from './session';
 import { signOut } from './signOut';
 
 jest.mock('@/device/push');
@@ -48,14 +48,19 @@ test('signs out only once the service has forgotten the push token', async () =>
   expect(state().auth.isSignedIn).toBe(false);
 });
 
-test('a user who signs out leaves no push message on the phone, one whose session ends finds them again', async () => {
-  const dismiss = jest.mocked(push.dismissPushMessages).mockClear();
+test('push messages leave the phone when the user signs out; if the session ends by itself, at the next sign-in', async () => {
+  const dismiss = jest.mocked(push.dismissPushMessages);
   getPushToken.mockResolvedValue('');
-  (await launchSignedIn()).dispatch(endSession());
+  const app = await launchSignedIn();
+  dismiss.mockClear();
+  app.dispatch(automaticSignIn('restored', 1));
+  app.dispatch(endSession());
   expect(dismiss).not.toHaveBeenCalled();
 
-  await (await launchSignedIn()).dispatch(signOut());
+  await signInTo(app);
   expect(dismiss).toHaveBeenCalledTimes(1);
+  await app.dispatch(signOut());
+  expect(dismiss).toHaveBeenCalledTimes(2);
 });
 
 test('a question that is open when the session ends goes with it, unconfirmed', async () => {

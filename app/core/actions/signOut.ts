@@ -24,7 +24,7 @@ export const stopPushMessages = (): AppThunk<Promise<Result | 'noToken'>> => asy
   return token ? dispatch(removeFcmToken(token)) : 'noToken';
 };
 
-/** For a user who wants to leave, unlike `endSession`. Whoever signs in next must not find their push messages. */
+/** For a user who wants to leave. After `endSession`, their push messages stay on the phone until the next sign-in. */
 export const leave = (): AppThunk => dispatch => {
   void dismissPushMessages();
   dispatch(logOut());

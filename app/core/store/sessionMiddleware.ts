@@ -1,4 +1,5 @@
 import { isAction, type Middleware } from '@reduxjs/toolkit';
+import { dismissPushMessages } from '@/device/push';
 import { hideSplash } from '@/device/splash';
 import { showSuccess } from '@/foundation/banners';
 import { dismissDialogs } from '@/foundation/dialogs';
@@ -33,8 +34,11 @@ function keep(key: keyof typeof keychainKeys, value: Id | undefined) {
   (value ? setSecureValue(key, String(value)) : removeSecureValue(key)).catch(() => {});
 }
 
-/** An entry for which the answer has no value is removed: it may be an earlier user's. */
-function keepSession({ headers }: Answer) {
+/** For each way to sign in, but not for a session that the launch restores. */
+function beginSession({ headers }: Answer) {
+  // The phone may still show messages for a user whose session the service has ended.
+  void dismissPushMessages();
+  // An entry for which the answer has no value is removed: it may be an earlier user's.
   keep(keychainKeys.refreshToken, headers['x-refresh-token']);
   keep(keychainKeys.authorizationToken, headers.authorization);
   keep(keychainKeys.kavoriWorkspaceId, headers['kavori-workspace-id']);
@@ -43,7 +47,7 @@ function keepSession({ headers }: Answer) {
 
 function welcome(answer: Answer) {
   if (answer.data?.message) showSuccess(answer.data.message);
-  keepSession(answer);
+  beginSession(answer);
 }
 
 function welcomeUnlessSecondFactor(answer: Answer) {
@@ -54,7 +58,7 @@ const effects: Record<string, (answer: Answer) => void> = {
   [successOf(SIGN_IN)]: welcomeUnlessSecondFactor,
   [successOf(SOCIAL_SIGN_IN)]: welcomeUnlessSecondFactor,
   [successOf(SIGN_IN_WITH_TWO_FACTOR_AUTH)]: welcome,
-  [successOf(CONFIRM_EMAIL)]: keepSession,
+  [successOf(CONFIRM_EMAIL)]: beginSession,
   [successOf(REFRESH_TOKEN)]: ({ headers }) => {
     keep(keychainKeys.authorizationToken, headers.authorization);
     if (headers['x-refresh-token']) keep(keychainKeys.refreshToken, headers['x-refresh-token']);
