@@ -29,7 +29,8 @@ test.each<[Role | undefined, boolean | undefined, typeof me, string]>([
 });
 
 test.each<[Partial<Post>, string]>([
-  [{ state: 'scheduled', recycling: true, scheduled_at: date }, 'reuse'],
+  [{ state: 'recycling', recycling: true, scheduled_at: date, isComingRun: true }, 'reuse'],
+  [{ state: 'failed', recycling: true, scheduled_at: date }, 'postNow reuse reschedule edit editLabel delete viewPost'],
   [{ state: 'published' }, 'postNow markAsPosted reuse edit editLabel delete'],
   [{ state: 'published', post_link: 'https://example.com/1' }, 'reuse edit editLabel delete'],
   [{ state: 'draft' }, 'use edit editLabel delete viewPost'],

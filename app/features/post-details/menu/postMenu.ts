@@ -25,7 +25,7 @@ export type PostMenuKey =
 
 /** Posts from analytics lack most of these. */
 type MenuPost = Partial<
-  Pick<Post, 'user' | 'state' | 'recycling' | 'scheduled_at' | 'post_link' | 'account' | 'approval_needed_by'>
+  Pick<Post, 'user' | 'state' | 'isComingRun' | 'scheduled_at' | 'post_link' | 'account' | 'approval_needed_by'>
 >;
 type MenuUser = Pick<UserProfile, 'id' | 'post_actions'>;
 
@@ -39,8 +39,8 @@ function mayAct(role: Role | undefined, user: MenuUser, isOwn: boolean): boolean
 }
 
 function rowsByState(post: MenuPost, role: Role | undefined): readonly PostMenuKey[] {
-  // A coming run of a recycled post: no such post exists yet.
-  if (post.recycling && post.scheduled_at) return ['reuse'];
+  // No such post exists yet. `recycling` would not tell: the posts that earlier runs have made carry it too.
+  if (post.isComingRun) return ['reuse'];
   if (post.state === 'published' && !post.post_link) return ['postNow', 'markAsPosted', 'reuse', ...editing];
 
   switch (post.state) {
