@@ -24,7 +24,7 @@ function write(area: HTMLTextAreaElement, { text, selection }: WrittenText) {
 /** The tools for a selection stand elsewhere in the page: Tab leads there, and Escape back. */
 const findTools = () => document.querySelector<HTMLElement>('[data-keeps-focus][role="toolbar"]:not([inert] *)');
 
-/** The fields whose tools have the focus. To the app, these fields still have it, or the selection would be gone. */
+/** Fields whose toolbar has the focus. They still count as focused, to keep the selection. */
 const lent = new WeakSet<HTMLTextAreaElement>();
 
 function lendFocus(area: HTMLTextAreaElement, tools: HTMLElement, onLost?: () => void) {

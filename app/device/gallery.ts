@@ -35,7 +35,7 @@ async function entryOf(asset: Asset): Promise<GalleryEntry> {
     node: {
       // The id is the "content://" or "ph://" address, which other apps and the image view can open.
       image: { uri: id, filename, fileSize },
-      // A download often carries no date of its own.
+      // Downloads often lack a creation date.
       timestamp: Math.floor((modificationTime || creationTime || 0) / 1000),
       type: mediaType === MediaType.VIDEO ? 'video' : 'image',
     },

@@ -3,7 +3,7 @@ import { useEffect, useRef, type CSSProperties } from 'react';
 import { View } from 'react-native';
 import type { VideoProps } from './types';
 
-/** The browser's own element: in the phones' library, a start that is refused or cut short is an uncaught error. */
+/** The browser's own element, not expo-video: there, a refused `play()` is an uncaught error. */
 export function Video({ source, label, playing, ambient = false, onFailure, style }: VideoProps) {
   const video = useRef<HTMLVideoElement>(null);
   const src = typeof source === 'string' ? source : Asset.fromModule(source).uri;

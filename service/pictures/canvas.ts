@@ -86,8 +86,8 @@ export class Canvas {
   }
 
   /**
-   * Fills outlines, given in pixels, with a blend from their top to their bottom. Each side adds what it covers of the
-   * pixels to its right; summed up along a row, that is how much of each pixel lies inside.
+   * Fills outlines, given in pixels, with a blend from their top to their bottom. Sums the coverage of the edges along
+   * each row, for smooth edges.
    */
   fill(outlines: readonly (readonly Point[])[], from: Color, to: Color, opacity: number) {
     const { width, height } = this;

@@ -36,7 +36,7 @@ const suffixes = ['daily', 'studio', 'stories', 'world', 'club', 'notes', 'life'
 
 const inTurn = (entries: string[], turn: number) => entries[turn % entries.length] ?? '';
 
-/** One result. `turn` rises from each to the next, so that asking again gives others. */
+/** One result. `turn` counts up, so that each result differs. */
 function write(type: string, subject: string, choices: AiChoices, say: Say, turn: number) {
   const words = subject.toLowerCase().match(/[\p{L}\p{N}]+/gu) ?? [];
   const handle = `${words.slice(0, 3).join('')}${inTurn(suffixes, turn)}${choices.numbers ? 10 + turn : ''}`;

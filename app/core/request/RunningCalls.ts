@@ -99,7 +99,7 @@ export class RunningCalls {
     for (const call of this.calls) if (call.action.payload.request.outdatedBy?.some(isChanged)) call.isOutdated = true;
   }
 
-  /** Whether another call of its type still counts for everybody, and so keeps the loading flag up. */
+  /** Whether another call of the same type still needs the loading flag. */
   hasSuccessor({ action }: Call) {
     return this.calls.some(other => other.action.type === action.type && this.audienceOf(other) === 'everybody');
   }

@@ -51,7 +51,7 @@ function lacksToken(type: RequestType, { data, headers }: HttpAnswer) {
 const isHarmlessTwice = ({ method, isRepeatable = method !== 'post' && method !== 'patch' }: RequestRecord) =>
   isRepeatable;
 
-/** Takes a call to its end: through an expired token and through the job that the service may make of it. */
+/** Sends a call until it has a result: renews an expired token, and follows the job that the service may start. */
 export async function perform(
   call: Call,
   { currentToken, isWanted, refreshTokenManager, traces }: Surroundings,

@@ -92,7 +92,7 @@ export interface Trace<Made extends { id: Id } = { id: Id }> {
   answer(made: readonly Made[], isLastLook: boolean): Partial<HttpAnswer & JobAnswer> | undefined;
 }
 
-/** The request for a body of type `Data`. Only a body that may be absent, or is never read, goes unchecked. */
+/** A request whose answer is `Data`. Only a body that may be absent, or is never read, goes unchecked. */
 export type RequestFor<Data> = RequestRecord &
   (undefined extends Data
     ? { answer?: never }

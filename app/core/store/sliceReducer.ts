@@ -88,7 +88,7 @@ export function sliceReducer<State extends object>(
   const on: Rules<State> = {
     loading(flag, ...types) {
       on.request(types, (state, { isInitial }) => {
-        // A silent load leaves the flag up for a loud one that is still under way.
+        // A silent load (`isInitial`) must not lower the flag that another load has raised.
         void Object.assign(state, { [flag]: !isInitial || Boolean(state[flag as keyof typeof state]) });
       });
       on.end(types, state => void Object.assign(state, { [flag]: false }));

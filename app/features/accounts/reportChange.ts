@@ -18,7 +18,7 @@ export const refreshChosenAccount =
       dispatch(setChosenAccount(accountFromId(result.payload.data, id) ?? null));
   };
 
-/** They change who may work in an account. The members' records hold that too, and their forms show it. */
+/** After these, the members are loaded again too: their records say in which accounts they may work. */
 const changesOfAccess: readonly string[] = [DELETE_ACCOUNT, MOVE_WORKSPACE, PUT_MEMBERS_FOR_SOCIAL_ACCOUNT];
 
 /**

@@ -56,7 +56,7 @@ interface KeptPost {
   post: object;
   /** The session ended while it was being sent. */
   mayHaveGoneOut?: boolean;
-  /** Files of the edited version whose uploads ended with the app. */
+  /** Files of the edited version whose upload was cut off when the app ended. */
   unsent?: SharedEntry[];
   /** The camera or picker that was open for the post when the app ended. */
   openPicker?: OpenPicker;

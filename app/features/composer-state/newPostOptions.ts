@@ -11,7 +11,7 @@ import { sliceReducer } from '@/core/store/sliceReducer';
 import type { AccountMediaOptions, AccountSignatures, HashtagSuggestion, Id, Place } from '@/foundation/records';
 import type { getHashtags, MediaOptionsRequest, SignaturesRequest } from './actions/optionLists';
 
-/** A list is absent until it is first asked for, and empty after a failure. */
+/** A list is absent until the first answer, and empty after a failure. */
 interface NewPostOptionsState {
   hashtags?: HashtagSuggestion[];
   signatures?: AccountSignatures[];

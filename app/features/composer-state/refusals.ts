@@ -9,8 +9,8 @@ import { newPostSetAutoshareOptions } from './actions/options';
 import { watchPost } from './selectors';
 
 /**
- * Why the service refuses the new post, or an option for its accounts. It does so for all accounts if a colleague has
- * disconnected one of them, and doesn't say which. That one leaves the post here, so that the others can be sent.
+ * Why the service refuses the new post, or an option for its accounts. One account that a colleague has disconnected
+ * makes the service refuse all, without naming it. This removes that account from the post.
  */
 export const explainRefusal =
   (refusal: FailAction): AppThunk<Promise<string>> =>

@@ -34,7 +34,7 @@ export interface ChartPoint {
 }
 
 export interface AgeFigures {
-  /** The values of a bracket come in the order women, men, unspecified. */
+  /** One entry for each age group, with its values in the order women, men, unspecified. */
   data: { label: string; values: { value: number }[] }[];
   men?: number;
   women?: number;

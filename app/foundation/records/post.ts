@@ -175,7 +175,7 @@ export interface Post {
   comments?: FollowUpComment[];
   labels?: Label[];
   scheduled_at?: IsoDateTime;
-  /** Empty while publishing is under way. */
+  /** Empty until the post is on its network. */
   post_link?: string;
   /** Set on the coming runs of a recycling post, and on what its earlier runs have left. */
   recycling?: boolean;

@@ -200,7 +200,7 @@ interface PublishedTraits {
   followUpMedia: 'all' | 'photos' | 'none';
   /** Which posts can be edited. "withoutAlbum": the published ones too, unless they are albums. */
   edits: 'all' | 'withoutAlbum' | 'unpublished' | 'none';
-  /** Whether the service can take a post back. "hide": it can delete it, or only hide it. */
+  /** How a published post can be removed. "hide": deleted or only hidden, as the user chooses. */
   removal: 'delete' | 'hide' | 'none';
   /** What people write under a post can be read and answered. */
   comments: boolean;

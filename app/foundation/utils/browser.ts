@@ -7,7 +7,7 @@ import type { Id } from '../records';
 import { deeplinkingOptions, webAppUrl } from '../config';
 import { alert } from '../dialogs';
 
-/** The same in every language. */
+/** Always English, on purpose. */
 const invalidUrl = 'Invalid url';
 
 /** iOS can't present a session while the last one is still sliding away. */

@@ -35,7 +35,7 @@ export function rowsOf<Item>(items: readonly Item[], sections: readonly Section<
   return itemRows(items).concat(
     sections.flatMap(section => {
       const rows = itemRows(section.data);
-      // The first head always has the same key. Otherwise a list at its top would keep a new first section out of view.
+      // The first head always has the same key. With a new key, a new first section would stay hidden above the view.
       const isFirst = seen.size === rows.length;
       return rows.length === 0 ? [] : [{ key: isFirst ? 'head' : `head ${section.title}`, section }, ...rows];
     }),

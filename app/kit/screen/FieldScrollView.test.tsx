@@ -8,7 +8,7 @@ function GrowingField() {
   return <Text onLayout={useKeepInSight()}>field</Text>;
 }
 
-/** Gives the scroll view, a way to place the field that has the focus, and where the content has been scrolled to. */
+/** Returns the scroll view, `place` for the focused field, and `shown`, which gives the scroll position. */
 function openField() {
   const methods = ScrollView.prototype as unknown as Record<'getNativeScrollRef' | 'scrollTo', () => unknown>;
   jest.spyOn(methods, 'getNativeScrollRef').mockReturnValue({});

@@ -10,7 +10,7 @@ import {
 } from 'react-native-keyboard-controller';
 import { sharedStyles } from '@/foundation/theme';
 
-/** A view that fills the window. */
+/** A view that fills the window. `KeyboardAvoider` measures its own place against it. */
 const WindowContext = createContext<View | null>(null);
 
 type KeyboardScrollViewProps = ScrollViewProps & { clearance: number; ref?: Ref<ScrollView> };

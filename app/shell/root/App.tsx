@@ -30,7 +30,7 @@ async function restore() {
   // iOS keeps the secure store when the app is deleted and installed again: an old token must not go out with requests.
   if (!auth.isSignedIn) clearKeychain();
 
-  // Read now: later, the secure store's answer would have to wait for the first render, and the requests with it.
+  // Read before the first render, which would delay the token and all requests.
   const hasToken = auth.isSignedIn && (await withinTime(TOKEN_TIME_LIMIT, store.dispatch(getAuthToken())));
 
   // These are under way while the language loads and the navigators are drawn.

@@ -14,7 +14,7 @@ import { usePopUpTimers } from './usePopUpTimers';
 const NAME = 38;
 /** In per cent of the room beside the name. */
 const LONGEST = 80;
-/** The same in every language. */
+/** Always English, on purpose. */
 const NOTHING_FOUND = 'No results found.';
 
 interface Props {

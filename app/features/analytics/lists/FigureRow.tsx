@@ -30,7 +30,7 @@ export type Figure = readonly [name: keyof typeof icons, value: number | null | 
 export function FigureRow({ figures }: { figures: readonly Figure[] }) {
   const { fontScale } = useColumn();
   const longest = Math.max(...figures.map(([, value]) => prettifyNumber(value).length));
-  // All as wide as the longest, so that they stand in columns, on one card as on the next.
+  // Equal widths, so that the figures line up across the cards.
   const column = { flexBasis: ICON_ROOM + longest * DIGIT_WIDTH * fontScale };
 
   return (

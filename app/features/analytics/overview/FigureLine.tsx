@@ -6,7 +6,7 @@ import { Divider, Text } from '@/kit';
 interface Props {
   name: string;
   color?: PaletteKey;
-  /** A text shows as a figure. */
+  /** A string gets the style of a figure. */
   children: ReactNode;
 }
 

@@ -26,8 +26,8 @@ const cardNames: Card[] = ['bestTimes', 'members', 'posts', 'hashtags'];
 const outcomeOf = (result: Result): Outcome => (succeeded(result) ? 'done' : { failure: firstError(result) });
 
 /**
- * Loads the overview for one question. The slice holds the figures, and this tells which of them answer the question:
- * until a request is "done", the slice may still hold another account's figures.
+ * Loads the overview. The slice holds the figures, and this tells which of them answer the newest question (account,
+ * dates, member): until a request is "done", the slice may still hold another account's figures.
  */
 export function overviewLoader(dispatch: AppDispatch) {
   const state = observable<OverviewState>({ groups: [], cards: {} });

@@ -11,7 +11,7 @@ interface Props {
   charLimit: number;
   allowEditing: boolean;
   canMove: boolean;
-  /** An edit, and not its result: a row may still know an older list. */
+  /** Takes an updater, like `setState`: a row's own list may be outdated. */
   onChange: (edit: (options: PollOptionEntry[]) => PollOptionEntry[]) => void;
 }
 

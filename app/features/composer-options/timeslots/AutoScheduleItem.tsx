@@ -14,7 +14,7 @@ interface Props {
   onRemove?: () => void;
 }
 
-/** An account with the label of the timeslots that its posts take. */
+/** An account, and the timeslot label for its posts. */
 export function AutoScheduleItem({ account, labels, selection, onSelect, onRemove }: Props) {
   const { translate } = useTranslation();
   const noLabel = translate(AppStrings.NEW_POST_NO_LABEL);

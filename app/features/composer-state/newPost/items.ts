@@ -34,7 +34,7 @@ export function replacing(
 export const keeping = (media: VersionMedia[]): Partial<Version> =>
   media.length > 0 ? { media } : { type: 'status', media: undefined };
 
-/** An item has left the post: it counts neither as picked nor as finished any more. */
+/** Both counts without an item that has left the post. Despite its name, `pending` counts the finished uploads. */
 export const oneLess = ({ selected, pending }: NewPostState['processingMedia']) => ({
   selected: selected - 1,
   pending: pending - 1,

@@ -19,7 +19,10 @@ export function HomeScreen() {
   return <Screen edges={[]}>{workspaceId && <HomeOnboarding key={workspaceId} />}</Screen>;
 }
 
-/** The dashboard. Each section follows its own part of the store, and takes no room while it has nothing to show. */
+/**
+ * The dashboard, also long after the onboarding. Each section follows its own part of the store, and takes no room while
+ * it has nothing to show.
+ */
 function HomeOnboarding() {
   const { isLoading, isWhole, thingsToDo, reload } = useDashboardLoads();
   if (isLoading) return <DashboardShapes />;

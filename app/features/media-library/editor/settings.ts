@@ -2,7 +2,7 @@ import type { CropPreset, EditorSettings } from '@/device/imageEditor/messages';
 import type { Palette, PaletteKey } from '@/foundation/theme';
 import { AppStrings, translate, type TextKey } from '@/i18n';
 
-/** Their labels are the same in every language. */
+/** Their labels are always English, on purpose. */
 const cropPresets: readonly CropPreset[] = [
   { label: 'Custom' },
   { label: 'Square', ratio: 1 },

@@ -87,7 +87,7 @@ export type PanelSource = Exclude<FilePickerOption, DeviceSource>;
 
 export const isOnDevice = (source: FilePickerOption): source is DeviceSource => source in deviceSources;
 
-/** A `name` reads the same in every language. */
+/** A `name` belongs to a product, and is never translated. */
 const entries: Record<FilePickerOption, { icon: IconName } & ({ title: TextKey } | { name: string })> = {
   camera: { title: AppStrings.MEDIA_CAMERA, icon: 'camera' },
   gallery: { title: AppStrings.MEDIA_GALLERY, icon: 'images' },

@@ -1,4 +1,4 @@
-/** The same in every language. */
+/** Always English, on purpose. */
 export const uploadTexts = {
   unsupported: 'The chosen filetype is not supported!',
   tooLarge: 'The chosen file exceeds the limit of 2GB per file!',

@@ -6,7 +6,7 @@ import { AppStrings, useTranslation } from '@/i18n';
 import { ActionItem, ActionSheet, Card, navigate, openLink, Picture, PostText, Text, useOverlay } from '@/kit';
 import { EntryHead } from '../conversation/EntryHead';
 
-/** The same in every language. */
+/** Always English, on purpose. */
 const EDITED = ' (edited)';
 
 interface Props {

@@ -17,7 +17,7 @@ import { accountsFor, firstOwnAccountId, networkOf, type CommentedPost } from '.
 interface Source {
   post: CommentedPost | undefined;
   isOwnPost: boolean | undefined;
-  /** Without one nothing is loaded. */
+  /** The post's id. Without it nothing is loaded. */
   subject: Id | undefined;
   /** The comment whose replies these are. */
   parent?: PostComment;

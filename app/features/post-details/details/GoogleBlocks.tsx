@@ -5,7 +5,7 @@ import { dateFormat, useTime } from '@/foundation/time';
 import { Button, Card, openLink, Row, Text } from '@/kit';
 import { IconLine } from './IconLine';
 
-/** The same in every language. */
+/** Always English, on purpose. */
 const texts = { code: 'Show this code at the shop', valid: 'Valid', order: 'Order Online', more: 'Learn More' };
 
 /** The title and the period of an offer or an event. */

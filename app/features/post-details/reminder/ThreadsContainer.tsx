@@ -8,7 +8,7 @@ import { copyWithBanner } from '@/foundation/utils/clipboard';
 import { AppStrings, useTranslation } from '@/i18n';
 import { Avatar, Divider, InfoText, PostText, Text, Touchable } from '@/kit';
 
-/** The same in every language. */
+/** Always English, on purpose. */
 const copied = { text: 'Thread text copied to Clipboard!' };
 
 /** The further posts of a thread, each to be copied by itself. */

@@ -5,7 +5,7 @@ import { sameId } from '@/foundation/rules/ids';
 import { joinPage } from '@/kit/list/rows';
 
 export interface LoadedPosts extends PostsPage {
-  /** The state that was asked for. */
+  /** The state of the listed posts; empty for all states. */
   listOf?: PostState | '';
   isNarrowed?: boolean;
   /** Else it is a range of days. */

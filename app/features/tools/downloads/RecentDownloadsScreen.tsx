@@ -16,7 +16,7 @@ import { Media } from './Media';
 const FIRST_PAGE = 20;
 const LATER_PAGES = 10;
 
-/** The same in every language. */
+/** Always English, on purpose. */
 const couldNotLoad = 'Could not load media';
 
 const keyOf = (entry: GalleryEntry) => entry.node.image.uri;

@@ -93,7 +93,7 @@ export function CreateWorkspaceScreen({ navigation }: RouteProps<'CreateWorkspac
     if (failed(settled)) return showError(firstError(settled));
 
     const result = await dispatch(getWorkspaces());
-    // Closes the modal route. The onboarding is part of `RootNavigation`, which replaces it once there is a workspace.
+    // Only the modal route must be closed. During the onboarding, `RootNavigation` replaces this screen by itself.
     if (wentThrough(result) && navigation.isFocused()) navigation.navigate('RootNavigation');
   }
 

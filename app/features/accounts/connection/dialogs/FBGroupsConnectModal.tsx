@@ -10,7 +10,7 @@ import { ConnectDialog } from './ConnectDialog';
 import { DialogField } from './DialogField';
 import type { DialogProps } from './useDialog';
 
-/** The same in every language. */
+/** Always English, on purpose. */
 const title = 'Connect FB Group';
 
 export function FBGroupsConnectModal({ workspaceId, onClosed }: DialogProps) {

@@ -12,7 +12,7 @@ import { editRSSFeed, getRSSFeeds } from '../../actions/rss';
 import { rssFiltersFor } from '../filterChoice';
 import { accountsToSend, changeTargets, divideAccounts } from './targets';
 
-// These read the same in every language.
+// These are always English, on purpose.
 const LABELS_FAILED = 'An error occurred when attempting to get your timeslots.';
 const UPDATED = 'Updated RSS Feed.';
 const filterNames = { allFeeds: 'All RSS Feeds', all: 'All', used: 'Used', unused: 'Unused' };
