@@ -61,11 +61,12 @@ test('the answer to an older choice of workspace ends no newer switch', async ()
   expect([state().auth.workspaceId, state().workspaces.enteringId]).toEqual(['1', undefined]);
 });
 
-test('the onboarding goes on after a creation, until its screen closes or a loaded list holds the workspace', async () => {
+test('the onboarding goes on after a creation until its screen closes, even if a list with the workspace comes', async () => {
   const app = await launchSignedIn();
   await exchange(app, app.dispatch(getWorkspaces()), []);
   app.dispatch(endOnboarding());
   await create(app);
+  await exchange(app, app.dispatch(getWorkspaces()), [{ id: 2 }]);
   expect(app.state().workspaces).toMatchObject({ isOnboarded: false, workspaces: [{ id: 2 }] });
   app.dispatch(endOnboarding());
   expect(app.state().workspaces.isOnboarded).toBe(true);

@@ -29,8 +29,9 @@ export const workspacesReducer = sliceReducer<WorkspacesState>({}, on => {
   on.loading('getThingsToDoLoading', GET_THINGS_TO_DO);
 
   on.success<typeof getWorkspaces>(GET_WORKSPACES, (state, { data }) => {
+    const isMakingFirst = state.isOnboarded === false && Boolean(state.workspaces?.length);
     state.workspaces = data;
-    state.isOnboarded = data.length > 0;
+    state.isOnboarded = data.length > 0 && !isMakingFirst;
     delete state.hasEnteredSince;
   });
   on.request<typeof updateWorkspaceId>(UPDATE_WORKSPACE_ID, (state, _request, { workspaceId }) => {

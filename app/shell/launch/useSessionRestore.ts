@@ -113,8 +113,8 @@ export function useSessionRestore() {
     if (unlistedId) load();
   }, [unlistedId]);
 
-  // Invitations are accepted outside the app. The list alone would lead to the chooser, so the profile goes first. Where
-  // the user makes a workspace, the list would end that before the last step. The profile is dropped once it is made.
+  // Invitations are accepted outside the app. The profile goes first: the list alone would lead to the chooser. During a
+  // creation nothing is asked: the creation's own answer brings the workspace.
   const hasNone = useAppSelector(
     ({ workspaces }) => workspaces.workspaces?.length === 0 && !workspaces.createWorkspaceLoading,
   );

@@ -92,9 +92,10 @@ export function CreateWorkspaceScreen({ navigation }: RouteProps<'CreateWorkspac
     const settled = await lastSettling.current;
     if (failed(settled)) return showError(firstError(settled));
 
-    const result = await dispatch(getWorkspaces());
+    if (!wentThrough(await dispatch(getWorkspaces()))) return;
+    dispatch(endOnboarding());
     // Only the modal route must be closed. During the onboarding, `RootNavigation` replaces this screen by itself.
-    if (wentThrough(result) && navigation.isFocused()) navigation.navigate('RootNavigation');
+    if (navigation.isFocused()) navigation.navigate('RootNavigation');
   }
 
   const isLast = step === addAccount;
