@@ -1,6 +1,6 @@
 import type { Post, Role } from '@/foundation/records';
 import { postOf } from '../testing';
-import { awaitsApprovalOf, hasComments, showsTitle } from './rules';
+import { awaitsApprovalOf, contentOf, hasComments, showsTitle } from './rules';
 
 test.each<[string, Partial<Post>, boolean]>([
   ['linkedin', { type: 'photo', details: { type: 'document' } }, true],
@@ -26,6 +26,21 @@ test.each<[string, Partial<Post>, fromCard: boolean, byId: boolean]>([
 ])('a published post of %s %j has comments: %s, by id %s', (account, fields, fromCard, byId) => {
   const post = postOf(account, { state: 'published', ...fields });
   expect([hasComments(post, post), hasComments(post, undefined)]).toEqual([fromCard, byId]);
+});
+
+test.each<[Partial<Post>, boolean]>([
+  [{ duration: 7 }, true],
+  [{ sublinks: [{ url: 'https://example.com/b' }] }, true],
+  [{ details: { coupon: 'NORTH15' } }, true],
+  [{ media: [{ id: 4, type: 'photo', path: 'https://cdn.test/4.png?until=noon' }] }, false],
+  [{ approved_by: ['client'] }, false],
+])('after a change to %j, an approver has to see the post again: %s', (change, expected) => {
+  const post = postOf('twitter', {
+    duration: 1,
+    sublinks: [{ url: 'https://example.com/a' }],
+    media: [{ id: 4, type: 'photo', path: 'https://cdn.test/4.png' }],
+  });
+  expect(contentOf({ ...post, ...change }) !== contentOf(post)).toBe(expected);
 });
 
 test.each<[Role | undefined, Partial<Parameters<typeof awaitsApprovalOf>[1]>, boolean]>([

@@ -55,7 +55,7 @@ export const contentOf = ({ details, link, sublinks, media, ...post }: Post) =>
     post.url,
     [link, ...(sublinks ?? [])].map(card => card?.url),
     media?.map(({ id }) => id),
-    [post.question, post.options],
+    [post.question, post.options, post.duration],
     // Google's offers and events.
     [details?.title, details?.start, details?.end, details?.coupon],
     post.scheduled_at,
