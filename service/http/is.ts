@@ -2,7 +2,7 @@ import { refuse } from './reply';
 
 /** Gives the value back, typed, or refuses the request with 422 and a text that names the field. */
 export type Check<T> = (value: unknown, field: string) => T;
-export type Shape = Record<string, Check<unknown>>;
+export type Shape<Field extends string = string> = Record<Field, Check<unknown>>;
 export type Checked<S extends Shape> = { [Field in keyof S]: ReturnType<S[Field]> };
 
 /** A file of a multipart form. */

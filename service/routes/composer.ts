@@ -1,7 +1,15 @@
 // Creating posts: one for each account of a submission.
-import type { Account, PostFailure, PostState, SubmissionPayload } from '@/foundation/records';
+import type {
+  Account,
+  AccountOptions,
+  AccountParams,
+  PostFailure,
+  PostParams,
+  PostState,
+  SubmissionPayload,
+} from '@/foundation/records';
 
-import { is, isRecord, type Check } from '../http/is';
+import { is, isRecord, type Check, type Shape } from '../http/is';
 import { find, refuse } from '../http/reply';
 import { route } from '../http/route';
 import { albumFor, signatureFor, watermarkFor } from '../state/accountOffers';
@@ -35,7 +43,7 @@ const accountParams = is.record({
   share: is.optional(share),
   delete: is.optional(autoDelete),
   comments: is.optional(comments),
-});
+} satisfies Shape<keyof AccountParams>);
 
 const bound = is.optional(is.nullable(is.instant));
 
@@ -56,7 +64,7 @@ const postParams = is.record({
   range: is.optional(range),
   recurring: is.optional(recurring),
   recycling: is.optional(recycling),
-});
+} satisfies Shape<keyof PostParams>);
 
 const posts = is.where(is.list(postParams), list => list.length > 0, "can't be blank");
 
@@ -103,6 +111,16 @@ function dropUnusableOptions(post: PostRow) {
   if (isStory || post.type === 'video' || post.type === 'gif') post.location = undefined;
 }
 
+function optionsFor({ workspace, member }: Call, account: Account, sent: ReturnType<typeof accountParams>) {
+  return {
+    location: sent.location ?? account.location ?? undefined,
+    album_id: albumFor(account, sent.album_id),
+    share: shareAmong(workspace, member, sent.share),
+    delete: sent.delete,
+    comments: sent.comments,
+  } satisfies Record<keyof AccountOptions, unknown>;
+}
+
 /** Refuses the whole submission before anything is stored. */
 function plan(call: Call, method: Method, params: Params) {
   const { workspace, member } = call;
@@ -113,16 +131,12 @@ function plan(call: Call, method: Method, params: Params) {
     const account = find(accountsOf(workspace, member), options.id, 'Account');
     const post: PostRow = {
       ...newRow(call, params, account.provider, 'draft'),
+      ...optionsFor(call, account, options),
       account_id: account.id,
       account_type: account.type,
       scheduled_at: timeOf(call, method, params, options.scheduled_at, position),
-      location: options.location ?? account.location ?? undefined,
       signature: signatureFor(account, options.signature)?.id,
       watermark: watermarkFor(account, options.watermark),
-      album_id: albumFor(account, options.album_id),
-      share: shareAmong(workspace, member, options.share),
-      delete: options.delete,
-      comments: options.comments,
     };
     dropUnusableOptions(post);
     const { labels = [''] } = options;

@@ -1,7 +1,7 @@
 // What a post says and shows: the part of it that the composer writes.
-import type { Account, Network, Post, PostDetails, PostType } from '@/foundation/records';
+import type { Account, ContentFields, Network, PostDetails, PostType } from '@/foundation/records';
 
-import { is } from '../http/is';
+import { is, type Shape } from '../http/is';
 import { postTypes } from './postFilter';
 
 /** The ids of the service's own media are numbers; those of GIFs and of links' pictures are texts. */
@@ -28,13 +28,11 @@ export const versionFields = {
   question: is.optional(is.text),
   options: is.optional(is.list(is.text)),
   duration: is.optional(anyId),
-};
+} satisfies Shape<keyof ContentFields>;
 
 export const version = is.record(versionFields);
 
 export type SentVersion = ReturnType<typeof version>;
-
-export type Content = Pick<Post, keyof SentVersion>;
 
 const scheduleFields = new Set<string>([
   'repeat',
@@ -59,7 +57,7 @@ export const scheduleIn = (details: PostDetails) => detailsWhere(details, field 
 const withoutMedia: PostType[] = ['status', 'link', 'poll'];
 
 /** Names every field, to replace older content entirely. Drops what `sent` still holds from another type of post. */
-export function contentOf(sent: SentVersion): Content {
+export function contentOf(sent: SentVersion): ContentFields {
   const { type } = sent;
   const poll = type === 'poll' ? sent : undefined;
   return {
@@ -74,7 +72,7 @@ export function contentOf(sent: SentVersion): Content {
     question: poll?.question,
     options: poll?.options,
     duration: poll?.duration,
-  };
+  } satisfies Record<keyof ContentFields, unknown>;
 }
 
 const textLimits: Partial<Record<Network, number>> = {
@@ -92,7 +90,7 @@ const textLimits: Partial<Record<Network, number>> = {
   bluesky: 300,
 };
 
-function textLimit({ provider, characters, premium, verified }: Account, { details, media }: Content) {
+function textLimit({ provider, characters, premium, verified }: Account, { details, media }: ContentFields) {
   if (provider === 'twitter' && details.type?.endsWith('long_post') && (premium || verified)) return 25000;
   if (provider === 'telegram' && media?.length) return 1024;
   return characters ?? textLimits[provider] ?? Infinity;
@@ -111,7 +109,7 @@ function lengthOn(provider: Network, text = '') {
 }
 
 /** Why the account's network would refuse the options of a post, if it would. */
-export function objectionToOptions({ provider, creator_info }: Account, { details }: Content) {
+export function objectionToOptions({ provider, creator_info }: Account, { details }: ContentFields) {
   const { type, title, start, end, privacy, reminder } = details;
   if (provider === 'google' && (type === 'event' || type === 'offer')) {
     if (!title?.trim()) return `An ${type} needs a title.`;
@@ -122,7 +120,7 @@ export function objectionToOptions({ provider, creator_info }: Account, { detail
 }
 
 /** Why the account's network would refuse this content, if it would. */
-export function objectionTo(account: Account, content: Content) {
+export function objectionTo(account: Account, content: ContentFields) {
   const limit = textLimit(account, content);
   if (lengthOn(account.provider, content.text) > limit) return `The text is longer than ${limit} characters.`;
   return objectionToOptions(account, content);

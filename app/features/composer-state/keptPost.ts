@@ -17,28 +17,65 @@ import { asyncStorageKeys } from '@/foundation/tables/storageKeys';
 import { AppStrings, translate } from '@/i18n';
 import { navigationRef } from '@/kit/navigation/navigationRef';
 import { newPostShareData } from './actions/post';
-import { noOptions, type NewPostState } from './newPost/state';
+import type { NewPostState } from './newPost/state';
 import { getEditedVersion, hasContent } from './selectors';
 
-const keptFields: (keyof NewPostState)[] = [
-  ...(Object.keys(noOptions) as (keyof typeof noOptions)[]),
-  'postSerial',
-  'editMode',
-  'marked',
-  'postToBeEdited',
-  'knownVersions',
-  'workspaceId',
-  'chosenKinds',
-  'chosenReminders',
-  'customizing',
-  'customizesAgain',
-  'customizingProvider',
-  'selectedAccounts',
-  'hasDelay',
-  'delay',
-  'newPostCreateFromCalendar',
-  'newPostLastScheduledDate',
-];
+/** Which fields are kept with the post. Others belong to running calls and open screens, or are worked out again. */
+const isKept: Record<keyof NewPostState, boolean> = {
+  postSerial: true,
+  editMode: true,
+  marked: true,
+  workspaceId: true,
+  postToBeEdited: true,
+  knownVersions: true,
+  selectedAccounts: true,
+  selectedProviders: false,
+  customizing: true,
+  customizesAgain: true,
+  customizingProvider: true,
+  customizations: true,
+  setAside: true,
+  chosenKinds: true,
+  chosenReminders: true,
+  labels: true,
+  failures: false,
+  mediaFailures: false,
+  mediaWarnings: false,
+  textWarnings: false,
+  pick: false,
+  shareItem: false,
+  shareData: false,
+  searchAccountsValue: false,
+  selectedText: false,
+  allSelected: false,
+  processingMedia: false,
+  customizingLocation: false,
+  locations: true,
+  groupedLocations: true,
+  hasDelay: true,
+  delay: true,
+  autoshare: true,
+  autoDelete: true,
+  followUpComments: true,
+  ownDetails: true,
+  followUpCommentsMediaToUpload: false,
+  shouldGetLink: false,
+  linkRequest: false,
+  editedSuccessfully: false,
+  needToUpdatePostListForState: false,
+  newPostLastScheduledDate: true,
+  newPostCreateFromCalendar: true,
+  createPostLoading: false,
+  editPostLoading: false,
+  addLinkLoading: false,
+  editMediaOptionsLoading: false,
+  getAutoscheduleOptionsLoading: false,
+  autoDeleteLoading: false,
+  followUpCommentsLoading: false,
+  validateMediaLoading: false,
+};
+
+const keptFields = (Object.keys(isKept) as (keyof NewPostState)[]).filter(field => isKept[field]);
 
 const screens = ['NewPostNavigation', 'NewDraftScreen'] as const;
 
@@ -91,15 +128,14 @@ function openPost(state: RootState): KeptPost | undefined {
   // A saved post can also be in the slice for its preview alone.
   const screen = findComposer();
   if (!screen) return undefined;
-  const fields = keptFields.map(field => [field, newPost[field]]);
   return {
     userId,
     workspaceId,
     screen,
     post: {
+      ...Object.fromEntries(keptFields.map(field => [field, newPost[field]])),
       customizations: finished(newPost.customizations),
       setAside: finished(newPost.setAside),
-      ...Object.fromEntries(fields),
     },
   };
 }

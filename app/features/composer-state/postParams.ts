@@ -54,7 +54,7 @@ function accountParams(post: NewPostState, account: ScheduledAccount, scheduledA
     delete: post.autoDelete?.[id],
     comments: post.followUpComments?.[id],
     labels: account.labelsToSend,
-  };
+  } satisfies Record<keyof AccountParams, unknown>;
 }
 
 /** With the language that each version's page shows, and without the products of accounts that have left the post. */

@@ -137,19 +137,10 @@ export interface PostLink {
   original_default_image?: number;
 }
 
-export interface Post {
-  id: number;
-  /** A draft idea has no account. */
-  account_id?: number;
-  account_type?: AccountType;
-  /** Only in the app: the record of `account_id`, joined in for the screens. */
-  account?: Account;
-  user: Person;
-  state: PostState;
+/** What the user writes, once for each network. */
+export interface ContentFields {
   type: PostType;
   text?: string;
-  /** Shown when there is no text. */
-  excerpt?: string;
   title?: string;
   /** Where the post leads: Instagram's link in bio, a pin's target, the button of a Google post. */
   url?: string;
@@ -158,14 +149,16 @@ export interface Post {
   link?: PostLink;
   /** The cards of a carousel. */
   sublinks?: PostLink[];
-  /** The picture of an article. */
-  featured_media?: { path: string };
   /** The question of a LinkedIn poll; elsewhere the text asks it. */
   question?: string;
   /** The answers of a poll. */
   options?: string[];
   /** The days that a poll runs. */
   duration?: number | string;
+}
+
+/** What the user chooses for each account. */
+export interface AccountOptions {
   location?: Place | null;
   /** An album or a board. For Google: whether the media also go to the photos of the business. */
   album_id?: Id | boolean;
@@ -173,6 +166,25 @@ export interface Post {
   delete?: AutoDelete;
   /** The follow-up comments, not those that people have written. */
   comments?: FollowUpComment[];
+}
+
+/**
+ * A saved post. What users decide belongs in `ContentFields` or `AccountOptions`: the compiler then names every place
+ * that has to pass it on.
+ */
+export interface Post extends ContentFields, AccountOptions {
+  id: number;
+  /** A draft idea has no account. */
+  account_id?: number;
+  account_type?: AccountType;
+  /** Only in the app: the record of `account_id`, joined in for the screens. */
+  account?: Account;
+  user: Person;
+  state: PostState;
+  /** Shown when there is no text. */
+  excerpt?: string;
+  /** The picture of an article. */
+  featured_media?: { path: string };
   labels?: Label[];
   scheduled_at?: IsoDateTime;
   /** Empty until the post is on its network. */

@@ -1,7 +1,6 @@
-import type { Place } from './account';
 import type { Id, IsoDateTime } from './common';
 import type { Media } from './media';
-import type { ChosenLabel, Post, PostFailure, Recurring, Recycling } from './post';
+import type { AccountOptions, ChosenLabel, Post, PostFailure, Recurring, Recycling } from './post';
 import type { Customizations } from './version';
 
 /** The unit is "Minute", "Hour", "Day" or "Week", in either letter case. A duration of 0 is none. */
@@ -33,18 +32,13 @@ export interface FollowUpComment {
 }
 
 /** What a submitted post says about one of its accounts. */
-export interface AccountParams {
+export interface AccountParams extends AccountOptions {
   id: Id;
   scheduled_at?: IsoDateTime;
   /** The labels of timeslots, "" for none. */
   labels?: string[];
   signature?: Id;
-  location?: Place;
   watermark?: { id: Id };
-  album_id?: Id | boolean;
-  share?: AutoShare;
-  delete?: AutoDelete;
-  comments?: FollowUpComment[];
 }
 
 export interface PostParams {

@@ -5,7 +5,10 @@ import type { ChosenLabel, Post, PostType } from './post';
 
 export type VersionMedia = Media | UploadPlaceholder;
 
-/** A post as one network gets it. Made from a saved post, it also carries that post's own fields. */
+/**
+ * A post as one network gets it. Made from a saved post, it also carries that post's own fields. A field that stands
+ * only here is never saved with the post.
+ */
 export interface Version extends Partial<Omit<Post, 'media' | 'title' | 'labels'>> {
   type: PostType;
   labels?: ChosenLabel[];

@@ -1,8 +1,7 @@
 // What a feed makes of a new article.
-import type { Account, PostLink, RssFeed } from '@/foundation/records';
+import type { Account, ContentFields, PostLink, RssFeed } from '@/foundation/records';
 
 import type { Db, MemberRow, PostRow, WorkspaceRow } from '../db';
-import type { Content } from '../postContent';
 import { scheduleOf, slotsBetween } from '../postingSchedule';
 import { millisecondsOf } from '../postOptions';
 import { publish, schedule } from '../posts';
@@ -17,7 +16,7 @@ interface Call {
 }
 
 /** An article without a picture goes out as a link, whatever the feed says. */
-function contentOf(db: Db, feed: RssFeed, link: PostLink): Content {
+function contentOf(db: Db, feed: RssFeed, link: PostLink): ContentFields {
   const caption = [feed.title_as_caption && link.title, feed.description_as_caption && link.description];
   const text = caption.filter(Boolean).join('\n\n');
   const path = feed.post_as_photo ? link.images?.[0] : undefined;
@@ -26,7 +25,12 @@ function contentOf(db: Db, feed: RssFeed, link: PostLink): Content {
     : { type: 'link', text, details: {}, link };
 }
 
-function nextFreeSlot({ db, workspace, member }: Call, account: Account, { type }: Content, label: string | undefined) {
+function nextFreeSlot(
+  { db, workspace, member }: Call,
+  account: Account,
+  { type }: ContentFields,
+  label: string | undefined,
+) {
   const taken = new Set(workspace.posts.filter(post => post.account_id === account.id).map(post => post.scheduled_at));
   const span = { start: db.now(), end: db.now() + 180 * day };
   return slotsBetween(scheduleOf(workspace, account), member.user.settings.timezone, span).find(

@@ -1,4 +1,4 @@
-import type { Account, Post, Role } from '@/foundation/records';
+import type { Account, ContentFields, Post, Role } from '@/foundation/records';
 import { providersWith } from '@/foundation/tables/networks';
 import { publishedTraits, textTraits } from '@/foundation/tables/networkTraits';
 
@@ -47,19 +47,23 @@ export function hasComments(post: Post, opened: Post | undefined): boolean {
  * What an approver judges, as one text to compare. It leaves out what the service may give differently at each load,
  * such as addresses.
  */
-export const contentOf = ({ details, link, sublinks, media, ...post }: Post) =>
-  JSON.stringify([
-    post.type,
-    post.text,
-    post.title,
-    post.url,
-    [link, ...(sublinks ?? [])].map(card => card?.url),
-    media?.map(({ id }) => id),
-    [post.question, post.options, post.duration],
+export function contentOf({ details, link, sublinks, media, ...post }: Post) {
+  const content: Record<keyof ContentFields, unknown> = {
+    type: post.type,
+    text: post.text,
+    title: post.title,
+    url: post.url,
     // Google's offers and events.
-    [details?.title, details?.start, details?.end, details?.coupon],
-    post.scheduled_at,
-  ]);
+    details: [details?.title, details?.start, details?.end, details?.coupon],
+    media: media?.map(({ id }) => id),
+    link: link?.url,
+    sublinks: (sublinks ?? []).map(({ url }) => url),
+    question: post.question,
+    options: post.options,
+    duration: post.duration,
+  };
+  return JSON.stringify([post.scheduled_at, ...Object.values(content)]);
+}
 
 type Decided = Pick<Post, 'state' | 'approval_needed_by' | 'approved_by'> & {
   account?: Pick<Account, 'post_approval'>;
