@@ -18,7 +18,7 @@ import { createDb, type Db, type Mail } from './state/db';
 export type { RouteName };
 
 interface ServiceOptions {
-  /** A free one unless given. */
+  /** Missing: any free port. */
   port?: number;
   host?: string;
   /** The folder of the exported app. */
@@ -118,7 +118,7 @@ export async function startService(options: ServiceOptions = {}) {
     hold: faults.hold,
     /** Every access token is answered with 401 from now on; renewal still works. */
     expireTokens: () => db.sessions.forEach(session => (session.expiresAt = 0)),
-    /** Renewal is refused too. */
+    /** Every access token is answered with 401, and renewal is refused too. */
     endSessions: () => void (db.sessions = []),
     listeners: cable.listeners,
     cutSockets: cable.cut,

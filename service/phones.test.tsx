@@ -109,7 +109,7 @@ const WALK_LIMIT = 900_000;
 let service: Service;
 let callsUnderWay = 0;
 let place = '';
-/** Each with the place where it first showed. */
+/** Each fault, with the place where it first showed. */
 const faults = new Map<string, string>();
 const note = (fault: string) => faults.has(fault) || faults.set(fault, place);
 

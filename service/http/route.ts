@@ -77,8 +77,8 @@ function inWorkspace(incoming: Incoming) {
 }
 
 /**
- * Declares a request: who may send it, what it takes and how it is answered. The handler runs only for a request that
- * has passed both, and its `params`, `query` and `body` take their types from the declaration.
+ * Declares a request: who may send it, what it takes and how it is answered. The handler gets only requests that
+ * fit the declaration, which also gives `params`, `query` and `body` their types.
  */
 export const route = {
   open: admitting(() => ({})),

@@ -25,7 +25,7 @@ export const hole = (x: number, y: number, width: number, height = width) => ova
 
 const STEPS = 14;
 
-/** Pictures of one kind share most of their shapes, and the frames of a moving one nearly all. */
+/** Outlines to use again: pictures of one kind share most of them, and the frames of a moving picture nearly all. */
 const flattened = new Map<string, Point[][]>();
 const keptAtMost = 5000;
 

@@ -2,7 +2,7 @@ import { mix, type Canvas, type Color } from './canvas';
 import { flatten, type Point } from './paths';
 
 interface Ink {
-  /** The colour at the bottom, where it isn't the same. */
+  /** The colour at the bottom, if it differs from the one at the top. */
   to?: Color;
   opacity?: number;
 }
@@ -16,7 +16,7 @@ export class Pen {
     private readonly turn = 0,
   ) {}
 
-  /** For a part that has a square of its own, around this point. */
+  /** Gives a pen for one part of the drawing. The part has a square of its own, with this point in the middle. */
   at(x: number, y: number, size = 1, degrees = 0) {
     return new Pen(this.canvas, this.place([x, y]), this.scale * size, this.turn + (degrees * Math.PI) / 180);
   }

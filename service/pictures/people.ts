@@ -13,7 +13,7 @@ interface Mien {
 
 const hairstyles = ['long', 'bun', 'curly', 'hat', 'short'];
 
-/** Of the seeded names. */
+/** The seeded users that are drawn as men. */
 const men = /^(Felix|Jan|Jonas|Mateo|Maximilian|Noah|Tom|Tomás|Victor)\b/;
 
 /** Head and shoulders. */
@@ -75,7 +75,7 @@ export const person: Scene = (pen, random, _time, name) => {
   drawBust(pen, random, { hairstyles: men.test(name) ? hairstyles.slice(2) : hairstyles.slice(0, 4) });
 };
 
-/** Somebody out there, who tells of it. */
+/** A guide in the landscape of a trip. */
 export const guide: Scene = (pen, random) => {
   drawLandscape(pen.canvas, random, { hasLake: false });
   drawBust(pen.at(50, 62, 0.82), random);
@@ -92,7 +92,7 @@ export const guests: Scene = (pen, random) => {
   }
 };
 
-/** Cannot believe it. */
+/** Somebody who is amazed. */
 export const wow: Scene = (pen, random, time) => {
   const ground = random.pick([0xffcf5c, 0xff9f80, 0x7fd1c7, 0xb9a5f0]);
   const surprise = Math.min(1, Math.max(0, sway(time) * 1.6));

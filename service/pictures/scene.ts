@@ -24,7 +24,7 @@ export const { coral, amber, teal, navy, cream, sand, pine, sky, wood, ink } = t
 export const darker = (color: Color, share = 0.15) => mix(color, 0x14213d, share);
 export const lighter = (color: Color, share = 0.2) => mix(color, white, share);
 
-/** What a thing is made in. */
+/** The colours in which things are made. */
 export const cloths = [coral, amber, teal, 0x3c6fb0, 0x7b5ab0, pine];
 
 /** A plain ground that lets a thing stand out. */

@@ -3,9 +3,9 @@ import { mix, type Canvas, type Color } from './canvas';
 import { drawSun, moods } from './landscape';
 
 interface Street {
-  /** Between these shares of the height, from the top, every house has its roof. */
+  /** The heights between which every roof lies, as shares of the picture, counted from its top. */
   roofs: [high: number, low: number];
-  /** Of a usual house, as a share of the width. */
+  /** The width of a usual house, as a share of the picture's. */
   breadth: number;
   color: Color;
   mist: Color;

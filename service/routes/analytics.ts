@@ -11,7 +11,7 @@ import { ownPosts, periodQuery, type Question, questionOf, showInsight } from '.
 import { totalsOf } from '../state/analytics/postFigures';
 import { accountsOf } from '../state/rights';
 
-/** The same question about the whole workspace, and about one account. */
+/** Declares the same question twice: about the whole workspace, and about one account. */
 export function aboutEither<Area extends string, Leaf extends string, Query extends Shape>(
   area: Area,
   leaf: Leaf,

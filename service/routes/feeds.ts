@@ -26,7 +26,7 @@ const automation = {
 
 const isFeedAddress = (url: string) => /^https?:\/\/[^\s/]+\.\S+$/i.test(url) && /rss|feed|atom|\.xml/i.test(url);
 
-/** A target that the feed has already stays allowed, whatever has become of it. */
+/** An account to which the feed already posts stays allowed, even if it could not be chosen any more. */
 function checkTargets(
   workspace: WorkspaceRow,
   member: MemberRow,

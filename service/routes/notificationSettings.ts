@@ -38,7 +38,7 @@ const frequencies: Partial<Record<string, string[]>> = {
   'email.pdf_reports.frequency': ['weekly', 'monthly', 'none'],
 };
 
-/** A change names only what it changes, and must have the shape of what is held. */
+/** `change` holds only the settings to change. Each must exist already, and keep its type. */
 function merged(held: unknown, change: unknown, path: string): unknown {
   if (typeof held === 'boolean') return is.flag(change, path);
   if (typeof held === 'string') return is.oneOf(frequencies[path] ?? [])(change, path);

@@ -14,7 +14,7 @@ import { album, autoDelete, comments, place, share, shareAmong } from '../state/
 import { accountOf, findOwnPost, type PostCall } from '../state/posts';
 import { showPost } from '../state/show';
 
-/** Its `share`, `delete` and `comments` may be stale: only the requests under /callbacks change those. */
+/** The app may also send old `share`, `delete` and `comments`. Only the requests under /callbacks change these. */
 const editedPost = is.record({
   ...versionFields,
   labels: is.optional(is.list(sentLabel)),

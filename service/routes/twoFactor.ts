@@ -16,7 +16,7 @@ export const twoFactorRoutes = [
     return { otp_secret: user.offeredSecret };
   }),
 
-  // Turns it on; once it is on, renews the backup codes.
+  // Turns two-factor sign-in on. If it is on already, renews the backup codes.
   route.user(
     'POST /api/v1/users/two_factor_settings',
     { body: { otp_code: is.filled, remember_device: is.optional(is.nullable(is.flag)) } },

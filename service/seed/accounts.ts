@@ -56,7 +56,7 @@ export function allKindsOfAccounts(db: Db): AccountPlan[] {
   ];
 }
 
-/** Without posts so far, and without the extras of their networks' first accounts. */
+/** These have no posts yet, and none of the extras that the first account of each network has. */
 export const newlyConnectedAccounts: AccountPlan[] = [
   ['facebook', 'fb_page', 'Northlight Outfitters'],
   ['instagram', 'ig_business', 'northlight.gear'],

@@ -66,7 +66,7 @@ const words = {
 
 export type Say = (word: keyof typeof words) => string;
 
-/** English for a language that the service doesn't speak. */
+/** For a language that the service doesn't speak, the text is English. */
 export const speaking =
   (language = ''): Say =>
   word =>

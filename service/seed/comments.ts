@@ -42,7 +42,7 @@ export function commentOn(
 interface Place {
   workspace: WorkspaceRow;
   postId: string;
-  /** Unknown if the workspace doesn't hold it. */
+  /** Undefined if the workspace doesn't hold the post, such as a trending one. */
   post: Told | undefined;
   provider: Network;
   /** The workspace's account that has published the post. It may delete what visitors write there. */

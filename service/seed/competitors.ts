@@ -18,5 +18,8 @@ export const rivalPages = [
   'Two Boots Travel',
 ];
 
-/** Together with the own pages they fill more than a page of the list. Facebook has room for one more. */
+/**
+ * How many pages the demo workspace follows on each network. With its own accounts, they fill more than one page of the
+ * list. On Facebook it can follow one more.
+ */
 export const followedAtFirst = { facebook: 9, instagram: 7, twitter: 6 };

@@ -13,7 +13,7 @@ type Format = PostType | 'album' | 'reel' | 'story' | 'short' | 'document' | 'ba
 
 const everyday: Format[] = ['photo', 'photo', 'photo', 'status', 'link', 'video'];
 
-/** What each network gets; what stands twice comes twice as often. */
+/** The formats of the posts on each network. One that stands twice comes twice as often. */
 const formats: Record<Network, Format[]> = {
   facebook: [...everyday, 'album', 'carousel', 'reel', 'story', 'background', 'gif'],
   instagram: ['photo', 'photo', 'photo', 'album', 'reel', 'story'],
@@ -45,7 +45,7 @@ const clips: Partial<Record<Story['motif'], string>> = {
   landscape: 'summit.mp4',
 };
 
-/** Gives everything its turn before anything comes back. */
+/** Draws the cards in a random order. None comes again before all others have had their turn. */
 function deck<Card>(cards: readonly Card[], random: Random) {
   const shuffled = cards
     .map(card => ({ card, rank: random.between(0, 1) }))
@@ -56,8 +56,8 @@ function deck<Card>(cards: readonly Card[], random: Random) {
 }
 
 /**
- * Gives a function that makes up the content of a post to an account: one of the workspace's own or, with
- * `rivalStories`, one of a rival, which tells these stories in their order.
+ * Gives a function that makes up the content of an account's posts. With `rivalStories` the account is a competitor's,
+ * and its posts tell these stories in their order.
  */
 export function contentWriter(workspace: WorkspaceRow, random: Random, rivalStories?: Story[]) {
   const stories = rivalStories ?? storiesOf(workspace);

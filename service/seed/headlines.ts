@@ -13,7 +13,7 @@ export const newsCategories = [
 export type NewsCategory = (typeof newsCategories)[number];
 
 interface Press {
-  /** Where a search looks. */
+  /** The country whose news a search goes through. */
   country: string;
   sources: string[];
   /** "%s" is the subject, "%c" the country's city. */

@@ -7,7 +7,7 @@ const on = (month: number, day: number, name: string, ...hashtags: string[]): Ho
   hashtags: hashtags.length > 0 ? hashtags : undefined,
 });
 
-/** The same in every year. */
+/** Only days that have the same date in every year. */
 export const holidays = [
   on(1, 1, "New Year's Day", '#NewYear', '#HappyNewYear'),
   on(1, 11, 'International Thank You Day', '#ThankYouDay'),

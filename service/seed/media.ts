@@ -36,7 +36,7 @@ interface File {
   type: MediaType;
   name: string;
   motif: Motif;
-  /** What its pictures are drawn from. */
+  /** The name from which its pictures are drawn. */
   key: string;
   width: number;
   height: number;
@@ -63,7 +63,7 @@ function mediumOf(db: Db, workspace: WorkspaceRow, { type, name, motif, key, wid
   };
 }
 
-/** What the seeded posts choose from. */
+/** The media that the seeded posts use. */
 export function seedMedia(db: Db, workspace: WorkspaceRow) {
   const shots = shotsOf(workspace);
   const photos = Array.from({ length: 43 }, (_, index) => {
@@ -86,7 +86,7 @@ export function seedMedia(db: Db, workspace: WorkspaceRow) {
   workspace.media = [...photos.slice(0, 4), ...moving.slice(0, 3), ...photos.slice(4), ...moving.slice(3)];
 }
 
-/** After the posts, so that what is added here is unused. Vista stays empty. */
+/** Runs after the posts are made, so that none of them uses these media. No medium comes from Vista. */
 export function seedLibrary(db: Db, workspace: WorkspaceRow) {
   const add = (name: string, motif: Motif, source?: MediaRow['source']) => {
     const [width, height] = cycle(shapes, workspace.media.length);

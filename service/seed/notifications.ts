@@ -19,7 +19,7 @@ const productNews = [
   ['Dark mode', 'Easier on the eyes when you plan late at night.'],
 ] as const;
 
-/** The last of each state was seeded on purpose, and stands near today. */
+/** The workspace's last post in a state: one that was seeded on purpose, with a date near today. */
 function lastPost(workspace: WorkspaceRow, state: PostState, fits: (post: PostRow) => unknown = () => true) {
   const post = workspace.posts.findLast(other => other.state === state && fits(other));
   if (!post) throw new Error(`The seed has no ${state} post to tell about`);

@@ -28,10 +28,10 @@ export const offeredKinds = {
 
 export type OfferedKind = keyof typeof offeredKinds;
 
-/** The same name is the same account each time. A number, as some networks send it. */
+/** Gives the same id for the same name each time. It is a number, as some networks send it. */
 export const socialIdOf = (name: string) => randomFrom(name).below(1e12);
 
-/** The first account of this kind that the workspace has already, then new ones. */
+/** Offers first an account of this kind that the workspace already has, then new ones. */
 export function offerOf(db: Db, workspace: WorkspaceRow, kind: OfferedKind): ConnectableAccount[] {
   const { network, names } = offeredKinds[kind];
   const boxed = (url: string) => ({ data: { url } });

@@ -15,7 +15,7 @@ const hours = [7.5, 9, 9, 10.25, 12, 12.5, 14, 15.75, 17, 18, 18, 19.5, 21];
 const rarePast: PostState[] = ['failed', 'failed', 'published_deleted', 'published_hidden', 'draft'];
 const rareFuture: PostState[] = ['draft', 'draft', 'scheduled_pending', 'scheduled_approved'];
 
-/** One of each stands on tomorrow, so that no test has to search for a state. */
+/** Tomorrow has a post in each of these states, so that no test has to search for one. */
 const datedStates = [
   ['scheduled', 8],
   ['approved', 9.5],

@@ -2,7 +2,7 @@ import { nameLanguages } from './trending';
 
 type Texts = [title: string, description: string];
 
-/** What the home proposes, in the order of `nameLanguages`. */
+/** The tasks that the home screen proposes, each in the languages of `nameLanguages`, in that order. */
 const toDos = {
   today: [
     ['Schedule a post for today', 'Posting every day keeps your audience close.'],
@@ -34,7 +34,7 @@ const toDos = {
   ],
 } satisfies Record<string, Texts[]>;
 
-/** English for a language that the service doesn't speak. */
+/** For a language that the service doesn't speak, the text is English. */
 export function toDoIn(language: string, name: keyof typeof toDos) {
   const [title, description] = toDos[name][nameLanguages.indexOf(language)] ?? toDos[name][0]!;
   return { title, description };

@@ -8,7 +8,7 @@ interface Topic {
   /** What people want to know, and what the page answers. */
   questions: [question: string, answer: string][];
   praise: string[];
-  /** Under a picture that somebody adds. */
+  /** What somebody writes under a picture of their own. */
   shared: string[];
 }
 

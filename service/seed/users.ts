@@ -4,7 +4,7 @@ import { day, iso } from '../state/time';
 import { addUser, userByEmail } from '../state/users';
 import demoAccount from './demo.json';
 
-/** Of every seeded user. */
+/** All seeded users have this password. */
 export const { password } = demoAccount;
 
 /** One user for each road through the app. */

@@ -8,14 +8,14 @@ import { allKindsOfAccounts, commonAccounts, seedAccounts, type AccountPlan } fr
 import { seededUser, type Who } from './users';
 
 export const workspaceNames = {
-  /** The demo user's own and current one. */
+  /** The demo user owns it, and is in it after signing in. */
   main: 'Northlight Travel',
   asAdmin: 'Café Zoë ☕',
   asEditor: 'Bergsportverein Garmisch-Partenkirchen und Umgebung e. V.',
   asClient: '京都 Ryokan Sakura',
-  /** The demo user's own, without accounts, members, labels, posts or a picture. */
+  /** The demo user owns it too. It has no accounts, members, labels, posts or picture. */
   empty: 'Side project',
-  /** The stranger's. */
+  /** Belongs to `stranger`, who shares no workspace with the other users. */
   foreign: 'Stone & Partners',
 };
 
@@ -38,7 +38,7 @@ const labelColors = {
 };
 
 interface Terms extends MemberRights {
-  /** How many of the workspace's accounts the member is given; all unless said. */
+  /** How many of the workspace's accounts the member is given. Missing: all. */
   accounts?: number;
   rights?: AccountRights;
   pending_invitation?: boolean;

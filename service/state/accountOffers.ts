@@ -21,7 +21,7 @@ export const signatureFor = (account: Account, id: Id | null | undefined) =>
 export const watermarkFor = (account: Account, sent: { id: Id } | null | undefined) =>
   sent ? { id: find(watermarksOf(account), sent.id, 'Watermark').id } : undefined;
 
-/** For Google it is a switch. */
+/** For Google, the album is only a switch. */
 export function albumFor(account: Account | undefined, sent: Id | boolean | null | undefined) {
   if (sent == null) return undefined;
   if (account?.provider === 'google') return sent === true || sent === 'true';

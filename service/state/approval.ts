@@ -4,7 +4,7 @@ import type { Db, MemberRow, PostRow, WorkspaceRow } from './db';
 import { manages, postsOf } from './rights';
 import { notify } from './users';
 
-/** The role in which the post waits for this member's word, if it does. */
+/** The role in which this member still has to approve the post. Undefined if the post doesn't wait for them. */
 export function awaitedAs(member: MemberRow, post: PostRow): Approver | undefined {
   const isTrusted = member.role === 'client' && member.access.get(post.account_id ?? 0)?.post_approval;
   if (!manages(member) && !isTrusted) return undefined;

@@ -1,4 +1,4 @@
-// Finding a post its timeslot.
+// Finds a timeslot for a post.
 import type { Account } from '@/foundation/records';
 
 import type { WorkspaceRow } from './db';
@@ -10,14 +10,14 @@ const horizon = 365 * day;
 interface SlotWish {
   /** In the order of preference; "" stands for the slots without a label. */
   labels: string[];
-  /** Both are included. */
+  /** `earliest` and `latest` are included. */
   earliest: number;
   latest: number;
   /** Takes the first slot even if it is taken. */
   atTop: boolean;
 }
 
-/** Gives the slot's time, if there is one. The posts that a post at the top displaces move on by one slot each. */
+/** Gives the time of the slot, if one is free. With `atTop`, the waiting posts make room by moving on one slot each. */
 export function takeSlot(workspace: WorkspaceRow, account: Account, timeZone: string, wish: SlotWish) {
   const { labels, earliest, latest, atTop } = wish;
   const slots = slotsBetween(scheduleOf(workspace, account), timeZone, { start: earliest, end: earliest + horizon });

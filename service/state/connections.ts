@@ -10,22 +10,22 @@ import { showAccount } from './show';
 /** One visit to a network's authorization page. */
 export interface Authorization {
   kind: OfferedKind;
-  /** Missing where it began outside the app. */
+  /** Missing if the visit began outside the app. */
   user?: UserRow;
   /** The account that is being reauthorized. */
   accountId?: number;
-  /** Mastodon. */
+  /** Mastodon: the domain of the account's server. */
   server?: string;
   /** Threads: the name that the user has confirmed. */
   username?: string;
 }
 
-/** By their `state`. */
+/** The visits, by the `state` in the address of their page. */
 export const authorizationsOf = stateOf((_db: Db) => new Map<string, Authorization & { code: string }>());
 
 type Offered = ConnectableAccount & { through: Network; server?: string };
 
-/** What a user may add, by the network's token for it. */
+/** The accounts that a user may add, by the token that the network gave for each. */
 export const offeredTo = stateOf((_user: UserRow) => new Map<string, Offered>());
 
 /** Gives the address of the page. */

@@ -11,7 +11,7 @@ interface Outcome {
 
 export const jobsOf = stateOf((_db: Db) => [] as { id: string; user?: UserRow; state: Outcome & { status: string } }[]);
 
-/** Runs once the time of a job has passed, whether anybody asks for it or not. */
+/** Runs `work` when the time of a job has passed, even if nobody asks for the job. */
 export function later(db: Db, work: () => void) {
   if (db.jobTime === 0) return work();
   void sleep(db.jobTime, undefined, { ref: false }).then(() => db.isDiscarded || work());

@@ -56,7 +56,7 @@ export const postFilter = {
 
 type Filter = Partial<Checked<typeof postFilter>>;
 
-/** A range counts in the days of the member's zone. */
+/** `from` and `to` are days in the member's time zone. */
 export function rangeOf(from: string | undefined, to: string | undefined, { user }: MemberRow) {
   if (!from || !to || from > to) refuse(422, 'The range needs its first and its last day, in this order.');
   return spanOf(from, to, user.settings.timezone);

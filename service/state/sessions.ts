@@ -37,7 +37,7 @@ export const tokenHeaders = ({ accessToken, refreshToken }: Session) => ({
   'x-refresh-token': refreshToken,
 });
 
-/** For a restart, which seeds the same users under the same addresses. */
+/** For a restart of the service. It seeds the same users again, and their email addresses tell whose session it is. */
 export const savedSessions = (db: Db) => db.sessions.map(({ user, ...tokens }) => ({ ...tokens, email: user.email }));
 
 export function restoreSessions(db: Db, saved: ReturnType<typeof savedSessions>) {

@@ -39,7 +39,7 @@ export function addUser(db: Db, fields: NewUser, settings: Partial<UserSettings>
 }
 
 export function userByEmail(db: Db, email: string) {
-  // Nothing here runs by the clock, and every way into an account begins with its address.
+  // No timer erases users whose time is over. So it is done here: every way into an account begins with its address.
   eraseOverdueUsers(db);
   return db.users.find(user => user.email.toLowerCase() === email.toLowerCase());
 }

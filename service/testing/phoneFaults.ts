@@ -13,7 +13,7 @@ const browserLength = /^calc\(|^-?[\d.]+(px|r?em|d?v[hw])$|-content$/;
 function styleFaults(style: Record<string, unknown>) {
   const faults = Object.entries(style)
     .filter(([name, value]) => {
-      // The navigator hands this one to its cards everywhere.
+      // The navigator gives this property to its cards on every platform.
       if (name === 'visibility') return false;
       if (!(name in nativeStyles)) return true;
       return typeof value === 'string' && (browserLength.test(value) || browserValues[name]?.test(value));

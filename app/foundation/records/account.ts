@@ -44,7 +44,7 @@ export interface Account {
   type: AccountType;
   /** The id of the user who connected it. */
   added_by?: number;
-  /** Threads: posted through reminders until it is reauthorized. */
+  /** Threads: until the account is reauthorized, its user is reminded to post by hand. */
   threads_reminder?: boolean;
   locked?: boolean;
   /** Without access the account cannot be posted to until it is reauthorized. */
@@ -62,7 +62,7 @@ export interface Account {
   /** Mastodon: the domain of its server. */
   server?: string;
   language?: string;
-  /** What its posts can name as "{{name}}". */
+  /** Texts that the account has stored. Its posts insert them as "{{name}}". */
   shortcodes?: { name: string }[];
   /** TikTok: what its posts may choose. */
   creator_info?: CreatorInfo;
@@ -70,7 +70,7 @@ export interface Account {
   link_in_bio?: boolean;
   /** Facebook: may publish branded content. */
   sponsored_content?: boolean;
-  /** This and the next three: what a new post starts with. */
+  /** The defaults of a new post: this field and the three below. */
   signature?: Id;
   watermark?: { id: Id };
   album_id?: Id;
@@ -107,7 +107,7 @@ export interface AccountSignatures {
 }
 
 export interface AccountMediaOptions {
-  /** The account's. */
+  /** The account's id. */
   id: number;
   watermarks: { id: Id; name: string }[];
   albums: Album[];
@@ -152,7 +152,7 @@ export interface ProductCatalog {
   products: { product_id: Id; product_name: string }[];
 }
 
-/** The labels of an account's timeslots, "" for slots without one. Without any it has no posting schedule. */
+/** The labels of an account's timeslots, "" for slots without one. An account without timeslots has an empty list. */
 export interface TimeslotLabels {
   account_id: number;
   labels: string[];
@@ -165,21 +165,21 @@ export interface AccountGroup {
   delay: { duration: number; unit: string };
 }
 
-/** What a network offers for connecting after its consent page. */
+/** An account that a network offers for connecting, once the user has agreed on its page. */
 export interface ConnectableAccount {
   social_id: Id;
   name: string;
   type: AccountType;
-  /** Only on the entries inside `accounts`. The app fills in that of the others. */
+  /** The service sends it only for the entries of `accounts`. The app adds it to the others. */
   provider?: Network;
-  /** Facebook sends the record form. */
+  /** Facebook sends a record, other networks the address alone. */
   picture: string | { data: { url: string } };
   access_token?: string;
   /** In place of `access_token` for Threads and for Instagram without Facebook. */
   token?: string;
   instagram_api?: boolean;
   user?: { picture: { data: { url: string } } };
-  /** Groups and locations, under the page or user that runs them. */
+  /** The groups or locations that this page or user runs. */
   accounts?: ConnectableAccount[];
   cover?: { source: string };
   installed?: boolean;

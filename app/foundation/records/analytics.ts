@@ -29,7 +29,7 @@ export interface ChartPoint {
   date: IsoDate;
   value: number;
   total_value: number;
-  /** The count reached that day, for followers. */
+  /** Only for followers: how many there were on that day. */
   last_value?: number;
 }
 
@@ -47,7 +47,7 @@ export interface PlaceFigure {
   value: string;
 }
 
-/** By metric. */
+/** The keys of both maps are metrics. */
 export interface ChartData {
   current: Record<string, ChartPoint[] | AgeFigures | PlaceFigure[]>;
   /** The growth against the period before, in per cent. */
@@ -87,7 +87,7 @@ export interface PostInsightsPage {
 export interface HashtagInsight {
   hashtag: string;
   reach?: number | null;
-  /** On networks that know no reach. */
+  /** In place of `reach`, on networks that do not count it. */
   views?: number | null;
   likes?: number;
   comments?: number;
@@ -137,9 +137,9 @@ export interface CompetitorsPage {
   total: number;
 }
 
-/** A page that a search has found on a network. It goes back whole when it is added, with the fields not named here. */
+/** A page that a search has found on a network. To add it, send the whole record back: it has more fields. */
 export interface FoundPage {
-  /** On its network. */
+  /** Its id on the network. */
   id: Id;
   name: string;
   picture: string;

@@ -60,7 +60,7 @@ export interface ProductTag extends TagPosition {
 /** One file on its way to the service. */
 export interface UploadInfo {
   uploadId: string;
-  /** Where it began, and stays. */
+  /** The workspace in which the upload began. The file goes there, even if the user switches. */
   workspaceId?: Id;
   file: { uri: string; type?: string };
   mediaType: MediaType;
@@ -76,7 +76,7 @@ export interface UploadInfo {
 /** Holds the place of a file until the service has answered with its record. `isUploading` tells the two apart. */
 export type UploadPlaceholder = { uploadInfo: UploadInfo } & Partial<Record<Exclude<keyof Media, 'uploadInfo'>, never>>;
 
-/** A generated picture, or one of the samples that show until there are any. */
+/** A picture that the AI has made, for the user or as a sample. */
 export interface AiImage {
   id: Id;
   thumbnail: string;

@@ -18,6 +18,6 @@ export interface NotificationRecord {
 export interface NotificationsPage {
   /** Newest first. */
   notifications: NotificationRecord[];
-  /** Over all pages. */
+  /** The number of notifications on all pages. */
   total: number;
 }

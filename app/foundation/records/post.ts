@@ -59,7 +59,7 @@ export interface Recurring {
   end_date: IsoDateTime;
 }
 
-/** What is absent is off. */
+/** A missing option is off. */
 export interface Recycling {
   gap: number | string;
   gap_freq: 'Week' | 'Month' | 'Year';
@@ -130,7 +130,7 @@ export interface PostLink {
   /** Mastodon. */
   account_posted?: Id;
 
-  // What the service first gave, for the networks that take no edited preview.
+  // The preview as the service first gave it. Some networks take no edited one.
   original_title?: string;
   original_description?: string;
   original_images?: string[];
@@ -189,7 +189,7 @@ export interface Post extends ContentFields, AccountOptions {
   scheduled_at?: IsoDateTime;
   /** Empty until the post is on its network. */
   post_link?: string;
-  /** Set on the coming runs of a recycling post, and on what its earlier runs have left. */
+  /** Set on the runs of a recycling post, coming and past ones. */
   recycling?: boolean;
   /** Only in the app: no post yet, but a coming run of the recycling post that has the same `id`. */
   isComingRun?: true;
@@ -230,7 +230,7 @@ export interface Note {
 
 export interface PostsPage {
   posts: Post[];
-  /** Over all pages. Missing where the list has no pages. */
+  /** The number of posts on all pages. Missing if the list has no pages. */
   total?: number;
 }
 

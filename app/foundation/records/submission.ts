@@ -24,7 +24,7 @@ export interface AutoDelete {
 
 export interface FollowUpComment {
   text: string;
-  /** An empty list stands for none. */
+  /** An empty list stands for no medium. */
   media?: Media | [];
   /** The duration may be the text that was typed. Its whole part counts. */
   delay: { duration: number | string; unit: string };
@@ -47,9 +47,9 @@ export interface PostParams {
   networks: Customizations;
   accounts?: AccountParams[];
   labels?: ChosenLabel[];
-  /** Between one account and the next. */
+  /** The time between the posts of two accounts. */
   delay?: Duration;
-  /** Into free timeslots; with `share_next` at the top of the queue. */
+  /** The posts take free timeslots. With `share_next`, they come before those that are already waiting. */
   auto?: true;
   share_next?: boolean;
   range?: { start_date: IsoDateTime | null; end_date: IsoDateTime | null };

@@ -1,4 +1,4 @@
-/** `value` is the label. `description` tells the kind: a list of choices, a text field or a check box. */
+/** `value` is the label. The type of `description` tells the kind of field: choices, a text or a check box. */
 export interface AiFormField {
   value: string;
   description: string[] | string | boolean;
@@ -7,10 +7,10 @@ export interface AiFormField {
 /** The fields in the order of their keys. The key `cta` is no field, but the title of the button. */
 export type AiForm = Record<string, AiFormField | string>;
 
-/** By the tool's type. */
+/** The keys are the types of the tools. */
 export type AiToolsConfig = Partial<Record<string, AiForm>>;
 
-/** Only the fields that the user has touched. */
+/** Holds only the fields that the user has changed. */
 export type AiChoices = Record<string, string | boolean>;
 
 export interface AiResults {

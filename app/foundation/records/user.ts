@@ -7,7 +7,7 @@ export interface UserProfile {
   picture?: string;
   /** The current workspace; without one the user has to choose. */
   workspace: number | null;
-  /** Exactly false: three tabs. Exactly true: may create posts. */
+  /** Only `true` lets the user create posts. Only `false` hides all but three tabs. */
   post_actions?: boolean;
   unread_notifications?: number;
   has_2fa?: boolean;

@@ -30,5 +30,5 @@ export interface SelectedAccount extends Account {
   selectedAlbumId?: Id | boolean;
 }
 
-/** A network that refuses some medium, or its verdict for each post kind, which counts once the kind is known. */
+/** A network that refuses some medium. If that depends on the kind of post: whether each kind takes the medium. */
 export type MediaFailure = Network | Partial<Record<Network, KindValidity>>;

@@ -103,7 +103,7 @@ export const destinations = [
   'Iceland',
 ];
 
-/** With what their picture shows, if they have one. */
+/** The texts of draft ideas. `motif` is what an idea's picture shows, if it has one. */
 export const ideas: [text: string, motif?: Motif][] = [
   ['Series idea: one guide, one favourite trail, every Friday 🥾', 'guide'],
   ['Ask our followers for their worst packing mistake and turn the answers into a carousel'],

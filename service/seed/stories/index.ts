@@ -12,7 +12,7 @@ export interface Story {
   title: string;
   text: string;
   motif: Motif;
-  /** One or more takes of its picture. */
+  /** One or more photos of the motif. */
   photos: Media[];
 }
 
@@ -29,7 +29,7 @@ export function shotsOf({ name }: WorkspaceRow): Shot[] {
   return (where && shotsByWorkspace[where]) ?? northlight;
 }
 
-/** The n-th photo of a library shows the n-th shot; after the last, they are taken once more. */
+/** The n-th photo of a library shows the n-th shot. After the last shot, the first one follows again. */
 export const photoName = ({ name }: Shot, index: number) => `${name} ${index + 1}.png`;
 
 /** The library's first photo of each motif. */

@@ -89,7 +89,7 @@ const visitsOn = (date: string, accounts: readonly Account[], id: string) =>
     return Math.round((followersOn(account, date) / 1000) * (visits[id] ?? 0) * weeklyRhythm(date) * luck);
   });
 
-/** Gives a function that tells a metric's days. */
+/** Gives a function that returns a metric's value for each day. */
 function seriesFor(question: Question) {
   const days = daysOf(question);
   const posts = ownPosts(question);

@@ -16,7 +16,7 @@ import { sumOf, totalsOf } from './postFigures';
 
 interface CompetitorRow extends CompetitorAccount {
   social_id: FoundPage['id'];
-  /** The own account that it is compared with. */
+  /** The id of the workspace's account that the competitor is compared with. */
   rivalOf: number;
   posts: Omit<Post, 'user' | 'account'>[];
 }
@@ -93,7 +93,7 @@ export const competitorPost = (workspace: WorkspaceRow, db: Db, id: string) =>
 export const competitorsOf = ({ workspace, db }: Asker, accounts: readonly Account[]) =>
   competitorRows(workspace, db).filter(({ rivalOf }) => accounts.some(({ id }) => id === rivalOf));
 
-/** One whose figures are still being gathered has none. */
+/** A competitor whose figures are still being gathered has no posts. */
 export const postsOfCompetitor = (question: Question, competitor: CompetitorRow) =>
   competitor.competitor_sync_in_queue ? [] : measure(question, competitor, competitor.posts);
 

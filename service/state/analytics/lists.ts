@@ -20,12 +20,12 @@ export const pageOf = <Item>(items: readonly Item[], page: number) =>
 export const matches = (text: string | undefined, query = '') =>
   (text ?? '').toLowerCase().includes(query.trim().toLowerCase());
 
-/** By one of the fields that `fieldsOf` gives. Equal ones, and all under an unknown field, keep their order. */
+/** Sorts by a field that `fieldsOf` gives. Equal items keep their order, and all do if the field is unknown. */
 function sorted<Item>(items: readonly Item[], order: Order, fieldsOf: (item: Item, index: number) => object): Item[] {
   const { sort_by = 'scheduled_at', sort_type = 'DESC' } = order;
   const keyed = items.map((item, index) => {
     const fields: Partial<Record<string, unknown>> = { ...fieldsOf(item, index) };
-    // Views stand in for reach.
+    // Networks that count no reach are sorted by views.
     const key = fields[sort_by] ?? (sort_by === 'reach' ? fields.views : 0);
     return { item, key: typeof key === 'string' ? key : Number(key) || 0 };
   });

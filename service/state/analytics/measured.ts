@@ -16,7 +16,7 @@ export interface Measured {
   post: Content;
   page: Page & Pick<Account, 'id' | 'picture'>;
   time: number;
-  /** In the zone of the user who asks. */
+  /** The day in the time zone of the user who asks. */
   date: string;
   counts: Counts;
 }
@@ -37,7 +37,7 @@ export const periodQuery = { from: is.day, to: is.day, member_id: is.optional(is
 /** Who asks about which accounts, days and author. */
 export interface Question extends Asker, Period {
   accounts: Account[];
-  /** Without one, the whole workspace is asked about. */
+  /** Missing: the question is about the whole workspace. */
   account?: Account;
   memberId?: string;
 }
@@ -62,7 +62,7 @@ export function questionOf(asker: Asker, asked: Checked<typeof periodQuery>, acc
 
 export const zoneOf = ({ member }: Asker) => member.user.settings.timezone;
 
-/** Those of a page's posts that went out in the period. */
+/** Gives the page's posts that went out in the period, with their figures. */
 export function measure(question: Question, page: Measured['page'], posts: readonly Content[]): Measured[] {
   const { from, to } = question;
   const [roughStart, roughEnd] = [Date.parse(from) - day, Date.parse(to) + 2 * day];

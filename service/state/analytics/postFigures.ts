@@ -14,7 +14,7 @@ export interface Counts {
   saves: number;
   link_clicks: number;
   video_views: number;
-  /** Of its page, on the day when it went out. */
+  /** How many followers the page had on the day when the post went out. */
   followers: number;
 }
 

@@ -6,7 +6,7 @@ import { listCompetitors, listHashtags, listPosts, type Order } from './lists';
 import { ownPosts, type Question } from './measured';
 import { totalsOf } from './postFigures';
 
-/** By the id of the notification that announces them. */
+/** Each report by the id of the notification that announces it. */
 export const reportsOf = stateOf((_db: Db) => new Map<string, Reply>());
 
 type Line = Record<string, unknown>;

@@ -28,7 +28,7 @@ interface Written {
   title: string;
   source: string;
   motif: Motif;
-  /** The first part of its path. */
+  /** The first part of the path in the article's address. */
   section: string;
   time: number;
 }

@@ -14,7 +14,7 @@ export interface FeedRow {
   record: RssFeed;
   id: number;
   articles: StoredArticle[];
-  /** How many of its headlines have been read, stored or not. */
+  /** How many of the feed's headlines have been read, stored or not. */
   read: number;
 }
 
@@ -60,7 +60,7 @@ export function readNext(db: Db, feed: FeedRow, time: number): StoredArticle | u
 
 type NewFeed = Pick<RssFeed, 'name' | 'url'> & Partial<RssFeed>;
 
-/** With the articles of its last weeks. */
+/** Makes a feed that already has the articles of the last weeks. */
 export function gatherFeed(db: Db, values: NewFeed, count = 22): FeedRow {
   const id = db.nextId();
   const record: RssFeed = {
@@ -89,7 +89,7 @@ export const canBeTarget = ({ provider, locked, permissions, default_board }: Ac
   permissions.can_access === true &&
   (provider !== 'pinterest' || Boolean(default_board));
 
-/** One for each action. A workspace without accounts has none. */
+/** One feed for each `action`. A workspace without accounts starts without feeds. */
 export const feedsOf = stateOf((workspace: WorkspaceRow, db: Db): FeedRow[] => {
   if (workspace.accounts.length === 0) return [];
   const targets = workspace.accounts.filter(canBeTarget);
