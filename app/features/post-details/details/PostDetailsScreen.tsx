@@ -51,7 +51,7 @@ export function PostDetailsScreen({ route: { params } }: { route: { params: Post
   };
 
   const refresh = async () => {
-    // They tell whether the user may approve their posts.
+    // Each account tells whether the user may approve its posts.
     void dispatch(getAccounts(true));
     const [hasNotes] = await Promise.all([notes.reload(), load.reload()]);
     if (hasNotes) dispatch(toggleEditedSuccess(false));
