@@ -8,6 +8,5 @@ export { LinkedInOptions } from './networks/LinkedInOptions';
 export { LinkInBio } from './networks/LinkInBio';
 export { TaggingScreen } from './tagging/TaggingScreen';
 export { AddTile } from './tile/AddTile';
-export { CornerButton } from './tile/CornerButton';
 export { Media } from './tile/Media';
 export { tileSize } from './tile/tileSize';

@@ -1,9 +1,6 @@
 export { AutoDeleteScreen } from './auto-delete/AutoDeleteScreen';
 export { PostDelay } from './delay/PostDelay';
 export { LeftOutAccounts } from './fields/AccountStrips';
-export { AmountField } from './fields/AmountField';
-export { LONGEST_WAIT, readUnit, wholeNumberUpTo } from './fields/amounts';
-export { DateField } from './fields/DateField';
 export { Locations } from './locations/Locations';
 export { MediaOptions } from './media-options/MediaOptions';
 export { Signatures } from './signatures/Signatures';

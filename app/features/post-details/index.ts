@@ -9,7 +9,6 @@ export { PostDetailsMedia } from './media/PostDetailsMedia';
 export { PostActions } from './menu/PostActions';
 export { PostWaits } from './menu/PostWaits';
 export { asPost } from './menu/rules';
-export { useMoreButton } from './menu/useMoreButton';
 export { NoteEditor } from './notes/NoteEditor';
 export { NoteList } from './notes/NoteList';
 export { useNotes } from './notes/useNotes';

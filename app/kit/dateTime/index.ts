@@ -1,1 +1,2 @@
+export { DateField } from './DateField';
 export { DateTimePicker, type DateTimePickerProps } from './DateTimePicker';

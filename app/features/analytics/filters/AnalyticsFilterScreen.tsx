@@ -1,11 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type ScrollView } from 'react-native';
-import { DateField } from '@/features/composer-options';
 import type { AnalyticsFilters } from '@/foundation/tables/analyticsFilters';
 import { sharedStyles, spacing } from '@/foundation/theme';
 import { dateFormat, type Instant, useTime } from '@/foundation/time';
 import { AppStrings, type TextKey, useTranslation } from '@/i18n';
 import { Choices, FilterForm, FoldingGroup, Text, type RouteProps } from '@/kit';
+import { DateField } from '@/kit/dateTime';
 import { isCustomRange, memberName, selectedOf, withSelected } from './choices';
 
 /** By then, the unfolded group has been laid out. */

@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { wentThrough } from '@/core/request';
-import { DateField } from '@/features/composer-options';
 import { showSuccess } from '@/foundation/banners';
 import type { Id } from '@/foundation/records';
 import { TAP_TARGET } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
 import { Button, ButtonRow, IconButton, Indicator, PopUp, Text, useOverlay } from '@/kit';
+import { DateField } from '@/kit/dateTime';
 import { syncAnalytics } from '../actions/account';
 
 /** Has the service gather the post insights again, from a chosen day on. */

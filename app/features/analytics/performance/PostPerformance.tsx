@@ -6,12 +6,11 @@ import {
   PostDetailsMedia,
   PostHeader,
   useComments,
-  useMoreButton,
 } from '@/features/post-details';
 import type { Id, MeasuredPost, Network } from '@/foundation/records';
 import { sharedStyles } from '@/foundation/theme';
 import { AppStrings, type TextKey } from '@/i18n';
-import { EmptyPlaceholder, Indicator, PostText, useOverlay } from '@/kit';
+import { EmptyPlaceholder, Indicator, PostText, useMoreButton, useOverlay } from '@/kit';
 import { MetricCards } from '../figures/MetricCards';
 import type { ShownMetric } from '../figures/metrics';
 import { SteppingBar } from './SteppingBar';

@@ -1,12 +1,11 @@
 import { useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { newPostEditAutoDelete, newPostSetAutoDelete, takesAutoDelete } from '@/features/composer-state';
+import { LONGEST_WAIT, readUnit, wholeNumberUpTo } from '@/foundation/rules/amounts';
 import { timeUnits } from '@/foundation/tables/timeUnits';
 import { AppStrings, useTranslation } from '@/i18n';
-import { Text, useIsMounted } from '@/kit';
+import { AmountField, Text, useIsMounted } from '@/kit';
 import { AccountSwitch, LeftOutAccounts } from '../fields/AccountStrips';
-import { AmountField } from '../fields/AmountField';
-import { LONGEST_WAIT, readUnit, wholeNumberUpTo } from '../fields/amounts';
 import { OptionSheet, SheetForm, type FormProps, type SheetProps } from '../fields/OptionSheet';
 import { useAccountsFor } from '../fields/useAccountsFor';
 import { saveOption } from '../saveOption';

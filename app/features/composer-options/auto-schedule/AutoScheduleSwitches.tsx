@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { dateFormat, MINUTE } from '@/foundation/time';
 import { AppStrings, type TextKey } from '@/i18n';
 import { SwitchRow } from '@/kit';
-import { DateField } from '../fields/DateField';
+import { DateField } from '@/kit/dateTime';
 import { layout } from '../fields/layout';
 import type { Placement } from './autoSchedule';
 

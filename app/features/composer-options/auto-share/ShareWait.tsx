@@ -1,9 +1,8 @@
 import { View } from 'react-native';
+import { checkValidNumInput } from '@/foundation/rules/amounts';
 import { timeUnits } from '@/foundation/tables/timeUnits';
 import { AppStrings, useTranslation, type TextKey } from '@/i18n';
-import { Divider, Radio } from '@/kit';
-import { AmountField } from '../fields/AmountField';
-import { checkValidNumInput } from '../fields/amounts';
+import { AmountField, Divider, Radio } from '@/kit';
 import { layout } from '../fields/layout';
 import type { Wait } from './shareDrafts';
 

@@ -1,7 +1,7 @@
 // The working copy of auto-share: one draft for each source.
 import type { AutoShareEntry } from '@/features/composer-state';
 import type { Account, Duration } from '@/foundation/records';
-import { readUnit, wholePart, type TimeUnit } from '../fields/amounts';
+import { readUnit, wholePart, type TimeUnit } from '@/foundation/rules/amounts';
 
 export interface Wait {
   isOn: boolean;

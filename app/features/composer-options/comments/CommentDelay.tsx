@@ -1,9 +1,8 @@
 import { View } from 'react-native';
+import { checkValidNumInput } from '@/foundation/rules/amounts';
 import { timeUnits } from '@/foundation/tables/timeUnits';
 import { AppStrings } from '@/i18n';
-import { CheckboxWithText } from '@/kit';
-import { AmountField } from '../fields/AmountField';
-import { checkValidNumInput } from '../fields/amounts';
+import { AmountField, CheckboxWithText } from '@/kit';
 import { noDelay, type CommentDraft } from './commentRules';
 
 interface Props {

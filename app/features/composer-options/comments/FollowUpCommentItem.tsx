@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/foundation/icons';
 import type { FollowUpComment, Media, Network } from '@/foundation/records';
+import { wholePart } from '@/foundation/rules/amounts';
 import { markupToPlainText } from '@/foundation/text';
 import { normalize, sharedStyles, spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
 import { Badge, Card, Disc, IconButton, Picture, Text } from '@/kit';
-import { wholePart } from '../fields/amounts';
 import { mediumOf } from './commentRules';
 
 interface Props {

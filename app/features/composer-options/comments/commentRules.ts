@@ -1,8 +1,8 @@
 import type { FollowUpComment, Id, Media, Network, VersionMedia } from '@/foundation/records';
+import { readUnit, wholePart, type TimeUnit } from '@/foundation/rules/amounts';
 import { isUploading } from '@/foundation/rules/mediaItems';
 import { publishedTraits } from '@/foundation/tables/networkTraits';
 import { AppStrings } from '@/i18n';
-import { readUnit, wholePart, type TimeUnit } from '../fields/amounts';
 
 export const commentLimit = (network: Network) =>
   publishedTraits[network]?.followUps === 'thread'

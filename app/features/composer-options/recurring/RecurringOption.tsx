@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
+import { wholeNumberUpTo } from '@/foundation/rules/amounts';
 import { daysOfWeek, recurringTimeUnits } from '@/foundation/tables/timeUnits';
 import { sharedStyles, spacing } from '@/foundation/theme';
 import { dateFormatterOptions, timeFormat, useTime } from '@/foundation/time';
 import { AppStrings, useTranslation } from '@/i18n';
-import { AmountField } from '../fields/AmountField';
-import { wholeNumberUpTo } from '../fields/amounts';
+import { AmountField } from '@/kit';
+import { DateField } from '@/kit/dateTime';
 import { ChoiceTile } from '../fields/ChoiceTile';
-import { DateField } from '../fields/DateField';
 import { layout } from '../fields/layout';
 import { HIGHEST_RATE, latestDate, withDayToggled, withStartDay, type Recurrence } from './recurrence';
 

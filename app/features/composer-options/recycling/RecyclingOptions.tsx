@@ -2,11 +2,9 @@ import { View } from 'react-native';
 import { recyclingTimeUnits } from '@/foundation/tables/timeUnits';
 import { sharedStyles } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
-import { CheckboxWithText, SwitchRow, Text } from '@/kit';
-import { AmountField } from '../fields/AmountField';
-import { DateField } from '../fields/DateField';
+import { AmountField, CheckboxWithText, NumberBox, SwitchRow, Text } from '@/kit';
+import { DateField } from '@/kit/dateTime';
 import { layout } from '../fields/layout';
-import { NumberBox } from '../fields/NumberBox';
 import { countFilter, gapFilter, type RecyclingForm } from './recyclingForm';
 
 interface Props {

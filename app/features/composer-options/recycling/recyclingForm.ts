@@ -1,5 +1,5 @@
 import type { Recycling } from '@/foundation/records';
-import { digitsOf, type AmountFilter } from '../fields/amounts';
+import { digitsOf, type AmountFilter } from '@/foundation/rules/amounts';
 
 const LONGEST_GAP = 52;
 

@@ -1,13 +1,13 @@
 import { View } from 'react-native';
 import { useAppDispatch } from '@/core/hooks';
 import { failed, firstError, succeeded } from '@/core/request';
-import { CornerButton, EditThumbnail } from '@/features/composer-media';
+import { EditThumbnail } from '@/features/composer-media';
 import { newPostAddLink, newPostAddSublink, newPostEditLink, newPostRemoveLink } from '@/features/composer-state';
 import { showError } from '@/foundation/banners';
 import type { PostLink, Provider } from '@/foundation/records';
 import type { LinkAction } from '@/foundation/tables/composer';
 import { AppStrings, useTranslation } from '@/i18n';
-import { ActionSheet, PopUp, useOverlay } from '@/kit';
+import { ActionSheet, CornerButton, PopUp, useOverlay } from '@/kit';
 import { AddNewLink } from './AddNewLink';
 import { EditLinkTitleAndDescription } from './EditLinkTitleAndDescription';
 import { LinkCard } from './LinkCard';

@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { Image } from '@/device/image';
-import { CornerButton, tileSize } from '@/features/composer-media';
+import { tileSize } from '@/features/composer-media';
 import { newPostUpdateDetail } from '@/features/composer-state';
 import { fbPresetImageURL } from '@/foundation/tables/facebookBackgrounds';
 import { spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
-import { Badge, Card } from '@/kit';
+import { Badge, Card, CornerButton } from '@/kit';
 
 /** Facebook's text background. That of a published post cannot be taken off. */
 export function BackgroundTile({ presetId }: { presetId: string }) {

@@ -9,13 +9,12 @@ import {
   PostDetailsMedia,
   PostHeader,
   PostWaits,
-  useMoreButton,
   useNotes,
   useShownPost,
 } from '@/features/post-details';
 import { sharedStyles, spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
-import { Divider, Text, useOverlay, type RouteProps } from '@/kit';
+import { Divider, Text, useMoreButton, useOverlay, type RouteProps } from '@/kit';
 import { DraftActions } from './DraftActions';
 import { DraftPostText } from './DraftPostText';
 

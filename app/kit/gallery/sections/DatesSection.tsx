@@ -1,7 +1,9 @@
 import { useState } from 'react';
+import type { IsoDateTime } from '@/foundation/records';
 import { dateFormatterOptions, HOUR, MINUTE, useTime } from '@/foundation/time';
+import { AppStrings } from '@/i18n';
 import { Button, FormScreen, Text } from '../..';
-import { DateTimePicker, type DateTimePickerProps } from '../../dateTime';
+import { DateField, DateTimePicker, type DateTimePickerProps } from '../../dateTime';
 import { Specimen } from '../Specimen';
 
 type Question = Pick<DateTimePickerProps, 'mode' | 'minimumDate' | 'maximumDate'>;
@@ -18,6 +20,7 @@ export function DatesSection() {
   const [question, setQuestion] = useState<Question>({ mode: 'date' });
   const [isVisible, setIsVisible] = useState(false);
   const [chosen, setChosen] = useState<number>();
+  const [start, setStart] = useState<IsoDateTime | null>(null);
 
   const ask = (next: Question) => {
     setQuestion(next);
@@ -36,6 +39,10 @@ export function DatesSection() {
         ))}
         <Text>{time.format(chosen, dateFormatterOptions.dateTimeFormat)}</Text>
         <Text color="textMuted">{chosen && new Date(chosen).toISOString()}</Text>
+      </Specimen>
+      <Specimen name="DateField">
+        <DateField showsTitle title={AppStrings.NEW_POST_START_DATE} value={start} onChange={setStart} />
+        <DateField title={AppStrings.NEW_POST_START_DATE} value={start} onChange={setStart} />
       </Specimen>
       <DateTimePicker
         {...question}

@@ -1,9 +1,19 @@
 import { useRef, useState } from 'react';
 import { showSuccess } from '@/foundation/banners';
 import { Icon } from '@/foundation/icons';
+import { wholeNumberUpTo, type TimeUnit } from '@/foundation/rules/amounts';
 import { validationPatterns } from '@/foundation/rules/validationPatterns';
+import { timeUnits } from '@/foundation/tables/timeUnits';
 import { AppStrings, useTranslation } from '@/i18n';
-import { FormScreen, IconButton, Searchbar, TextInput, type TextInputHandle, type TextInputProps } from '../..';
+import {
+  AmountField,
+  FormScreen,
+  IconButton,
+  Searchbar,
+  TextInput,
+  type TextInputHandle,
+  type TextInputProps,
+} from '../..';
 import { Specimen } from '../Specimen';
 
 function Field({ value: initial = '', ...props }: Partial<TextInputProps>) {
@@ -16,6 +26,8 @@ export function FieldsSection() {
   const email = useRef<TextInputHandle>(null);
   const [isMasked, setIsMasked] = useState(true);
   const [search, setSearch] = useState('');
+  const [amount, setAmount] = useState('3');
+  const [unit, setUnit] = useState<TimeUnit>('Day');
 
   return (
     <FormScreen>
@@ -70,6 +82,17 @@ export function FieldsSection() {
         />
         <Field title={AppStrings.NEW_POST_CATEGORY} value="Read-only" editable={false} />
         <Field title={AppStrings.NEW_POST_SEARCH_BY_FACEBOOK_PAGE} multiline />
+      </Specimen>
+      <Specimen name="AmountField">
+        <AmountField
+          title={AppStrings.NEW_POST_POST_DELAY}
+          amount={amount}
+          filter={wholeNumberUpTo(52)}
+          onAmountChange={setAmount}
+          units={timeUnits}
+          unit={unit}
+          onUnitChange={setUnit}
+        />
       </Specimen>
       <Specimen name="Searchbar">
         <Searchbar placeholder={AppStrings.PLACEHOLDERS_SEARCH_HERE} value={search} onChangeText={setSearch} />

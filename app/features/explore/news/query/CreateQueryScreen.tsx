@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { DateField } from '@/features/composer-options';
 import { sharedStyles, spacing, useTheme } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
 import {
@@ -13,6 +12,7 @@ import {
   useHeaderTitle,
   type RouteProps,
 } from '@/kit';
+import { DateField } from '@/kit/dateTime';
 import { WordsField } from '../../words/WordsField';
 import { languages } from '../newsLanguages';
 import { newsSortByType } from '../newsOptions';

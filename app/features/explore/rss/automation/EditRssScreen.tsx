@@ -1,10 +1,19 @@
 import { useEffect, useRef } from 'react';
 import { View, type ScrollView } from 'react-native';
-import { AmountField, LONGEST_WAIT, wholeNumberUpTo } from '@/features/composer-options';
+import { LONGEST_WAIT, wholeNumberUpTo } from '@/foundation/rules/amounts';
 import { infoType } from '@/foundation/tables/infoType';
 import { timeUnits } from '@/foundation/tables/timeUnits';
 import { AppStrings, useTranslation } from '@/i18n';
-import { CancelAndSave, CheckboxWithText, Choices, Divider, FormScreen, InfoText, type RouteProps } from '@/kit';
+import {
+  AmountField,
+  CancelAndSave,
+  CheckboxWithText,
+  Choices,
+  Divider,
+  FormScreen,
+  InfoText,
+  type RouteProps,
+} from '@/kit';
 import { TargetAccounts } from './TargetAccounts';
 import { listsOf } from './targets';
 import { useAutomation, type Settings } from './useAutomation';

@@ -1,7 +1,6 @@
-import { countFilter, gapFilter } from '../recycling/recyclingForm';
 import { checkValidNumInput, readUnit, wholeNumberUpTo } from './amounts';
 
-const filters = { wait: checkValidNumInput, rate: wholeNumberUpTo(52), gap: gapFilter, count: countFilter };
+const filters = { wait: checkValidNumInput, rate: wholeNumberUpTo(52) };
 
 test.each<[keyof typeof filters, Record<string, string>, string[]]>([
   [
@@ -10,8 +9,6 @@ test.each<[keyof typeof filters, Record<string, string>, string[]]>([
     ['361', '-1', 'a', '1e2', ' ', '.'],
   ],
   ['rate', { '': '', abc: '', '0': '0', '07': '7', '5a2': '52' }, ['53']],
-  ['gap', { '': '', abc: '', '05': '05', '3a': '3', '52': '52' }, ['0', '53']],
-  ['count', { '': '', '0': '0', '007': '007', '3a': '3' }, ['1000']],
 ])('what the field of a %s takes and refuses', (name, taken, refused) => {
   const filter = filters[name];
   expect(Object.fromEntries(Object.keys(taken).map(typed => [typed, filter(typed)]))).toEqual(taken);

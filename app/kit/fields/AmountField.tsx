@@ -1,9 +1,10 @@
-import { View } from 'react-native';
-import { sharedStyles } from '@/foundation/theme';
+import { StyleSheet, View } from 'react-native';
+import { wholePart } from '@/foundation/rules/amounts';
+import { sharedStyles, spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation, type TextKey } from '@/i18n';
-import { ContextMenuList, Dropdown, FieldLabel } from '@/kit';
-import { wholePart } from './amounts';
-import { layout } from './layout';
+import { ContextMenuList } from '../menus/ContextMenuList';
+import { Dropdown } from '../menus/Dropdown';
+import { FieldLabel } from './FieldLabel';
 import { NumberBox, type NumberBoxProps } from './NumberBox';
 
 interface Props<Unit> extends NumberBoxProps {
@@ -19,9 +20,9 @@ export function AmountField<Unit extends string>({ title, units, unit, onUnitCha
   const count = wholePart(box.amount) || 1;
 
   return (
-    <View style={layout.field}>
+    <View style={styles.block}>
       <FieldLabel text={translate(title)} />
-      <View style={layout.line}>
+      <View style={styles.line}>
         <NumberBox label={translate(title)} {...box} />
         <Dropdown
           mode="outlined"
@@ -43,3 +44,8 @@ export function AmountField<Unit extends string>({ title, units, unit, onUnitCha
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  block: { gap: spacing.sm },
+  line: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
+});

@@ -1,5 +1,5 @@
 // Amounts of time as they are typed.
-import { timeUnits } from '@/foundation/tables/timeUnits';
+import { timeUnits } from '../tables/timeUnits';
 
 /** Gives the text that the field is to show, or nothing to refuse the change. */
 export type AmountFilter = (typed: string) => string | undefined;

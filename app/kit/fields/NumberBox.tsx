@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
+import type { AmountFilter } from '@/foundation/rules/amounts';
 import { normalize } from '@/foundation/theme';
-import { TextInput } from '@/kit';
-import type { AmountFilter } from './amounts';
+import { TextInput } from './TextInput';
 
 export interface NumberBoxProps {
   amount: string | number;

@@ -1,11 +1,13 @@
-import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Icon } from '@/foundation/icons';
 import type { IsoDateTime } from '@/foundation/records';
+import { spacing } from '@/foundation/theme';
 import { dateFormat, useTime } from '@/foundation/time';
 import { AppStrings, useTranslation, type TextKey } from '@/i18n';
-import { FieldLabel, TextInput, useOverlay } from '@/kit';
-import { DateTimePicker, type DateTimePickerProps } from '@/kit/dateTime';
-import { layout } from './layout';
+import { FieldLabel } from '../fields/FieldLabel';
+import { TextInput } from '../fields/TextInput';
+import { useOverlay } from '../overlays/useOverlay';
+import { DateTimePicker, type DateTimePickerProps } from './DateTimePicker';
 
 type Bounds = Pick<DateTimePickerProps, 'date' | 'minimumDate' | 'maximumDate'>;
 
@@ -33,7 +35,7 @@ export function DateField(props: Props) {
   const picker = useOverlay<Bounds | undefined>();
 
   return (
-    <View style={[layout.field, props.style]}>
+    <View style={[styles.block, props.style]}>
       {showsTitle && <FieldLabel text={translate(title)} />}
       <TextInput
         label={translate(title)}
@@ -56,3 +58,5 @@ export function DateField(props: Props) {
     </View>
   );
 }
+
+const styles = StyleSheet.create({ block: { gap: spacing.sm } });

@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { AppStrings, useTranslation } from '@/i18n';
-import { NavigationHeaderButton, NavigationHeaderButtonsView } from '@/kit';
+import { NavigationHeaderButton } from './NavigationHeaderButton';
+import { NavigationHeaderButtonsView } from './NavigationHeaderButtonsView';
 
 /** Puts "more" at the right of the screen's header, while there is something for it to do. */
 export function useMoreButton(onPress: (() => void) | undefined) {

@@ -1,7 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { Icon, type IconName } from '@/foundation/icons';
 import { TAP_TARGET } from '@/foundation/theme';
-import { Disc, Touchable, type PressHandler } from '@/kit';
+import { Touchable } from '../base/Touchable';
+import type { PressHandler } from '../base/usePressLock';
+import { Disc } from '../states/Disc';
 
 interface Props {
   icon: IconName;
