@@ -1,7 +1,6 @@
 import type { AppThunk } from '@/core/hooks';
-import { failed, firstError, inWorkspace, succeeded, type HttpAnswer, type RequestAction } from '@/core/request';
+import { inWorkspace, wentThrough, type HttpAnswer, type RequestAction } from '@/core/request';
 import { getPostWorkspace, watchPost } from '@/features/composer-state';
-import { showError } from '@/foundation/banners';
 import type { Id, Post } from '@/foundation/records';
 
 /**
@@ -20,8 +19,7 @@ export const saveOption =
 
     const isSamePost = dispatch(watchPost());
     const result = await dispatch(inWorkspace(getPostWorkspace(getState()), edit(id, account_id)));
-    if (failed(result)) showError(firstError(result));
-    if (!succeeded(result)) return false;
+    if (!wentThrough(result)) return false;
     onSent?.();
     return isSamePost();
   };

@@ -1,8 +1,7 @@
 import { View } from 'react-native';
 import { getLocations } from '@/core/actions/locations';
 import { useAppDispatch } from '@/core/hooks';
-import { failed, firstError, succeeded } from '@/core/request';
-import { showError } from '@/foundation/banners';
+import { failed, wentThrough } from '@/core/request';
 import { Icon } from '@/foundation/icons';
 import type { Id, Network, Place } from '@/foundation/records';
 import { radii, sharedStyles, spacing, themedStyles } from '@/foundation/theme';
@@ -34,9 +33,8 @@ export function LocationField({ provider, searchingFor, value, onChange }: Props
     delay: SEARCH_DELAY,
     ask: async term => {
       const result = await dispatch(getLocations(provider, term, searchingFor));
-      if (!failed(result)) return succeeded(result) ? result.payload.data : [];
-      showError(firstError(result));
-      return null;
+      if (wentThrough(result)) return result.payload.data;
+      return failed(result) ? null : [];
     },
   });
 

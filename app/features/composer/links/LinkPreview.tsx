@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { useAppDispatch } from '@/core/hooks';
-import { failed, firstError, succeeded } from '@/core/request';
+import { wentThrough } from '@/core/request';
 import { EditThumbnail } from '@/features/composer-media';
 import { newPostAddLink, newPostAddSublink, newPostEditLink, newPostRemoveLink } from '@/features/composer-state';
 import { showError } from '@/foundation/banners';
@@ -45,8 +45,7 @@ export function LinkPreview({ provider, link, index, numberOfCards }: Props) {
   const attach = async (address: string) => {
     popUp.hide();
     const result = await dispatch(newPostAddLink(address));
-    if (failed(result)) showError(firstError(result));
-    if (succeeded(result) && result.payload.data.link?.type === 'error') {
+    if (wentThrough(result) && result.payload.data.link?.type === 'error') {
       showError(translate(AppStrings.NEW_POST_LINK_UNREADABLE));
     }
   };

@@ -2,7 +2,7 @@ import { StackActions, useIsFocused, useNavigation } from '@react-navigation/nat
 import { useEffect, useState } from 'react';
 import { updatePostList } from '@/core/actions/posts';
 import { useAppDispatch, type AppThunk } from '@/core/hooks';
-import { failed, firstError, succeeded } from '@/core/request';
+import { wentThrough } from '@/core/request';
 import { getPostWorkspace, hasUnfinishedUploads, saveEditedPost } from '@/features/composer-state';
 import { flushEditors } from '@/features/text-editor';
 import { showError, showSuccess } from '@/foundation/banners';
@@ -20,8 +20,7 @@ const save = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   }
   const workspaceId = getPostWorkspace(getState());
   const result = await dispatch(saveEditedPost());
-  if (failed(result)) showError(firstError(result));
-  if (!succeeded(result)) return false;
+  if (!wentThrough(result)) return false;
   // The list belongs to the current workspace, which may no longer be the post's.
   if (sameId(workspaceId, getState().auth.workspaceId)) dispatch(updatePostList(result.payload.data));
   showSuccess(translate(AppStrings.NEW_POST_POST_EDITED_SUCCESSFULLY));

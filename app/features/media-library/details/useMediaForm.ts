@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { getLabels, getLabelsForType } from '@/core/actions/labels';
 import { useAppDispatch, useAppSelector, useFormWorkspace } from '@/core/hooks';
-import { failed, firstError, inWorkspace, succeeded } from '@/core/request';
+import { failed, firstError, inWorkspace, succeeded, wentThrough } from '@/core/request';
 import { useSaveOnLatest } from '@/core/saveOnLatest';
 import { showError, showSuccess } from '@/foundation/banners';
 import type { ChosenLabel, LibraryMedia } from '@/foundation/records';
@@ -34,8 +34,7 @@ export function useMediaForm(opened: LibraryMedia) {
 
   async function onFavoritePress() {
     const result = await dispatch(inWorkspace(workspaceId, mediaLibraryAddFavorites([media])));
-    if (failed(result)) showError(firstError(result));
-    if (!succeeded(result)) return;
+    if (!wentThrough(result)) return;
     if (result.payload.data.updated_ids.length === 1) setFavorite(!favorite);
     else showError(translate(AppStrings.MEDIA_FAVORITED_PERMISSION_ERROR));
   }

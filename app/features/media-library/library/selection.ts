@@ -1,6 +1,6 @@
 import { getLabelsForType } from '@/core/actions/labels';
 import type { AppThunk } from '@/core/hooks';
-import { failed, firstError, succeeded } from '@/core/request';
+import { wentThrough } from '@/core/request';
 import { showError } from '@/foundation/banners';
 import { confirm } from '@/foundation/dialogs';
 import { labelsType } from '@/foundation/tables/labels';
@@ -16,8 +16,7 @@ export const toggleFavorites =
   (selected: readonly SelectedMedia[]): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const result = await dispatch(mediaLibraryAddFavorites(selected));
-    if (failed(result)) showError(firstError(result));
-    if (succeeded(result) && result.payload.data.updated_ids.length !== selected.length) {
+    if (wentThrough(result) && result.payload.data.updated_ids.length !== selected.length) {
       showError(translate(AppStrings.MEDIA_MARK_FAVORITE_ERROR));
     }
     // The user may have chosen others meanwhile.
@@ -34,8 +33,7 @@ export const deleteSelected =
 
     dispatch(mediaLibraryRemoveAllSelections());
     const result = await dispatch(mediaLibraryDeleteMedia(selected));
-    if (failed(result)) showError(firstError(result));
-    if (!succeeded(result)) return;
+    if (!wentThrough(result)) return;
     if ((result.payload.data.deleted_ids ?? selected).length < selected.length) {
       showError(translate(AppStrings.APP_REQUEST_FAILED));
     }

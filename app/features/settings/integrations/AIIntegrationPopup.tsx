@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { updateProfile } from '@/core/actions/profile';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { failed, firstError, succeeded } from '@/core/request';
-import { showError } from '@/foundation/banners';
+import { wentThrough } from '@/core/request';
 import { outsidePages } from '@/foundation/config';
 import { AppStrings, LocalizedText } from '@/i18n';
 import { Button, ButtonRow, openLink, Text, TextInput } from '@/kit';
@@ -15,8 +14,7 @@ export function AIIntegrationPopup({ onCancel }: { onCancel: () => void }) {
 
   async function connect() {
     const result = await dispatch(updateProfile({ open_ai_key: key }));
-    if (succeeded(result)) onCancel();
-    if (failed(result)) showError(firstError(result));
+    if (wentThrough(result)) onCancel();
   }
 
   return (

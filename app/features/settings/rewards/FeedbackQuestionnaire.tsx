@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getUserProfile, sendFeedback, type Feedback } from '@/core/actions/profile';
 import { useAppDispatch } from '@/core/hooks';
-import { failed, succeeded } from '@/core/request';
-import { showError, showSuccess } from '@/foundation/banners';
+import { wentThrough } from '@/core/request';
+import { showSuccess } from '@/foundation/banners';
 import { AppStrings, useTranslation } from '@/i18n';
 import { Button, ButtonRow, FieldLabel, IconButton, LabelledInput } from '@/kit';
 
@@ -43,8 +43,7 @@ export function FeedbackQuestionnaire({ onCancel, onContinue }: Props) {
 
   async function submit() {
     const result = await dispatch(sendFeedback(answers));
-    if (failed(result)) showError(translate(AppStrings.SETTINGS_ERROR_SUBMITTING_FEEDBACK));
-    if (!succeeded(result)) return;
+    if (!wentThrough(result, AppStrings.SETTINGS_ERROR_SUBMITTING_FEEDBACK)) return;
     showSuccess(translate(AppStrings.SETTINGS_SUCCESSFULLY_SENT_FEEDBACK));
     void dispatch(getUserProfile());
     onContinue();

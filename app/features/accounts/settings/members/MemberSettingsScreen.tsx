@@ -1,9 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { getMembersForSocialAccount, putMembersForSocialAccount } from '@/core/actions/socialAccountSettings';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { failed, succeeded } from '@/core/request';
+import { failed, wentThrough } from '@/core/request';
 import { latestOf, useSaveOnLatest } from '@/core/saveOnLatest';
-import { showError } from '@/foundation/banners';
 import { helpArticles } from '@/foundation/config';
 import { confirm } from '@/foundation/dialogs';
 import type { MemberAccess } from '@/foundation/records';
@@ -28,9 +27,8 @@ export function MemberSettingsScreen() {
   const getAccess = getMembersForSocialAccount(workspaceId, account.id);
   const load = () =>
     dispatch(getAccess).then(result => {
-      if (failed(result)) showError(translate(AppStrings.SETTINGS_ERROR_OCCURED_WHEN_RETREIVING_MEMBERS));
       setHasFailed(failed(result));
-      if (!succeeded(result)) return;
+      if (!wentThrough(result, AppStrings.SETTINGS_ERROR_OCCURED_WHEN_RETREIVING_MEMBERS)) return;
       setLoaded(result.payload.data);
       setList(result.payload.data.members);
     });
