@@ -6,8 +6,7 @@ import { mediaTraits } from '@/foundation/tables/networkTraits';
 import { spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
 import { Text } from '../base/Text';
-import { Button } from '../buttons/Button';
-import { ButtonRow } from '../buttons/ButtonRow';
+import { CancelAndSave } from '../buttons/CancelAndSave';
 import { LayerContent } from '../overlays/LayerContent';
 import { PopUp } from '../overlays/PopUp';
 import { LimitedInput } from './LimitedInput';
@@ -60,12 +59,7 @@ function Form<Item extends Captioned>(props: FormProps<Item>) {
   return (
     <LayerContent
       style={styles.content}
-      footer={
-        <ButtonRow>
-          <Button buttonType="cancel" title={AppStrings.PLACEHOLDERS_CANCEL} onPress={onCancel} />
-          <Button title={AppStrings.PLACEHOLDERS_SAVE} isDisabled={text.length > longest} onPress={save} />
-        </ButtonRow>
-      }
+      footer={<CancelAndSave canSave={text.length <= longest} onSave={save} onCancel={onCancel} />}
     >
       <LimitedInput
         value={text}

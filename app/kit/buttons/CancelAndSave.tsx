@@ -7,7 +7,7 @@ export interface CancelAndSaveProps {
   saveTitle?: TextKey;
   canSave?: boolean;
   canCancel?: boolean;
-  /** For work that Save has to wait for, but has not started. */
+  /** Save shows its spinner. Needless while the promise of `onSave` runs. */
   isLoading?: boolean;
   onSave: PressHandler;
   onCancel: () => void;

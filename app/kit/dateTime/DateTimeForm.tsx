@@ -2,8 +2,7 @@ import { useState } from 'react';
 import { dateFormatterOptions, type Instant, MINUTE, useTime, type Wall } from '@/foundation/time';
 import { AppStrings, useTranslation } from '@/i18n';
 import { LiveText } from '../base/LiveText';
-import { Button } from '../buttons/Button';
-import { ButtonRow } from '../buttons/ButtonRow';
+import { CancelAndSave } from '../buttons/CancelAndSave';
 import { LayerContent } from '../overlays/LayerContent';
 import { atClock, clockOf } from './clock';
 import { ClockFields } from './ClockFields';
@@ -74,10 +73,12 @@ export function DateTimeForm({ mode, date, minimumDate, maximumDate, onConfirm, 
               </LiveText>
             </>
           )}
-          <ButtonRow>
-            <Button buttonType="cancel" title={AppStrings.PLACEHOLDERS_CANCEL} onPress={onCancel} />
-            <Button title={AppStrings.PLACEHOLDERS_CONFIRM} isDisabled={error !== undefined} onPress={confirm} />
-          </ButtonRow>
+          <CancelAndSave
+            saveTitle={AppStrings.PLACEHOLDERS_CONFIRM}
+            canSave={error === undefined}
+            onSave={confirm}
+            onCancel={onCancel}
+          />
         </>
       }
     >

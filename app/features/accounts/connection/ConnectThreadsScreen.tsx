@@ -7,7 +7,7 @@ import type { Account } from '@/foundation/records';
 import { infoType } from '@/foundation/tables/infoType';
 import { spacing, themedStyles } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
-import { Button, ButtonRow, FormScreen, InfoText, Text, TextInput, type RouteProps } from '@/kit';
+import { CancelAndSave, FormScreen, InfoText, Text, TextInput, type RouteProps } from '@/kit';
 import { connectThreadsAccount } from './actions';
 import { InstagramImportModal } from './dialogs/InstagramImportModal';
 import { useDialog } from './dialogs/useDialog';
@@ -50,15 +50,13 @@ export function ConnectThreadsScreen({ navigation }: RouteProps<'ConnectThreadsS
   return (
     <FormScreen
       footer={
-        <ButtonRow>
-          <Button title={AppStrings.PLACEHOLDERS_CANCEL} buttonType="cancel" onPress={() => navigation.goBack()} />
-          <Button
-            title={AppStrings.PLACEHOLDERS_CONNECT}
-            isDisabled={!name || !username}
-            isLoading={isBusy}
-            onPress={connect}
-          />
-        </ButtonRow>
+        <CancelAndSave
+          saveTitle={AppStrings.PLACEHOLDERS_CONNECT}
+          canSave={Boolean(name && username)}
+          isLoading={isBusy}
+          onSave={connect}
+          onCancel={() => navigation.goBack()}
+        />
       }
     >
       <PhotoChangeComponent image={picture} onImageChange={setPicture} />

@@ -2,8 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { useAppDispatch } from '@/core/hooks';
 import type { Result } from '@/core/request';
-import { AppStrings } from '@/i18n';
-import { Button, ButtonRow, FormScreen } from '@/kit';
+import { CancelAndSave, FormScreen } from '@/kit';
 import { reportChange } from '../reportChange';
 
 interface Props {
@@ -28,10 +27,12 @@ export function SettingsForm({ save, success, isSaving, children }: Props) {
   return (
     <FormScreen
       footer={
-        <ButtonRow>
-          <Button buttonType="cancel" title={AppStrings.PLACEHOLDERS_CANCEL} onPress={navigation.goBack} />
-          <Button title={AppStrings.PLACEHOLDERS_SAVE} isLoading={isSaving} isDisabled={!save} onPress={onSavePress} />
-        </ButtonRow>
+        <CancelAndSave
+          canSave={save !== undefined}
+          isLoading={isSaving}
+          onSave={onSavePress}
+          onCancel={navigation.goBack}
+        />
       }
     >
       {children}

@@ -7,8 +7,7 @@ import { infoType } from '@/foundation/tables/infoType';
 import { AppStrings, useTranslation } from '@/i18n';
 import {
   AccountOptionItem,
-  Button,
-  ButtonRow,
+  CancelAndSave,
   ContextMenuList,
   Dropdown,
   InfoText,
@@ -63,10 +62,12 @@ export function AddCompetitorModal({ popUp, onAdded }: Props) {
       {...popUp.props}
       title="Add Competitor"
       footer={
-        <ButtonRow>
-          <Button buttonType="cancel" title={AppStrings.PLACEHOLDERS_CANCEL} onPress={popUp.hide} />
-          <Button title={AppStrings.PLACEHOLDERS_CONFIRM} isDisabled={!account || !competitor} onPress={add} />
-        </ButtonRow>
+        <CancelAndSave
+          saveTitle={AppStrings.PLACEHOLDERS_CONFIRM}
+          canSave={Boolean(account && competitor)}
+          onSave={add}
+          onCancel={popUp.hide}
+        />
       }
     >
       <Dropdown

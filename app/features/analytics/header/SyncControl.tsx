@@ -6,7 +6,7 @@ import { showSuccess } from '@/foundation/banners';
 import type { Id } from '@/foundation/records';
 import { TAP_TARGET } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
-import { Button, ButtonRow, IconButton, Indicator, PopUp, Text, useOverlay } from '@/kit';
+import { CancelAndSave, IconButton, Indicator, PopUp, Text, useOverlay } from '@/kit';
 import { DateField } from '@/kit/dateTime';
 import { syncAnalytics } from '../actions/account';
 
@@ -36,10 +36,12 @@ export function SyncControl({ accountId }: { accountId: Id | undefined }) {
         {...popUp.props}
         title={title}
         footer={
-          <ButtonRow>
-            <Button buttonType="cancel" title={AppStrings.PLACEHOLDERS_CANCEL} onPress={popUp.hide} />
-            <Button title={AppStrings.PLACEHOLDERS_SYNC} isLoading={isSyncing} onPress={sync} />
-          </ButtonRow>
+          <CancelAndSave
+            saveTitle={AppStrings.PLACEHOLDERS_SYNC}
+            isLoading={isSyncing}
+            onSave={sync}
+            onCancel={popUp.hide}
+          />
         }
       >
         <DateField

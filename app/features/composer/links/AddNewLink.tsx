@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { AppStrings, useTranslation } from '@/i18n';
-import { Button, ButtonRow, Text, TextInput } from '@/kit';
+import { CancelAndSave, Text, TextInput } from '@/kit';
 
 interface Props {
   onCancel: () => void;
@@ -25,10 +25,7 @@ export function AddNewLink({ onCancel, onContinue }: Props) {
         keyboardType="url"
         autoCapitalize="none"
       />
-      <ButtonRow>
-        <Button buttonType="cancel" title={AppStrings.PLACEHOLDERS_CANCEL} onPress={onCancel} />
-        <Button title={AppStrings.PLACEHOLDERS_SAVE} onPress={() => onContinue(address)} />
-      </ButtonRow>
+      <CancelAndSave onSave={() => onContinue(address)} onCancel={onCancel} />
     </>
   );
 }

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { PostLink } from '@/foundation/records';
 import { AppStrings } from '@/i18n';
-import { Button, ButtonRow, TextInput } from '@/kit';
+import { CancelAndSave, TextInput } from '@/kit';
 
 interface Props {
   link: PostLink;
@@ -23,10 +23,7 @@ export function EditLinkTitleAndDescription({ link, onCancel, onContinue }: Prop
         onChangeText={setDescription}
         autoCapitalize="none"
       />
-      <ButtonRow>
-        <Button buttonType="cancel" title={AppStrings.PLACEHOLDERS_CANCEL} onPress={onCancel} />
-        <Button title={AppStrings.PLACEHOLDERS_SAVE} onPress={() => onContinue(title, description)} />
-      </ButtonRow>
+      <CancelAndSave onSave={() => onContinue(title, description)} onCancel={onCancel} />
     </>
   );
 }

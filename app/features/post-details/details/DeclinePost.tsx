@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import type { Post } from '@/foundation/records';
 import { spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
-import { Button, ButtonRow, Card, PopUp } from '@/kit';
+import { CancelAndSave, Card, PopUp } from '@/kit';
 import { NoteField } from '../notes/NoteField';
 
 interface Props {
@@ -19,10 +19,12 @@ interface Props {
 export function DeclinePost({ post, reason, onReasonChange, onCancel, onDecline, ...popUp }: Props) {
   const { translate } = useTranslation();
   const footer = (
-    <ButtonRow>
-      <Button buttonType="cancel" title={AppStrings.PLACEHOLDERS_CANCEL} onPress={onCancel} />
-      <Button title={AppStrings.PLACEHOLDERS_DECLINE} isDisabled={reason === ''} onPress={onDecline} />
-    </ButtonRow>
+    <CancelAndSave
+      saveTitle={AppStrings.PLACEHOLDERS_DECLINE}
+      canSave={reason !== ''}
+      onSave={onDecline}
+      onCancel={onCancel}
+    />
   );
 
   return (

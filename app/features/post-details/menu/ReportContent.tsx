@@ -4,7 +4,7 @@ import { wentThrough } from '@/core/request';
 import { showSuccess } from '@/foundation/banners';
 import type { Id } from '@/foundation/records';
 import { AppStrings, useTranslation } from '@/i18n';
-import { Button, ButtonRow, Text, TextInput, usePressLock } from '@/kit';
+import { CancelAndSave, Text, TextInput, usePressLock } from '@/kit';
 import { reportPost } from '../actions';
 
 /** The content of the pop-up in which the user says what is wrong with somebody else's post. */
@@ -28,10 +28,14 @@ export function ReportContent({ postId, onCancel }: { postId: Id; onCancel: () =
         value={text}
         onChangeText={setText}
       />
-      <ButtonRow>
-        <Button buttonType="cancel" title={AppStrings.PLACEHOLDERS_CANCEL} isDisabled={isBusy} onPress={onCancel} />
-        <Button title={AppStrings.PLACEHOLDERS_REPORT} isDisabled={text === ''} isLoading={isBusy} onPress={report} />
-      </ButtonRow>
+      <CancelAndSave
+        saveTitle={AppStrings.PLACEHOLDERS_REPORT}
+        canSave={text !== ''}
+        canCancel={!isBusy}
+        isLoading={isBusy}
+        onSave={report}
+        onCancel={onCancel}
+      />
     </>
   );
 }

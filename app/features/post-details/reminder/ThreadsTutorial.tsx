@@ -10,7 +10,7 @@ import type { ByProvider } from '@/foundation/tables/networks';
 import { articleLinks } from '@/foundation/tables/reminders';
 import { normalize, sharedStyles, spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
-import { Button, ButtonRow, Card, CheckboxWithText, InfoText, openLink } from '@/kit';
+import { CancelAndSave, Card, CheckboxWithText, InfoText, openLink } from '@/kit';
 
 const clips: ByProvider<number> = { threads: threadsTutorial, twitter: twitterTutorial, facebook: fbProfileTutorial };
 
@@ -52,10 +52,11 @@ export function ThreadsTutorial({ provider, onContinue, onCancel }: Props) {
         checked={isTicked}
         onPress={() => setIsTicked(!isTicked)}
       />
-      <ButtonRow>
-        <Button buttonType="cancel" title={AppStrings.PLACEHOLDERS_CANCEL} onPress={onCancel} />
-        <Button title={AppStrings.PLACEHOLDERS_CONTINUE} onPress={() => onContinue(isTicked)} />
-      </ButtonRow>
+      <CancelAndSave
+        saveTitle={AppStrings.PLACEHOLDERS_CONTINUE}
+        onSave={() => onContinue(isTicked)}
+        onCancel={onCancel}
+      />
     </View>
   );
 }

@@ -7,7 +7,7 @@ import { showError } from '@/foundation/banners';
 import { webSiteUrl } from '@/foundation/config';
 import { FONT_MEDIUM, spacing } from '@/foundation/theme';
 import { AppStrings, LocalizedText, useTranslation } from '@/i18n';
-import { Button, ButtonRow, CheckboxWithText, Info, openLink, Text, TextInput } from '@/kit';
+import { CancelAndSave, CheckboxWithText, Info, openLink, Text, TextInput } from '@/kit';
 
 const linkTo = (path: string) => (
   <Text color="link" style={FONT_MEDIUM} onPress={() => openLink(`${webSiteUrl}${path}`)} />
@@ -57,15 +57,13 @@ export function AddReferrerModal({ onClose }: { onClose: () => void }) {
           components={{ ambassador: linkTo('/ambassador'), employee: linkTo('/about') }}
         />
       </Text>
-      <ButtonRow>
-        <Button buttonType="cancel" title={AppStrings.PLACEHOLDERS_CANCEL} isDisabled={isSaving} onPress={onClose} />
-        <Button
-          title={AppStrings.PLACEHOLDERS_SAVE}
-          isDisabled={!isConfirmed || username === ''}
-          isLoading={isSaving}
-          onPress={save}
-        />
-      </ButtonRow>
+      <CancelAndSave
+        canSave={isConfirmed && username !== ''}
+        canCancel={!isSaving}
+        isLoading={isSaving}
+        onSave={save}
+        onCancel={onClose}
+      />
     </>
   );
 }

@@ -4,7 +4,7 @@ import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { wentThrough } from '@/core/request';
 import { outsidePages } from '@/foundation/config';
 import { AppStrings, LocalizedText } from '@/i18n';
-import { Button, ButtonRow, openLink, Text, TextInput } from '@/kit';
+import { CancelAndSave, openLink, Text, TextInput } from '@/kit';
 
 /** The content of the pop-up that asks for the key. `onCancel` also closes it once the key is taken. */
 export function AIIntegrationPopup({ onCancel }: { onCancel: () => void }) {
@@ -32,15 +32,14 @@ export function AIIntegrationPopup({ onCancel }: { onCancel: () => void }) {
         secureTextEntry
         autoCapitalize="none"
       />
-      <ButtonRow>
-        <Button buttonType="cancel" title={AppStrings.PLACEHOLDERS_CANCEL} isDisabled={isSaving} onPress={onCancel} />
-        <Button
-          title={AppStrings.PLACEHOLDERS_CONNECT}
-          isDisabled={key === ''}
-          isLoading={isSaving}
-          onPress={connect}
-        />
-      </ButtonRow>
+      <CancelAndSave
+        saveTitle={AppStrings.PLACEHOLDERS_CONNECT}
+        canSave={key !== ''}
+        canCancel={!isSaving}
+        isLoading={isSaving}
+        onSave={connect}
+        onCancel={onCancel}
+      />
     </>
   );
 }

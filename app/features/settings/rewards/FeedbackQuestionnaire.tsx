@@ -5,7 +5,7 @@ import { useAppDispatch } from '@/core/hooks';
 import { wentThrough } from '@/core/request';
 import { showSuccess } from '@/foundation/banners';
 import { AppStrings, useTranslation } from '@/i18n';
-import { Button, ButtonRow, FieldLabel, IconButton, LabelledInput } from '@/kit';
+import { CancelAndSave, FieldLabel, IconButton, LabelledInput } from '@/kit';
 
 const questions = [
   ['source', AppStrings.SETTINGS_HOW_DID_YOU_HEAR_ABOUT_US],
@@ -72,10 +72,12 @@ export function FeedbackQuestionnaire({ onCancel, onContinue }: Props) {
       {questions.map(([name, title]) => (
         <LabelledInput key={name} title={title} value={answers[name]} onChangeText={text => answer({ [name]: text })} />
       ))}
-      <ButtonRow>
-        <Button buttonType="cancel" title={AppStrings.PLACEHOLDERS_CANCEL} onPress={onCancel} />
-        <Button title={AppStrings.PLACEHOLDERS_SUBMIT} isDisabled={!isComplete} onPress={submit} />
-      </ButtonRow>
+      <CancelAndSave
+        saveTitle={AppStrings.PLACEHOLDERS_SUBMIT}
+        canSave={isComplete}
+        onSave={submit}
+        onCancel={onCancel}
+      />
     </>
   );
 }

@@ -5,7 +5,7 @@ import { useAppDispatch } from '@/core/hooks';
 import { showError } from '@/foundation/banners';
 import { alert, chooseOption, confirm } from '@/foundation/dialogs';
 import { AppStrings, useTranslation } from '@/i18n';
-import { ActionItem, ActionSheet, Button, ButtonRow, FormScreen, PopUp, Text, TextInput, useOverlay } from '../..';
+import { ActionItem, ActionSheet, Button, CancelAndSave, FormScreen, PopUp, Text, TextInput, useOverlay } from '../..';
 import { Specimen } from '../Specimen';
 import { FruitDropdown } from './MenusSection';
 
@@ -82,12 +82,7 @@ export function OverlaysSection() {
       <PopUp
         {...popUp.props}
         title="Rename"
-        footer={
-          <ButtonRow>
-            <Button title={AppStrings.PLACEHOLDERS_CANCEL} buttonType="cancel" onPress={popUp.hide} />
-            <Button title={AppStrings.PLACEHOLDERS_SAVE} onPress={() => showError('Not saved')} />
-          </ButtonRow>
-        }
+        footer={<CancelAndSave onSave={() => showError('Not saved')} onCancel={popUp.hide} />}
       >
         <TextInput title={AppStrings.SETTINGS_NAME} value={name} onChangeText={setName} />
         <FruitDropdown />

@@ -7,8 +7,7 @@ import { sameId } from '@/foundation/rules/ids';
 import { sharedStyles, spacing, TAP_TARGET } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
 import { Text } from '../../base/Text';
-import { Button } from '../../buttons/Button';
-import { ButtonRow } from '../../buttons/ButtonRow';
+import { CancelAndSave } from '../../buttons/CancelAndSave';
 import { IconButton } from '../../buttons/IconButton';
 import { Row } from '../../layout/Row';
 import { LayerContent } from '../../overlays/LayerContent';
@@ -101,15 +100,7 @@ function Dialog({ editMode, selectedLabels, maximumAllowedLabels, onSave, onCanc
           onDeleted={label => setPicked(held => held.filter(({ id }) => !sameId(id, label.id)))}
         />
       ) : (
-        <LayerContent
-          style={styles.content}
-          footer={
-            <ButtonRow>
-              <Button buttonType="cancel" title={AppStrings.PLACEHOLDERS_CANCEL} onPress={onCancel} />
-              <Button title={AppStrings.PLACEHOLDERS_SAVE} onPress={save} />
-            </ButtonRow>
-          }
-        >
+        <LayerContent style={styles.content} footer={<CancelAndSave onSave={save} onCancel={onCancel} />}>
           <LabelTextInput ref={field} allLabels={allLabels} disabled={isFull} onSubmit={add} />
           {chosen.length > 0 && (
             <LabelsList

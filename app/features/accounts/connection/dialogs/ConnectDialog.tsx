@@ -2,7 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { callOffAuthorization } from '@/core/actions/accounts';
 import { useAppDispatch } from '@/core/hooks';
 import { AppStrings, type TextKey } from '@/i18n';
-import { Button, ButtonRow, PopUp } from '@/kit';
+import { CancelAndSave, PopUp } from '@/kit';
 import type { DialogProps } from './useDialog';
 
 interface Props extends Pick<DialogProps, 'onClosed'> {
@@ -38,10 +38,13 @@ export function ConnectDialog(props: Props) {
       onHidden={props.onClosed}
       title={title}
       footer={
-        <ButtonRow>
-          <Button title={AppStrings.PLACEHOLDERS_CANCEL} buttonType="cancel" onPress={cancel} />
-          <Button title={confirmTitle} isDisabled={!canConfirm} isLoading={isBusy} onPress={confirm} />
-        </ButtonRow>
+        <CancelAndSave
+          saveTitle={confirmTitle}
+          canSave={canConfirm}
+          isLoading={isBusy}
+          onSave={confirm}
+          onCancel={cancel}
+        />
       }
     >
       {props.children}

@@ -4,7 +4,7 @@ import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { Icon } from '@/foundation/icons';
 import { dateFormatterOptions, useNow, useTime } from '@/foundation/time';
 import { AppStrings, useTranslation } from '@/i18n';
-import { Button, ButtonRow, PopUp, Text, TextInput, useOverlay } from '@/kit';
+import { Button, CancelAndSave, PopUp, Text, TextInput, useOverlay } from '@/kit';
 import { DateTimePicker } from '@/kit/dateTime';
 import { reportChange } from '../../reportChange';
 import { useChosenAccount } from '../chosenAccount';
@@ -48,10 +48,12 @@ export function SyncPostsSection() {
         {...popUp.props}
         title={translate(AppStrings.SETTINGS_SYNC_POSTS)}
         footer={
-          <ButtonRow>
-            <Button buttonType="cancel" title={AppStrings.PLACEHOLDERS_CANCEL} onPress={popUp.hide} />
-            <Button title={AppStrings.SETTINGS_SYNC} isLoading={isStarting} onPress={start} />
-          </ButtonRow>
+          <CancelAndSave
+            saveTitle={AppStrings.SETTINGS_SYNC}
+            isLoading={isStarting}
+            onSave={start}
+            onCancel={popUp.hide}
+          />
         }
       >
         <Text variant="tags">{translate(AppStrings.SETTINGS_SELECT_A_DATE_TO_SYNC_FROM)}</Text>

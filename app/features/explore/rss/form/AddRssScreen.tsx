@@ -1,7 +1,7 @@
 import { useAppSelector } from '@/core/hooks';
 import { infoType } from '@/foundation/tables/infoType';
 import { AppStrings, useTranslation } from '@/i18n';
-import { Button, ButtonRow, FormScreen, InfoText, LabelledInput, useHeaderTitle, type RouteProps } from '@/kit';
+import { CancelAndSave, FormScreen, InfoText, LabelledInput, useHeaderTitle, type RouteProps } from '@/kit';
 import { WordsField } from '../../words/WordsField';
 import { MOST_KEYWORDS, useFeedForm } from './useFeedForm';
 
@@ -15,20 +15,14 @@ export function AddRssScreen(props: RouteProps<'AddRssScreen'>) {
   const footer = (
     <>
       {isGathering && <InfoText type={infoType.info} text={translate(AppStrings.EXPLORE_GATHERING_RSS_DATA_LOADING)} />}
-      <ButtonRow>
-        <Button
-          buttonType="cancel"
-          title={AppStrings.PLACEHOLDERS_CANCEL}
-          isDisabled={isGathering}
-          onPress={() => props.navigation.goBack()}
-        />
-        <Button
-          title={isEdit ? AppStrings.PLACEHOLDERS_NEXT : AppStrings.PLACEHOLDERS_ADD}
-          isDisabled={name === '' || url === ''}
-          isLoading={isGathering}
-          onPress={submit}
-        />
-      </ButtonRow>
+      <CancelAndSave
+        saveTitle={isEdit ? AppStrings.PLACEHOLDERS_NEXT : AppStrings.PLACEHOLDERS_ADD}
+        canSave={name !== '' && url !== ''}
+        canCancel={!isGathering}
+        isLoading={isGathering}
+        onSave={submit}
+        onCancel={() => props.navigation.goBack()}
+      />
     </>
   );
 

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { useAppSelector, useFormWorkspace } from '@/core/hooks';
 import { AppStrings, useTranslation } from '@/i18n';
-import { Button, ButtonRow, FormScreen, ScreenLoading, TextInput, type RouteProps } from '@/kit';
+import { CancelAndSave, FormScreen, ScreenLoading, TextInput, type RouteProps } from '@/kit';
 import { findCurrentMember } from '../rights';
 import { MemberAddSocialAccount } from './MemberAddSocialAccount';
 import { MemberRoleOptions } from './MemberRoleOptions';
@@ -38,15 +38,13 @@ export function AddMemberScreen({ navigation, route }: RouteProps<'AddMemberScre
   if (!isCurrent) return <ScreenLoading />;
 
   const buttons = (
-    <ButtonRow>
-      <Button buttonType="cancel" title={AppStrings.PLACEHOLDERS_CANCEL} onPress={navigation.goBack} />
-      <Button
-        title={edited ? AppStrings.PLACEHOLDERS_SAVE : AppStrings.MEMBERS_INVITE}
-        isDisabled={!selectedRole || !form.isEmailValid}
-        isLoading={isSending || isSaved}
-        onPress={() => form.submit().then(setIsSaved)}
-      />
-    </ButtonRow>
+    <CancelAndSave
+      saveTitle={edited ? AppStrings.PLACEHOLDERS_SAVE : AppStrings.MEMBERS_INVITE}
+      canSave={selectedRole !== undefined && form.isEmailValid}
+      isLoading={isSending || isSaved}
+      onSave={() => form.submit().then(setIsSaved)}
+      onCancel={navigation.goBack}
+    />
   );
 
   return (
