@@ -1,9 +1,9 @@
 import { deleteAccount } from '@/core/actions/accounts';
 import { setChosenAccount } from '@/core/actions/socialAccountSettings';
 import type { AppThunk } from '@/core/hooks';
-import { confirm } from '@/foundation/dialogs';
+import { confirmDeletion } from '@/foundation/dialogs';
 import type { Account } from '@/foundation/records';
-import { AppStrings, translate } from '@/i18n';
+import { AppStrings } from '@/i18n';
 import { navigate } from '@/kit';
 import { reportChange } from '../reportChange';
 
@@ -24,10 +24,9 @@ export const removeAccount =
 export const askAndRemoveAccount =
   (account: Account, onConfirmed?: () => void): AppThunk<Promise<boolean>> =>
   async dispatch => {
-    const isConfirmed = await confirm(
-      translate(AppStrings.ACCOUNTS_DELETE_ACCOUNT),
-      translate(AppStrings.ACCOUNTS_DELETE_ACCOUNT_CONFIRMATION),
-      { text: translate(AppStrings.PLACEHOLDERS_DELETE), style: 'destructive' },
+    const isConfirmed = await confirmDeletion(
+      AppStrings.ACCOUNTS_DELETE_ACCOUNT,
+      AppStrings.ACCOUNTS_DELETE_ACCOUNT_CONFIRMATION,
     );
     if (!isConfirmed) return false;
     onConfirmed?.();

@@ -1,20 +1,19 @@
-import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { getAnalyticsSelectedAccountsSelector } from '@/core/selectors';
 import { useAccountSearch } from '@/features/composer-state';
 import { spacing } from '@/foundation/theme';
 import { AppStrings } from '@/i18n';
-import { NoAccounts, Screen, Searchbar, SectionHead, SocialNetworks, type RouteProps } from '@/kit';
+import { NoAccounts, Screen, Searchbar, SectionHead, SocialNetworks, useHeaderTitle } from '@/kit';
 import { analyticsSelectAccount } from '../actions/account';
 
 /** Chooses the analysed account at once. */
-export function AccountsFilterScreen({ navigation }: RouteProps<'AccountsFilterScreen'>) {
+export function AccountsFilterScreen() {
   const dispatch = useAppDispatch();
   const accounts = useAppSelector(getAnalyticsSelectedAccountsSelector);
   const [searchText, setSearchText] = useAccountSearch();
 
-  useLayoutEffect(() => navigation.setOptions({ title: 'Accounts' }), [navigation]);
+  useHeaderTitle('Accounts');
 
   return (
     <Screen avoidKeyboard>

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { newPostEditFollowUpComments, newPostSetFollowUpComments, takesComments } from '@/features/composer-state';
 import { showError, showSuccess } from '@/foundation/banners';
@@ -11,6 +11,7 @@ import {
   DoubleTapShield,
   FormScreen,
   Text,
+  useHeaderTitle,
   useOverlay,
   type RouteProps,
 } from '@/kit';
@@ -35,8 +36,7 @@ export function FollowUpCommentsScreen({ navigation }: RouteProps<'FollowUpComme
   const setList = (next: FollowUpComment[]) => current && setComments({ ...comments, [current.id]: next });
 
   const isThreadMaker = isThread(current?.provider);
-  const title = translate(isThreadMaker ? AppStrings.NEW_POST_THREAD_MAKER : AppStrings.NEW_POST_FOLLOW_UP_COMMENTS);
-  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
+  useHeaderTitle(translate(isThreadMaker ? AppStrings.NEW_POST_THREAD_MAKER : AppStrings.NEW_POST_FOLLOW_UP_COMMENTS));
 
   const handleAddPress = (network: Network) => {
     const { most, refusal } = commentLimit(network);

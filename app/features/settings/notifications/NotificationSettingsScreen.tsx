@@ -1,22 +1,31 @@
-import { Fragment, useLayoutEffect } from 'react';
+import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { spacing } from '@/foundation/theme';
-import { Divider, FailedState, FormScreen, Screen, ScreenLoading, SectionHead, type RouteProps } from '@/kit';
+import {
+  Divider,
+  FailedState,
+  FormScreen,
+  Screen,
+  ScreenLoading,
+  SectionHead,
+  useHeaderTitle,
+  type RouteProps,
+} from '@/kit';
 import { usePaging } from '@/kit/list';
 import { changeNotificationSettings, getNotificationSettings } from '../actions';
 import { useSaveInTurn } from '../useSaveInTurn';
 import { NotificationSettingsItem } from './NotificationSettingsItem';
 
 /** What is announced by push message, or by e-mail. Each change is sent at once. */
-export function NotificationSettingsScreen({ navigation, route }: RouteProps<'NotificationSettingsScreen'>) {
+export function NotificationSettingsScreen({ route }: RouteProps<'NotificationSettingsScreen'>) {
   const { type, sections, title } = route.params;
   const dispatch = useAppDispatch();
   const settings = useAppSelector(state => state.accountSettings.notificationsSettings);
   const load = usePaging({ query: type, load: () => dispatch(getNotificationSettings(type)) });
   const save = useSaveInTurn();
 
-  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
+  useHeaderTitle(title);
 
   // Until this screen's own load has come, the slice may hold the other kind.
   if (load.failed) {

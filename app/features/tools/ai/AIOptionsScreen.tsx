@@ -1,10 +1,10 @@
-import { useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { useAppDispatch } from '@/core/hooks';
 import { failed, firstError, singleError, succeeded } from '@/core/request';
 import { showError } from '@/foundation/banners';
 import type { AiChoices, AiForm } from '@/foundation/records';
 import { AppStrings, useTranslation } from '@/i18n';
-import { Button, FailedState, FormScreen, Screen, ScreenLoading, type RouteProps } from '@/kit';
+import { Button, FailedState, FormScreen, Screen, ScreenLoading, useHeaderTitle, type RouteProps } from '@/kit';
 import { usePaging } from '@/kit/list';
 import { getAIToolsConfig, putAIToolsSubmit } from '../actions';
 import { ComponentMapper } from './ComponentMapper';
@@ -17,7 +17,6 @@ export function AIOptionsScreen({ navigation, route }: RouteProps<'AIOptionsScre
   const { language, translate } = useTranslation();
   const [form, setForm] = useState<AiForm>({});
   const [aiOptions, setAIOptions] = useState<AiChoices>({});
-  const title = translate(route.params.title);
 
   const load = usePaging({
     query: type,
@@ -28,7 +27,7 @@ export function AIOptionsScreen({ navigation, route }: RouteProps<'AIOptionsScre
     },
   });
 
-  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
+  useHeaderTitle(translate(route.params.title));
 
   async function generate() {
     const result = await dispatch(putAIToolsSubmit({ [type]: aiOptions }, language));

@@ -5,13 +5,13 @@ import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { failed, firstError, succeeded, wentThrough, type Result } from '@/core/request';
 import { latestOf } from '@/core/saveOnLatest';
 import { showError } from '@/foundation/banners';
-import { confirm } from '@/foundation/dialogs';
+import { confirmDeletion } from '@/foundation/dialogs';
 import type { Label } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
 import { onLatest } from '@/foundation/rules/onLatest';
 import { labelsType } from '@/foundation/tables/labels';
 import { normalize, sharedStyles, spacing } from '@/foundation/theme';
-import { AppStrings, useTranslation } from '@/i18n';
+import { AppStrings } from '@/i18n';
 import { Searchbar } from '../../fields/Searchbar';
 import { EmptyPlaceholder } from '../../notices/EmptyPlaceholder';
 import { Indicator } from '../../notices/Indicator';
@@ -26,7 +26,6 @@ interface Props {
 
 /** All labels of the workspace. Renaming, recolouring and deleting go to the service at once. */
 export function ManageLabels({ isChosen, onAddLabel, onDeleted }: Props) {
-  const { translate } = useTranslation();
   const dispatch = useAppDispatch();
   const labels = useAppSelector(state => state.labels.labels);
   const [search, setSearch] = useState('');
@@ -57,12 +56,7 @@ export function ManageLabels({ isChosen, onAddLabel, onDeleted }: Props) {
   };
 
   const remove = async (label: Label) => {
-    const isSure = await confirm(
-      translate(AppStrings.LABELS_DELETE_LABEL),
-      translate(AppStrings.LABELS_DELETE_LABEL_DESCRIPTION),
-      { text: translate(AppStrings.PLACEHOLDERS_DELETE), style: 'destructive' },
-    );
-    if (!isSure) return;
+    if (!(await confirmDeletion(AppStrings.LABELS_DELETE_LABEL, AppStrings.LABELS_DELETE_LABEL_DESCRIPTION))) return;
     // Whichever type is named, the service also takes the label off posts and posting times.
     const result = await dispatch(deleteLabel(label.id, labelsType.medium));
     if (succeeded(result)) onDeleted(label);

@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useAppSelector, useFormWorkspace } from '@/core/hooks';
 import { AppStrings, useTranslation } from '@/i18n';
-import { CancelAndSave, FormScreen, ScreenLoading, TextInput, type RouteProps } from '@/kit';
+import { CancelAndSave, FormScreen, ScreenLoading, TextInput, useHeaderTitle, type RouteProps } from '@/kit';
 import { findCurrentMember } from '../rights';
 import { MemberAddSocialAccount } from './MemberAddSocialAccount';
 import { MemberRoleOptions } from './MemberRoleOptions';
@@ -24,8 +24,7 @@ export function AddMemberScreen({ navigation, route }: RouteProps<'AddMemberScre
   const form = useMemberForm(workspaceId, edited);
   const { selectedRole, selectedOptions } = form;
 
-  const title = translate(edited ? AppStrings.MEMBERS_EDIT_MEMBER : AppStrings.MEMBERS_ADD_MEMBER_HEADER);
-  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
+  useHeaderTitle(translate(edited ? AppStrings.MEMBERS_EDIT_MEMBER : AppStrings.MEMBERS_ADD_MEMBER_HEADER));
 
   // A push message can switch the workspace under the form, whose member and accounts are the old one's.
   const hasSwitched = !isCurrent && !isEntering;
