@@ -98,6 +98,7 @@ export { saveEditedPost, sendEdited } from './editedPost';
 export { explainRefusal } from './refusals';
 export { findComposer, keepOnDevice } from './keptPost';
 export type { AutoShareEntry, NewPostState } from './newPost/state';
+export { editedVersion } from './newPost/versions';
 export { generatePostParams, type PostTiming, shareOf } from './postParams';
 export {
   getEditedText,

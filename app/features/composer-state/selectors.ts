@@ -9,13 +9,13 @@ import { isSame } from '@/foundation/utils/isSame';
 import { withDefaultOptions } from './accountOptions';
 import { textFor } from './newPost/networkVersion';
 import type { NewPostState } from './newPost/state';
-import { isCustomized } from './newPost/versions';
+import { editedVersion, isCustomized } from './newPost/versions';
 
 /** A page that is still drawn after its network was unselected gets the common version. */
 export const getVersion = ({ newPost: { customizations } }: RootState, provider: Provider): Version =>
   customizations[provider] ?? customizations.default;
 
-export const getEditedVersion = (state: RootState) => getVersion(state, state.newPost.customizingProvider);
+export const getEditedVersion = (state: RootState) => editedVersion(state.newPost);
 
 /** The common version with the markup that all networks share: its own text has only the names of shortcodes. */
 export function getIdea({ customizations: { default: common }, marked }: NewPostState) {

@@ -51,3 +51,7 @@ export const daysOfWeek: Record<'firstDayMonday' | 'firstDaySunday', readonly Da
   firstDayMonday: [...mondayToSaturday, sunday],
   firstDaySunday: [sunday, ...mondayToSaturday],
 };
+
+/** In the order of the user's week. */
+export const weekdaysOf = ({ weekStartsOnMonday }: { weekStartsOnMonday: boolean }) =>
+  weekStartsOnMonday ? daysOfWeek.firstDayMonday : daysOfWeek.firstDaySunday;

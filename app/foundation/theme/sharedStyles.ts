@@ -7,6 +7,8 @@ export const sharedStyles = {
   row: { flexDirection: 'row' },
   rowContainer: { flex: 1, flexDirection: 'row' },
   editorHorizontalMargin: { marginHorizontal: spacing.xl },
+  /** For content that has the screen's margins itself, or that scrolls to the screen's edge. */
+  edgeToEdge: { marginHorizontal: -spacing.xl },
   color: (color: string) => ({ color }),
   backgroundColor: (backgroundColor: string) => ({ backgroundColor }),
   safeArea: (palette: Palette): ViewStyle => ({ flex: 1, backgroundColor: palette.background }),

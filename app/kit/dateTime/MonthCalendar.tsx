@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { IconName } from '@/foundation/icons';
-import { daysOfWeek } from '@/foundation/tables/timeUnits';
+import { weekdaysOf } from '@/foundation/tables/timeUnits';
 import { FONT_SEMI_BOLD, normalize, radii, sharedStyles, spacing, TAP_TARGET, themedStyles } from '@/foundation/theme';
 import { useTime, type Wall } from '@/foundation/time';
 import { AppStrings, type TextKey, useTranslation } from '@/i18n';
@@ -35,7 +35,7 @@ export function MonthCalendar({ value, limits, onChange }: Props) {
   const [windowHeight] = useState(useColumn().height);
   const [month, setMonth] = useState(() => value.startOf('month'));
   const [today] = useState(() => time.wall());
-  const weekdays = time.weekStartsOnMonday ? daysOfWeek.firstDayMonday : daysOfWeek.firstDaySunday;
+  const weekdays = weekdaysOf(time);
   const firstWeek = month.startOf('week');
   // In a split screen, weeks that are over would hide those that can still be chosen.
   const firstCell = windowHeight < SPLIT_SCREEN ? clamp(firstWeek, limits).startOf('week') : firstWeek;

@@ -1,5 +1,5 @@
 // Which chips the edited version has, and in what state.
-import { languageOf, type NewPostState } from '@/features/composer-state';
+import { editedVersion, languageOf, type NewPostState } from '@/features/composer-state';
 import { providersSupportingPolls } from '@/foundation/tables/networks';
 import { contentTraits, textTraits } from '@/foundation/tables/networkTraits';
 
@@ -9,9 +9,6 @@ export type EditedPost = Pick<
   NewPostState,
   'editMode' | 'customizing' | 'customizingProvider' | 'customizations' | 'selectedAccounts' | 'pick'
 >;
-
-export const editedVersion = ({ customizations, customizingProvider }: EditedPost) =>
-  customizations[customizingProvider] ?? customizations.default;
 
 export const allTakePolls = ({ selectedAccounts }: EditedPost) =>
   selectedAccounts.length > 0 && selectedAccounts.every(({ provider }) => providersSupportingPolls.includes(provider));

@@ -1,10 +1,9 @@
 // Which of the networks' options a version shows.
 import type { NewPostState } from '@/features/composer-state';
 import type { Account, Provider, Version } from '@/foundation/records';
+import { isPhotoOrVideo } from '@/foundation/rules/versions';
 
 type Accounts = readonly Pick<Account, 'provider' | 'type' | 'link_in_bio'>[];
-
-export const isPhotoOrVideo = ({ type }: Version) => type === 'photo' || type === 'video';
 
 /** What the user posts by hand takes no options. */
 export const isAutomatic = ({ details }: Version) => !details?.reminder;

@@ -4,12 +4,13 @@ import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { getVersion, newPostUpdateDetail, newPostUpdateInstagramFeed } from '@/features/composer-state';
 import type { Provider, Version } from '@/foundation/records';
 import { isUploading } from '@/foundation/rules/mediaItems';
+import { isPhotoOrVideo } from '@/foundation/rules/versions';
 import { infoType } from '@/foundation/tables/infoType';
 import { AppStrings, useTranslation } from '@/i18n';
 import { CheckboxWithText, InfoText, LabelledInput, Row } from '@/kit';
 import { taggingFeature } from '../tagging/tagging';
 import { hasTags } from '../tile/tileRules';
-import { isAutomatic, isPhotoOrVideo } from './optionRules';
+import { isAutomatic } from './optionRules';
 
 const isAutomaticVideo = (version: Version) => version.type === 'video' && isAutomatic(version);
 

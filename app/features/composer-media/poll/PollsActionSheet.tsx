@@ -3,7 +3,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { isIOS } from '@/device/platform';
 import { newPostAddPoll, newPostRemovePoll } from '@/features/composer-state';
-import { spacing } from '@/foundation/theme';
+import { sharedStyles, spacing } from '@/foundation/theme';
 import { AppStrings } from '@/i18n';
 import { ActionItem, CancelAndSave, CheckboxWithText, LayerContent } from '@/kit';
 import { isPublished } from '../savedPost';
@@ -89,7 +89,7 @@ export function PollsActionSheet({ onClose }: { onClose: () => void }) {
         onChange={days => change({ duration: days })}
       />
       {canRemove && (
-        <View style={styles.remove}>
+        <View style={sharedStyles.edgeToEdge}>
           <ActionItem destructive icon="trash" title={AppStrings.NEW_POST_REMOVE_POLL} onPress={remove} />
         </View>
       )}
@@ -99,5 +99,4 @@ export function PollsActionSheet({ onClose }: { onClose: () => void }) {
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: spacing.xl, paddingBottom: spacing.md, gap: spacing.md },
-  remove: { marginHorizontal: -spacing.xl },
 });

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/hooks';
 import type { Account as AccountRecord } from '@/foundation/records';
-import { spacing } from '@/foundation/theme';
+import { sharedStyles, spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
 import { Account, AccountOptionItem, ContextMenuList, FieldLabel, SearchDropdown, Strip, Text } from '@/kit';
 import { layout } from '../fields/layout';
@@ -51,7 +51,7 @@ export function ShareTargets({ source, targets, onChange }: Props) {
         dropdown={options}
       />
       {targets.length > 0 && (
-        <Strip style={layout.edgeToEdge} contentContainerStyle={styles.targets}>
+        <Strip style={sharedStyles.edgeToEdge} contentContainerStyle={styles.targets}>
           {targets.map(target => (
             <Account
               key={target.id}

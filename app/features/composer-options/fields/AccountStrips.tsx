@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import type { Account } from '@/foundation/records';
 import { infoType } from '@/foundation/tables/infoType';
+import { sharedStyles } from '@/foundation/theme';
 import { useTranslation, type TextKey } from '@/i18n';
 import { InfoText, SocialNetworks } from '@/kit';
 import { layout } from './layout';
@@ -18,7 +19,7 @@ export function AccountSwitch({ accounts, current, onChange }: SwitchProps) {
       orientation="horizontal"
       accounts={accounts.map(account => ({ ...account, selected: account.id === current.id }))}
       onAccountSelect={onChange}
-      style={layout.edgeToEdge}
+      style={sharedStyles.edgeToEdge}
     />
   );
 }
@@ -32,7 +33,7 @@ export function LeftOutAccounts({ notice, accounts }: { notice: TextKey; account
   return (
     <View role="group" aria-label={text} style={layout.field}>
       <InfoText type={infoType.warning} text={text} />
-      <SocialNetworks orientation="horizontal" accounts={accounts} isDisabled style={layout.edgeToEdge} />
+      <SocialNetworks orientation="horizontal" accounts={accounts} isDisabled style={sharedStyles.edgeToEdge} />
     </View>
   );
 }

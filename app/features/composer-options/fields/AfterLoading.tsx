@@ -1,8 +1,8 @@
 import { useEffect, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { showError } from '@/foundation/banners';
+import { sharedStyles } from '@/foundation/theme';
 import { FailedState, LoadingShapes } from '@/kit';
-import { layout } from './layout';
 import type { LoadedList } from './useLoadedList';
 
 interface Props {
@@ -21,7 +21,7 @@ export function AfterLoading({ loaded: { isLoading, list, error, reload }, count
 
   if (isLoading) {
     return (
-      <View style={layout.edgeToEdge}>
+      <View style={sharedStyles.edgeToEdge}>
         <LoadingShapes count={count} />
       </View>
     );

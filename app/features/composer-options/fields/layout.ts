@@ -7,6 +7,4 @@ export const layout = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: spacing.sm },
   /** The content of a sheet, which has no margins of its own. */
   sheet: { paddingHorizontal: spacing.xl, paddingVertical: spacing.sm, gap: spacing.lg },
-  /** For content that has the screen's margins itself, or that scrolls to the screen's edge. */
-  edgeToEdge: { marginHorizontal: -spacing.xl },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { wholeNumberUpTo } from '@/foundation/rules/amounts';
-import { daysOfWeek, recurringTimeUnits } from '@/foundation/tables/timeUnits';
+import { recurringTimeUnits, weekdaysOf } from '@/foundation/tables/timeUnits';
 import { sharedStyles, spacing } from '@/foundation/theme';
 import { dateFormatterOptions, timeFormat, useTime } from '@/foundation/time';
 import { AppStrings, useTranslation } from '@/i18n';
@@ -23,7 +23,7 @@ interface Props {
 export function RecurringOption({ recurring: rule, onRecurringOptionsChange: setRule }: Props) {
   const { translate } = useTranslation();
   const time = useTime();
-  const weekdays = time.weekStartsOnMonday ? daysOfWeek.firstDayMonday : daysOfWeek.firstDaySunday;
+  const weekdays = weekdaysOf(time);
 
   return (
     <>

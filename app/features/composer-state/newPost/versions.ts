@@ -37,7 +37,10 @@ export const changeEdited = (state: NewPostState, change: Parameters<typeof chan
     ? changeWithCommon(state.customizations, state.customizingProvider, change)
     : changeVersions(state.customizations, change);
 
-export const editedVersion = ({ customizations, customizingProvider }: NewPostState) =>
+export const editedVersion = ({
+  customizations,
+  customizingProvider,
+}: Pick<NewPostState, 'customizations' | 'customizingProvider'>) =>
   customizations[customizingProvider] ?? customizations.default;
 
 /** Whether the version gets media and cards that are added for all. With a poll or a text background it doesn't. */

@@ -1,5 +1,5 @@
 import type { Customizations, Provider, SelectedAccount, Version } from '@/foundation/records';
-import { versionEntries } from '@/foundation/rules/versions';
+import { isPhotoOrVideo, versionEntries } from '@/foundation/rules/versions';
 import { blankPostsProviders, providerSupportingGifs, type ByProvider } from '@/foundation/tables/networks';
 import type { MediaNetwork } from '@/foundation/tables/networkTraits';
 import type { PostAction } from '@/foundation/tables/postActions';
@@ -7,8 +7,6 @@ import { humanizeSocialNetworkName } from '@/foundation/utils/text';
 import { AppStrings, type TextKey, type Translate } from '@/i18n';
 
 type Accounts = readonly Pick<SelectedAccount, 'provider' | 'selectedAlbumId'>[];
-
-const isPhotoOrVideo = ({ type }: Version) => type === 'photo' || type === 'video';
 
 type MediaRule = (version: Version, accounts: Accounts) => TextKey | false;
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useAppDispatch } from '@/core/hooks';
 import { newPostUseMedia } from '@/features/composer-state';
 import { maximumAllowedLabels } from '@/foundation/tables/limits';
-import { spacing } from '@/foundation/theme';
+import { sharedStyles, spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
 import {
   AddLabel,
@@ -87,7 +87,7 @@ export function MediaLibraryDetails({ route, navigation }: RouteProps<'MediaLibr
           canAdd
           onAddNewPress={labelDialog.open}
           onRemove={position => form.setLabels(labels.filter((_label, place) => place !== position))}
-          style={styles.chips}
+          style={sharedStyles.edgeToEdge}
           contentContainerStyle={styles.chipRow}
         />
       </View>
@@ -116,6 +116,5 @@ export function MediaLibraryDetails({ route, navigation }: RouteProps<'MediaLibr
 
 const styles = StyleSheet.create({
   picture: { width: '100%', alignSelf: 'center' },
-  chips: { marginHorizontal: -spacing.xl },
   chipRow: { paddingHorizontal: spacing.xl },
 });

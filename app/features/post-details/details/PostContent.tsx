@@ -4,7 +4,7 @@ import { Icon } from '@/foundation/icons';
 import type { Post } from '@/foundation/records';
 import { fbPresetImageURLHighRes } from '@/foundation/tables/facebookBackgrounds';
 import { infoType } from '@/foundation/tables/infoType';
-import { normalize, spacing } from '@/foundation/theme';
+import { normalize, sharedStyles, spacing } from '@/foundation/theme';
 import { copyWithBanner } from '@/foundation/utils/clipboard';
 import { AppStrings, LocalizedText, useTranslation } from '@/i18n';
 import { Button, Card, InfoText, LabelsList, openLink, PostText, Text } from '@/kit';
@@ -35,7 +35,7 @@ export function PostContent({ post }: { post: Post }) {
       {text ? <PostText variant="body" text={text} /> : null}
       {details.type === 'document' && <PostTitleWithPages post={post} />}
       {labels?.length ? (
-        <LabelsList labels={labels} style={styles.labels} contentContainerStyle={styles.chips} />
+        <LabelsList labels={labels} style={sharedStyles.edgeToEdge} contentContainerStyle={styles.chips} />
       ) : null}
       {details.text_format_preset_id ? (
         <Card flush kind="quiet" style={styles.start}>
@@ -90,7 +90,6 @@ function PostDetailsSocialInfoView({ post: { state, post_link, account, details 
 }
 
 const styles = StyleSheet.create({
-  labels: { marginHorizontal: -spacing.xl },
   chips: { paddingHorizontal: spacing.xl },
   background: { width: normalize(280), height: normalize(280) },
   start: { alignSelf: 'flex-start' },

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import type { MeasuredPost, Media, Network, Post } from '@/foundation/records';
-import { spacing } from '@/foundation/theme';
+import { sharedStyles, spacing } from '@/foundation/theme';
 import { navigate, Strip } from '@/kit';
 import { PhotoMedia } from '@/kit/media';
 import { isVertical } from './isVertical';
@@ -40,7 +40,7 @@ function contentOf(post: PicturedPost, isReminder: boolean | undefined) {
     case 'photo':
       return (
         first && (
-          <Strip style={styles.strip} contentContainerStyle={styles.tiles}>
+          <Strip style={sharedStyles.edgeToEdge} contentContainerStyle={styles.tiles}>
             {media.map((item, index) => (
               <PhotoMedia
                 key={index}
@@ -75,6 +75,5 @@ function contentOf(post: PicturedPost, isReminder: boolean | undefined) {
 
 const styles = StyleSheet.create({
   container: { gap: spacing.md },
-  strip: { marginHorizontal: -spacing.xl },
   tiles: { paddingHorizontal: spacing.xl },
 });

@@ -1,6 +1,6 @@
 // Days and hours are counted on the user's wall clock, where every day has 24 hours.
 import type { Holiday, Post, Timeslot } from '@/foundation/records';
-import { daysOfWeek } from '@/foundation/tables/timeUnits';
+import { weekdaysOf } from '@/foundation/tables/timeUnits';
 import { dateFormat, type Time, type Wall } from '@/foundation/time';
 import { monthNames } from '@/i18n';
 
@@ -32,8 +32,7 @@ const WEEKS_IN_GRID = 6;
 
 export const hourKeys = Array.from({ length: 24 }, (_, hour) => `${String(hour).padStart(2, '0')}:00`);
 
-export const weekdayNames = ({ weekStartsOnMonday }: Time) =>
-  (weekStartsOnMonday ? daysOfWeek.firstDayMonday : daysOfWeek.firstDaySunday).map(({ day }) => day);
+export const weekdayNames = (time: Time) => weekdaysOf(time).map(({ day }) => day);
 
 function daysInView(date: Wall, mode: CalendarMode) {
   if (mode === calendarMode.daily) return { first: date.startOf('month'), last: date.endOf('month') };

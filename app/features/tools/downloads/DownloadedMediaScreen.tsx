@@ -4,7 +4,7 @@ import { shouldPostMediaToSocials } from '@/core/actions/tools';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import type { SavedMedia } from '@/device/types';
 import { addDownloadedMediaToPost } from '@/features/media-library';
-import { MAX_CONTENT_WIDTH, spacing } from '@/foundation/theme';
+import { MAX_CONTENT_WIDTH, sharedStyles, spacing } from '@/foundation/theme';
 import { AppStrings } from '@/i18n';
 import { Button, FormScreen, Strip, Touchable, useColumn, type RouteProps } from '@/kit';
 import { openInGallery } from '../galleryAccess';
@@ -52,7 +52,7 @@ function MediaListContainer({ media }: { media: SavedMedia[] }) {
   const width = Math.min(useColumn().width, MAX_CONTENT_WIDTH);
   const side = media.length === 1 ? width - 2 * spacing.xl : width * 0.6;
   return (
-    <Strip style={styles.strip} contentContainerStyle={styles.tiles}>
+    <Strip style={sharedStyles.edgeToEdge} contentContainerStyle={styles.tiles}>
       {media.map(saved => (
         <Touchable
           key={saved.node.image.uri}
@@ -67,6 +67,5 @@ function MediaListContainer({ media }: { media: SavedMedia[] }) {
 }
 
 const styles = StyleSheet.create({
-  strip: { marginHorizontal: -spacing.xl },
   tiles: { paddingHorizontal: spacing.xl, gap: spacing.md },
 });

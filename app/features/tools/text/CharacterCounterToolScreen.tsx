@@ -4,7 +4,7 @@ import { shouldPostTextToSocials } from '@/core/actions/tools';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { newPostSetText } from '@/features/composer-state';
 import { NetworkMark } from '@/foundation/icons';
-import { normalize, spacing, TAP_TARGET } from '@/foundation/theme';
+import { normalize, sharedStyles, spacing, TAP_TARGET } from '@/foundation/theme';
 import { humanizeSocialNetworkName } from '@/foundation/utils/text';
 import { AppStrings, useTranslation } from '@/i18n';
 import { Button, FormScreen, Strip, Text, TextInput, Touchable, type RouteProps } from '@/kit';
@@ -33,7 +33,7 @@ export function CharacterCounterToolScreen({ navigation }: RouteProps<'Character
 
   return (
     <FormScreen>
-      <Strip style={styles.picker} contentContainerStyle={styles.logos}>
+      <Strip style={sharedStyles.edgeToEdge} contentContainerStyle={styles.logos}>
         {countedNetworks.map(network => (
           <Touchable
             key={network}
@@ -83,7 +83,6 @@ function Count({ network, text }: { network: CountedNetwork; text: string }) {
 }
 
 const styles = StyleSheet.create({
-  picker: { marginHorizontal: -spacing.xl },
   logos: { paddingHorizontal: spacing.lg, gap: spacing.xs },
   logo: { width: TAP_TARGET, height: TAP_TARGET, alignItems: 'center', justifyContent: 'center' },
   unselected: { opacity: 0.3 },

@@ -107,7 +107,7 @@ function Dialog({ editMode, selectedLabels, maximumAllowedLabels, onSave, onCanc
               labels={chosen}
               showsEnd={hasJustAdded}
               onRemove={removeAt}
-              style={styles.chips}
+              style={sharedStyles.edgeToEdge}
               contentContainerStyle={styles.chipRow}
             />
           )}
@@ -130,6 +130,5 @@ const styles = StyleSheet.create({
   },
   headWithBack: { paddingLeft: spacing.md },
   content: { paddingHorizontal: spacing.xl, gap: spacing.sm },
-  chips: { marginHorizontal: -spacing.xl },
   chipRow: { paddingHorizontal: spacing.xl },
 });

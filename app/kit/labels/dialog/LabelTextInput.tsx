@@ -92,7 +92,12 @@ export function LabelTextInput({ ref, label, allLabels, disabled, onSubmit, onCa
         }
       />
       {hasPalette && (
-        <Strip role="radiogroup" aria-label={colorText} style={styles.palette} contentContainerStyle={styles.colors}>
+        <Strip
+          role="radiogroup"
+          aria-label={colorText}
+          style={sharedStyles.edgeToEdge}
+          contentContainerStyle={styles.colors}
+        >
           {labelsColorPalette.map((choice, index) => (
             <ColorDot
               key={choice}
@@ -112,7 +117,6 @@ export function LabelTextInput({ ref, label, allLabels, disabled, onSubmit, onCa
 
 const useStyles = themedStyles(colors => ({
   // It runs to the pop-up's edges, where a dot that is cut off shows that there are more.
-  palette: { marginHorizontal: -spacing.xl },
   colors: { paddingHorizontal: spacing.xl },
   disabled: { borderRadius: radii.md, backgroundColor: colors.gray50 },
 }));
