@@ -1,6 +1,6 @@
 import { getUserProfile } from '@/core/actions/profile';
 import { endSession, logOut } from '@/core/actions/session';
-import { succeeded } from '@/core/request';
+import { isUncertain, succeeded } from '@/core/request';
 import { exchange, launchSignedIn, pass, signInTo, type PlayedCall, type TestApp } from '@/core/testing';
 import { setAsyncStorageData } from '@/core/storage';
 import { currentBanner } from '@/foundation/banners';
@@ -87,6 +87,21 @@ test.each<[string, (app: TestApp, call: PlayedCall) => Promise<void>]>([
   const { result } = await exchange(app, publish(app), { posts: [{ id: 4, text: 'Hello', user: { id: 7 } }] });
   expect(succeeded(result)).toBe(true);
   expect(await app.service.untaken()).toEqual([]);
+});
+
+test('a post that says the same as one of the last session is not taken for that one', async () => {
+  const app = await composing();
+  const call = await beginPublishing(app);
+  app.dispatch(logOut());
+  // As the composer does when it closes.
+  app.dispatch(newPostClear());
+  await call.answer({ payload: [] });
+
+  await signInTo(app);
+  await exchange(app, app.dispatch(getUserProfile()), { id: 7 });
+  app.dispatch(newPostSetText('Hello'));
+  const { result } = await exchange(app, publish(app), { posts: [{ id: 4, text: 'Hello', user: { id: 7 } }] });
+  expect(isUncertain(result)).toBe(true);
 });
 
 test('a post keeps its finished files, also those that the service has given no id', async () => {

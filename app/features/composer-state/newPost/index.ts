@@ -9,6 +9,7 @@ import {
   EDIT_DRAFT,
   EDIT_POST,
   GET_AUTOSCHEDULE_OPTIONS,
+  LOG_OUT,
   NEW_POST_CREATE_FROM_CALENDAR,
   NEW_POST_CUSTOMIZATIONS,
   NEW_POST_FAILURES,
@@ -59,6 +60,8 @@ export const newPostReducer = sliceReducer(initialState, on => {
   savedOptionRules(on);
   wholePostRules(on);
 
+  // With a number of the last session, a new post could pass for one of its posts.
+  on.action(LOG_OUT, ({ postSerial }) => ({ ...initialState, postSerial }));
   on.action<typeof post.newPostSetCustomizations>(NEW_POST_CUSTOMIZATIONS, storePayload);
   on.action<typeof post.newPostSetLabels>(NEW_POST_SET_LABELS, storePayload);
   on.action<typeof newPostSetMediaFailures>(NEW_POST_MEDIA_FAILURES, storePayload);
