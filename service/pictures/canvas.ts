@@ -65,7 +65,7 @@ export class Canvas {
     }
   }
 
-  /** Moves every colour towards this one, as bright as it was. */
+  /** Moves every pixel towards `color`, and keeps its brightness. */
   tint(color: Color) {
     this.pixels.forEach((pixel, index) => {
       const brightness = ((pixel >> 16) * 0.3 + ((pixel >> 8) & 255) * 0.59 + (pixel & 255) * 0.11) / 255;

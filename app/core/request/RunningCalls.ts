@@ -10,7 +10,7 @@ export interface Call {
   readonly action: RequestAction;
   /** The workspace that was current when the call began. Repeats and polls stay in it. */
   readonly workspaceId: Id | undefined;
-  /** Who awaits its result: its own caller, and those taken over from older calls. */
+  /** Who awaits the call's result: its own caller, and the callers of older calls that it has replaced. */
   readonly callers: Caller[];
   lapsed?: 'signedOut' | 'superseded' | 'calledOff';
   /** The service may be working on it: the call was sent, and has not been refused. */

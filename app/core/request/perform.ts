@@ -84,7 +84,7 @@ export async function perform(
 
     const renewal = await refreshTokenManager.renew(token);
     if (renewal === 'unreachable') return undefined;
-    // Once more and no further: a service that refuses a fresh token won't take the next one either.
+    // Only one repeat: a service that refuses a fresh token will refuse every other token too.
     return renewal === 'renewed' && isWanted() ? (await exchange(record)).answer : answer;
   }
 

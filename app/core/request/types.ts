@@ -56,7 +56,7 @@ export interface RequestRecord {
    * its way, the answer may still hold the old records, and the load is sent once more.
    */
   outdatedBy?: readonly string[];
-  /** Each of these actions takes away what the answer was for: the call is dropped there and then. */
+  /** Action types that make the answer useless. Any of them drops the call at once. */
   droppedBy?: readonly LocalType[];
   /** For what must not be made twice. */
   trace?: Trace;

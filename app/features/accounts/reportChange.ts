@@ -7,7 +7,7 @@ import { succeeded, wentThrough, type Result } from '@/core/request';
 import { showSuccess } from '@/foundation/banners';
 import { accountFromId } from '@/foundation/rules/accounts';
 
-/** Loads the accounts again, and renews the chosen one from them. If it is gone, none is chosen any more. */
+/** Loads the accounts again, and renews the chosen one from them. If that account is gone, no account is chosen. */
 export const refreshChosenAccount =
   (isSilent = false): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {

@@ -20,7 +20,7 @@ export const wholeNumberUpTo =
     return Number(digits) > maximum ? undefined : String(Number(digits));
   };
 
-/** For the waits of a share and a comment: at least 1, and otherwise as typed. */
+/** For the delay of a share or a comment. Takes 0 as 1, and leaves everything else as typed. */
 export const checkValidNumInput: AmountFilter = typed => {
   if (typed === '') return '';
   if (!/^(\d+\.?\d*|\.\d+)$/.test(typed) || wholePart(typed) > LONGEST_WAIT) return undefined;

@@ -7,7 +7,7 @@ export interface CancelAndSaveProps {
   saveTitle?: TextKey;
   canSave?: boolean;
   canCancel?: boolean;
-  /** Save shows its spinner. Needless while the promise of `onSave` runs. */
+  /** Shows the spinner on Save. While the promise of `onSave` runs, it shows without this. */
   isLoading?: boolean;
   onSave: PressHandler;
   onCancel: () => void;

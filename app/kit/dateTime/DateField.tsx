@@ -13,7 +13,7 @@ type Bounds = Pick<DateTimePickerProps, 'date' | 'minimumDate' | 'maximumDate'>;
 
 interface Props {
   title: TextKey;
-  /** Off below a switch that says the same. */
+  /** Leave it out where a switch above the field already says the same. */
   showsTitle?: boolean;
   mode?: DateTimePickerProps['mode'];
   pattern?: string;

@@ -17,7 +17,7 @@ import { SteppingBar } from './SteppingBar';
 import type { Stepper } from './useStepper';
 
 interface Props {
-  /** With whoever published it. None while the next page is awaited. */
+  /** The post with its account. Absent while the next page of posts is awaited. */
   post:
     (MeasuredPost & { account?: { id: Id; name: string; picture?: string | null; provider?: Network } }) | undefined;
   metrics: readonly ShownMetric[];

@@ -21,7 +21,7 @@ function facebookAccessories(post: EditedPost): AccessoryId[] {
   return maySponsor(post) ? ['backgrounds', 'branded_content'] : ['backgrounds'];
 }
 
-/** In order. The chip for media stands before them in every version. */
+/** The chips in their order. The chip for media comes first in every version, and is not in this list. */
 export function shownAccessories(post: EditedPost): AccessoryId[] {
   const { customizingProvider: provider } = post;
   if (provider === 'default') return allTakePolls(post) ? ['polls'] : [];

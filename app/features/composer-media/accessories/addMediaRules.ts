@@ -18,7 +18,7 @@ export function mayAddMedia(post: EditedPost): boolean {
   const most = isReminderStory(provider, version) ? 1 : mostMedia(provider, version);
   const hasRoom = (version.media?.length ?? 0) < most;
   const hasBackground = provider === 'facebook' && Boolean(version.details?.text_format_preset_id);
-  // If one of the networks has no polls, media can still be added for that one.
+  // A network without polls can still get media.
   const isPoll = version.type === 'poll' && (customizing || allTakePolls(post));
   // Android's picker takes no second pick while it is still preparing the first.
   return (

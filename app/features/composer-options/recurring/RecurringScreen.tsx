@@ -6,7 +6,7 @@ import { firstRecurrence, isComplete, onOtherClock } from './recurrence';
 import { RecurringOption } from './RecurringOption';
 import { TimezoneRow } from './TimezoneRow';
 
-/** The rule of a post that goes out again and again. Hands it to `onScheduleRecurring` and sends nothing itself. */
+/** The rule of a post that goes out again and again. Hands it to `onScheduleRecurring` and sends nothing. */
 export function RecurringScreen({ navigation, route }: RouteProps<'RecurringScreen'>) {
   const { recurring, editMode, onScheduleRecurring } = route.params;
   const time = useTime();

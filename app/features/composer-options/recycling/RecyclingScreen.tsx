@@ -7,7 +7,7 @@ import { useTimeslotLabels } from '../timeslots/useTimeslotLabels';
 import { firstForm, recyclingOf } from './recyclingForm';
 import { RecyclingOptions } from './RecyclingOptions';
 
-/** The rule of a post that returns in its account's timeslots. Whoever opened the screen sends it. */
+/** The rule of a post that returns in its account's timeslots. Hands it to `onScheduleRecycling` and sends nothing. */
 export function RecyclingScreen({ navigation, route }: RouteProps<'RecyclingScreen'>) {
   const { recycling: saved, editMode, onScheduleRecycling } = route.params;
   const selectedAccounts = useAppSelector(state => state.newPost.selectedAccounts);

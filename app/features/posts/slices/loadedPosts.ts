@@ -8,7 +8,7 @@ export interface LoadedPosts extends PostsPage {
   /** The state of the listed posts; empty for all states. */
   listOf?: PostState | '';
   isNarrowed?: boolean;
-  /** Else it is a range of days. */
+  /** The list was loaded by pages. Without this flag, it holds the posts of a range of days. */
   isPaged?: boolean;
 }
 

@@ -27,7 +27,7 @@ export function NotificationSettingsScreen({ route }: RouteProps<'NotificationSe
 
   useHeaderTitle(title);
 
-  // Until this screen's own load has come, the slice may hold the other kind.
+  // Until this screen's load has ended, the slice may hold the settings of the other `type`.
   if (load.failed) {
     return (
       <Screen>

@@ -46,7 +46,7 @@ export function CreateWorkspaceScreen({ navigation }: RouteProps<'CreateWorkspac
 
   // The header's arrow, a swipe and the phone's back button would close this screen and discard what was entered, so
   // they lead to the first step. The button needs a handler of its own: with no screen beneath, it leaves the app.
-  // During a creation all of them work as usual: one that hangs must lock nobody in.
+  // While the workspace is being created, all three work as usual: a request that hangs must lock nobody in.
   const leadsBack = isPictureStep && !isCreating;
   useEffect(() => {
     if (!leadsBack) return undefined;

@@ -53,7 +53,7 @@ function Dialog({ editMode, selectedLabels, maximumAllowedLabels, onSave, onCanc
   const [isManaging, setIsManaging] = useState(false);
   const field = useRef<LabelFieldHandle>(null);
 
-  // As the workspace has them now: they may have been renamed since.
+  // The chosen labels as the workspace has them now: a colleague may have renamed one.
   const chosen = picked.map(label => allLabels?.find(saved => sameId(saved.id, label.id)) ?? label);
   const isFull = chosen.length >= maximumAllowedLabels;
 

@@ -18,7 +18,7 @@ interface Props {
   ref?: Ref<LabelFieldHandle>;
   /** The label that is edited. Without one, the field makes new ones. */
   label?: Label;
-  /** A typed name that one of these already has isn't submitted. */
+  /** The workspace's labels. A name that one of them already has isn't submitted. */
   allLabels: readonly Label[] | undefined;
   disabled?: boolean;
   onSubmit: (typed: Pick<Label, 'name' | 'color'>) => unknown;
