@@ -9,7 +9,7 @@ import { isSame } from '@/foundation/utils/isSame';
 import { withDefaultOptions } from './accountOptions';
 import { textFor } from './newPost/networkVersion';
 import type { NewPostState } from './newPost/state';
-import { editedVersion, isCustomized } from './newPost/versions';
+import { allVersions, editedVersion, isCustomized } from './newPost/versions';
 
 /** A page that is still drawn after its network was unselected gets the common version. */
 export const getVersion = ({ newPost: { customizations } }: RootState, provider: Provider): Version =>
@@ -30,12 +30,11 @@ export const getPostWorkspace = ({ auth, newPost }: RootState) => newPost.worksp
 
 /** A kind alone is no content, nor is a version set aside without Customize: its network gets the common one again. */
 export function hasContent({ newPost }: RootState) {
-  const { setAside, customizations, followUpComments } = newPost;
-  const versions = isCustomized(newPost) ? { ...setAside, ...customizations } : customizations;
+  const versions = isCustomized(newPost) ? allVersions(newPost) : newPost.customizations;
   return (
     versionEntries(versions).some(
       ([, { type, text, link, media }]) => type === 'poll' || text || link || media?.length,
-    ) || Object.values(followUpComments ?? {}).some(comments => comments.length > 0)
+    ) || Object.values(newPost.followUpComments ?? {}).some(comments => comments.length > 0)
   );
 }
 

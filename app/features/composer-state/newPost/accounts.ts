@@ -50,7 +50,10 @@ const drop = (state: NewPostState, ids: readonly Id[]): Changes => ({
   autoshare: autoshareWithout(state, ids),
 });
 
-/** Accounts that have got the post come back for the next text: nothing written for them waits, nor does Customize. */
+/**
+ * For accounts that have got the post. If they come back, it is for the next text: neither their versions nor Customize
+ * wait for them.
+ */
 const dropServed = (state: NewPostState, ids: readonly Id[]): Changes => ({
   ...withNetworks({ ...state, ...drop(state, ids) }),
   setAside: state.setAside,
@@ -71,7 +74,7 @@ function select(state: NewPostState, account: SelectedAccount): Changes {
   const remaining = without(state, other => takesOnlyOne && other.provider === provider);
   const customizations = withVersionFor({ ...state, ...remaining }, account);
 
-  const isShared = state.autoshare?.some(({ selectedAccount }) => selectedAccount.id === account.id);
+  const hasEntry = state.autoshare?.some(({ selectedAccount }) => selectedAccount.id === account.id);
   const group = !state.customizingLocation && takesLocation(account, customizations) && locationGroupOf(account);
   const place = group && state.groupedLocations[group];
   return {
@@ -80,7 +83,7 @@ function select(state: NewPostState, account: SelectedAccount): Changes {
     customizations,
     customizingProvider: state.customizing ? state.customizingProvider : provider,
     autoshare:
-      state.autoshare && !isShared
+      state.autoshare && !hasEntry
         ? [...state.autoshare, { selectedAccount: account, text: '', selectedToShare: [] }]
         : state.autoshare,
     locations: place ? { ...state.locations, [account.id]: place } : state.locations,

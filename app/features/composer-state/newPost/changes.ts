@@ -1,13 +1,13 @@
 import { original, type Draft } from '@reduxjs/toolkit';
 import type { Rules } from '@/core/store/sliceReducer';
-import type { Customizations, Network, Provider, Version } from '@/foundation/records';
+import type { Customizations, Provider, Version } from '@/foundation/records';
 import { getMediaFailures, getMediaWarnings } from '@/foundation/rules/mediaProblems';
 import { versionEntries } from '@/foundation/rules/versions';
 import { getTextWarnings } from '@/foundation/text';
 import { heldGroupLocations } from './accountMaps';
 import { withFittingKinds } from './kinds';
 import type { NewPostState } from './state';
-import { isCustomized, isShared } from './versions';
+import { allVersions, isCustomized, isShared } from './versions';
 
 export type NewPostRules = Rules<NewPostState>;
 export type Changes = Partial<NewPostState>;
@@ -16,19 +16,14 @@ export type Changes = Partial<NewPostState>;
 const unlessEqual = <Entry>(old: Entry[], fresh: Entry[]) =>
   JSON.stringify(old) === JSON.stringify(fresh) ? old : fresh;
 
-const withSetAside = (state: NewPostState): NewPostState =>
-  Object.keys(state.setAside).length > 0
-    ? { ...state, customizations: { ...state.setAside, ...state.customizations } }
-    : state;
-
-/** Sets aside the versions of networks that left. Without Customize, one with a poll or text background is dropped. */
-function sortedVersions(state: NewPostState, networks: Network[]): Pick<NewPostState, 'customizations' | 'setAside'> {
+/** `setAside` gets the versions of networks that have left the post, and loses those of networks that are back. */
+function sortedVersions(state: NewPostState, networks: readonly Provider[]) {
   const { customizations, setAside, selectedProviders } = state;
-  const gone = new Set<Provider>([...selectedProviders, ...(Object.keys(setAside) as Network[])]);
-  for (const network of networks) gone.delete(network);
-  const hasLeft = ([name]: [Provider, Version]) => gone.has(name);
-  const entries = versionEntries({ ...setAside, ...customizations });
+  const earlier: string[] = [...selectedProviders, ...Object.keys(setAside)];
+  const hasLeft = ([name]: [Provider, Version]) => earlier.includes(name) && !networks.includes(name);
+  const entries = versionEntries(allVersions(state));
   if (!entries.some(hasLeft)) return { customizations, setAside: {} };
+  // Without Customize, a version with a poll or a text background is dropped.
   const isKept = ([name, version]: [Provider, Version]) =>
     name in setAside || isCustomized(state) || isShared(version, name);
   return {
@@ -56,7 +51,12 @@ export function withNetworks(state: NewPostState): NewPostState {
   };
 }
 
-/** Brings up to date what follows from the selection and the versions. */
+/**
+ * Works out anew what follows from the selected accounts and the versions. The order matters:
+ * 1. The kinds of post, also of versions that are set aside: the rule may have changed their media too.
+ * 2. The networks. This takes the versions of those that have left out of `customizations`.
+ * 3. The lists of problems, for the versions that remain.
+ */
 function settle(before: NewPostState, after: NewPostState): NewPostState {
   const settled = withNetworks({ ...after, customizations: withFittingKinds(before, after) });
   const { selectedAccounts, customizations, customizingProvider } = settled;
@@ -76,28 +76,23 @@ function settle(before: NewPostState, after: NewPostState): NewPostState {
   };
 }
 
-const rulesThatSee =
-  (view: (state: NewPostState) => NewPostState) =>
+/**
+ * Every rule that touches versions or accounts goes through here, so that nothing that `settle` works out can go stale.
+ * The rule gets the plain state, and returns the fields that change. It gets no Immer draft: versions share items and
+ * cards, and Immer expects every object only once.
+ *
+ * An edit without Customize, or of the common version, is meant for all networks, also for those that come back later.
+ * So the rule then finds the versions that are set aside among the `customizations`, and `settle` sorts them out again.
+ */
+export const changes =
   <Arguments extends unknown[]>(rule: (state: NewPostState, ...args: Arguments) => Changes | undefined) =>
   (draft: Draft<NewPostState>, ...args: Arguments) => {
-    const state = view(original(draft) as NewPostState);
+    const post = original(draft) as NewPostState;
+    const isForAll = post.customizingProvider === 'default' || !isCustomized(post);
+    const state = isForAll ? { ...post, customizations: allVersions(post) } : post;
     const changed = rule(state, ...args);
     return changed && settle(state, { ...state, ...changed });
   };
-
-/**
- * A rule gets the plain state, and returns the fields that change. It gets no Immer draft: versions share items and
- * cards, and Immer expects every object only once. Every rule that touches versions or accounts goes through here, so
- * that the networks, the edited version and the three lists of problems can never go stale.
- *
- * If the edit is meant for all versions, the rule also sees those that are set aside.
- */
-export const changes = rulesThatSee(state =>
-  state.customizingProvider === 'default' || !isCustomized(state) ? withSetAside(state) : state,
-);
-
-/** The same, but always with the versions that are set aside: an upload continues when its network leaves the post. */
-export const uploadChanges = rulesThatSee(withSetAside);
 
 /** For an action whose payload consists of fields of the state. */
 export const storePayload = changes((_state, payload: Changes) => payload);

@@ -2,7 +2,7 @@ import type { Customizations, PostKind, PostType, Provider } from '@/foundation/
 import { versionEntries } from '@/foundation/rules/versions';
 import { includesKind, kindTraits } from '@/foundation/tables/networkTraits';
 import type { NewPostState } from './state';
-import { changeVersions } from './versions';
+import { allVersions, changeVersions } from './versions';
 
 type Kind = PostKind | null | undefined;
 
@@ -26,17 +26,17 @@ const knowsReminder = (versions: Customizations, provider: Provider): boolean =>
 export function withFittingKinds(before: NewPostState, after: NewPostState): Customizations {
   // The state now holds another post, which keeps the kinds that it came with.
   if (after.postSerial !== before.postSerial) return after.customizations;
-  const versions = { ...before.setAside, ...before.customizations };
+  const previous = allVersions(before);
   const customizations = changeVersions(after.customizations, ({ type, details }, provider) => {
-    const earlier = versions[provider];
+    const earlier = previous[provider];
     const media = details?.type && mediaOf[details.type];
     if (!earlier || !media || type === media || type === earlier.type) return undefined;
     return { details: { ...details, type: lastingKind(after, provider, details.type) } };
   });
   return changeVersions(customizations, ({ details }, provider) => {
-    const counts = knowsReminder(customizations, provider);
-    if (!versions[provider] || counts === knowsReminder(versions, provider)) return undefined;
-    const reminder = counts && Boolean(after.chosenReminders[provider]);
+    const isOffered = knowsReminder(customizations, provider);
+    if (!previous[provider] || isOffered === knowsReminder(previous, provider)) return undefined;
+    const reminder = isOffered && Boolean(after.chosenReminders[provider]);
     return reminder !== Boolean(details?.reminder) && { details: { ...details, reminder } };
   });
 }

@@ -10,7 +10,7 @@ import { keepMarkup } from '@/foundation/text/doc';
 import { ownDetailsOf } from './accountMaps';
 import { withCommonCard } from './cards';
 import type { NewPostState } from './state';
-import { changeVersions, isCustomized, isShared, withDetectedKind } from './versions';
+import { allVersions, changeVersions, isCustomized, isShared, withDetectedKind } from './versions';
 
 function firstDetails(
   { provider, verified }: Account,
@@ -107,7 +107,7 @@ function commonVersionFor(post: NewPostState, account: Account, previous?: Versi
  */
 export function withVersionFor(post: NewPostState, account: Account): Customizations {
   const { provider } = account;
-  const previous = { ...post.setAside, ...post.customizations }[provider];
+  const previous = allVersions(post)[provider];
   const withVersion = (version: Version) =>
     withinCreatorInfo({ ...post.customizations, [provider]: withOwnDetails(post, account, version) }, account);
 

@@ -61,7 +61,7 @@ function write(state: NewPostState, author: Provider, textOf: (version: Version)
         ...(isLong && { details: { ...version.details, type: 'long_post' } }),
       };
     }),
-    shouldGetLink: watchedLink(state, authorsOwn, author, textOf(authorsOwn)),
+    shouldGetLink: watchedLink(state, authorsOwn, author, written),
   };
 }
 

@@ -17,10 +17,10 @@ import type {
   updateProcessingMedia,
 } from '../actions/uploads';
 import { withCardAsText } from './cards';
-import { changes, storePayload, uploadChanges, type Changes, type NewPostRules } from './changes';
+import { changes, storePayload, type Changes, type NewPostRules } from './changes';
 import { keeping, oneLess, replacing } from './items';
 import type { NewPostState } from './state';
-import { changeVersions, editedVersion, isShared, withDetectedKind } from './versions';
+import { allVersions, changeVersions, editedVersion, isShared, withDetectedKind } from './versions';
 
 const belongsTo = (upload: UploadInfo) => (item: VersionMedia) => item.uploadInfo?.uploadId === upload.uploadId;
 
@@ -56,7 +56,8 @@ function progress(state: NewPostState, uploadInfo: UploadInfo): Changes | undefi
     state.customizing &&
     (provider === 'default' || provider === network || (network === 'default' && isShared(version, provider)));
 
-  const customizations = changeVersions(state.customizations, (version, provider) => {
+  // The upload goes on when its network leaves the post.
+  const customizations = changeVersions(allVersions(state), (version, provider) => {
     if (!holds(version, uploadInfo)) return joinsNow(version, provider) && withPlaceholder(version, uploadInfo);
     return (
       version.media?.some(isWaiting) && { media: version.media.map(item => (isWaiting(item) ? { uploadInfo } : item)) }
@@ -65,11 +66,11 @@ function progress(state: NewPostState, uploadInfo: UploadInfo): Changes | undefi
   return { customizations };
 }
 
-/** Reaches whichever versions hold the placeholder by now: a network selected meanwhile has copied it. */
+/** Reaches all versions that hold the placeholder by now: a network selected meanwhile has copied it. */
 function withAnswer(state: NewPostState, uploadInfo: UploadInfo, records: Media[]) {
   const items = records.map(record => ({ ...record, uploadInfo }));
   const [first] = items;
-  const versions = changeVersions(state.customizations, version => {
+  const versions = changeVersions(allVersions(state), version => {
     if (!version.media || !holds(version, uploadInfo)) return undefined;
     const media = version.media.flatMap<VersionMedia>(item => (belongsTo(uploadInfo)(item) ? items : item));
     return first ? { type: first.type, media } : keeping(media);
@@ -89,18 +90,18 @@ export function uploadRules(on: NewPostRules) {
   );
   on.action<typeof newPostSetMediaProgress>(
     NEW_POST_MEDIA_PROGRESS,
-    uploadChanges((state, { uploadInfo }) => progress(state, uploadInfo)),
+    changes((state, { uploadInfo }) => progress(state, uploadInfo)),
   );
   on.action<typeof newPostSetMediaUpload>(
     NEW_POST_MEDIA_UPLOAD,
-    uploadChanges(
+    changes(
       (state, { uploadInfo, response }) =>
         response && { customizations: withAnswer(state, uploadInfo, [response].flat()) },
     ),
   );
   on.action<typeof newPostSetMediaUploadError>(
     NEW_POST_MEDIA_ERROR,
-    uploadChanges((state, { uploadInfo }) => {
+    changes((state, { uploadInfo }) => {
       if (uploadInfo.isPick) return state.pick?.uploadId === uploadInfo.uploadId ? { pick: undefined } : undefined;
       return {
         customizations: withAnswer(state, uploadInfo, []),

@@ -37,6 +37,10 @@ export const changeEdited = (state: NewPostState, change: Parameters<typeof chan
     ? changeWithCommon(state.customizations, state.customizingProvider, change)
     : changeVersions(state.customizations, change);
 
+/** Also those that are set aside. While none is, this gives the same record, so that nothing counts as changed. */
+export const allVersions = ({ customizations, setAside }: NewPostState): Customizations =>
+  Object.keys(setAside).length > 0 ? { ...setAside, ...customizations } : customizations;
+
 export const editedVersion = ({
   customizations,
   customizingProvider,
