@@ -82,6 +82,13 @@ describe('"Get a reminder"', () => {
     expect(inVersions(withProfile, ({ details }) => details?.reminder)).toEqual({ default: true, facebook: true });
   });
 
+  test('is off in the common version while no selected network offers it', () => {
+    const commonReminder = ({ customizations }: NewPostState) => customizations.default.details?.reminder;
+    const byHand = [tap(facebook), choose('story', 'facebook'), newPostUpdateInstagramStory(true)];
+    const left = composed(byHand, tap(x, linkedin, facebook));
+    expect([commonReminder(left), commonReminder(after(left, tap(facebook)))]).toEqual([false, true]);
+  });
+
   test('rests without the video that made a reel, and counts for the next one, also in another workspace', () => {
     const reel: Step = [tap(instagram), film, newPostUpdateInstagramStory(true)];
     expect(reminder(reel, removeFirst)).toBe(false);

@@ -1,8 +1,7 @@
-import type { Customizations, PostKind, PostType, Provider } from '@/foundation/records';
-import { versionEntries } from '@/foundation/rules/versions';
+import type { Customizations, PostKind, PostType, Provider, SelectedAccount } from '@/foundation/records';
 import { includesKind, kindTraits } from '@/foundation/tables/networkTraits';
 import type { NewPostState } from './state';
-import { allVersions, changeVersions } from './versions';
+import { changeVersions } from './versions';
 
 type Kind = PostKind | null | undefined;
 
@@ -16,26 +15,26 @@ export function lastingKind({ chosenKinds }: Pick<NewPostState, 'chosenKinds'>, 
   return kinds.find(offered => offered === chosenKinds[provider]) ?? kinds[0];
 }
 
-/** Whether the version's kind can be published by hand. For the common version, one network where it can is enough. */
-const knowsReminder = (versions: Customizations, provider: Provider): boolean =>
-  provider === 'default'
-    ? versionEntries(versions).some(([network]) => network !== 'default' && knowsReminder(versions, network))
-    : includesKind(kindTraits[provider]?.byHand, versions[provider]?.details?.type);
+/** Whether the version's kind can be published by hand. For the common version, one selected network is enough. */
+function knowsReminder(versions: Customizations, accounts: readonly SelectedAccount[], provider: Provider) {
+  const networks = provider === 'default' ? accounts.map(account => account.provider) : [provider];
+  return networks.some(network => includesKind(kindTraits[network]?.byHand, versions[network]?.details?.type));
+}
 
 /** A kind that came with media goes with them. A chosen reminder is off only while the version's kind offers none. */
 export function withFittingKinds(before: NewPostState, after: NewPostState): Customizations {
   // The state now holds another post, which keeps the kinds that it came with.
   if (after.postSerial !== before.postSerial) return after.customizations;
-  const previous = allVersions(before);
   const customizations = changeVersions(after.customizations, ({ type, details }, provider) => {
-    const earlier = previous[provider];
+    const earlier = before.customizations[provider];
     const media = details?.type && mediaOf[details.type];
     if (!earlier || !media || type === media || type === earlier.type) return undefined;
     return { details: { ...details, type: lastingKind(after, provider, details.type) } };
   });
   return changeVersions(customizations, ({ details }, provider) => {
-    const isOffered = knowsReminder(customizations, provider);
-    if (!previous[provider] || isOffered === knowsReminder(previous, provider)) return undefined;
+    const isOffered = knowsReminder(customizations, after.selectedAccounts, provider);
+    const wasOffered = knowsReminder(before.customizations, before.selectedAccounts, provider);
+    if (!before.customizations[provider] || isOffered === wasOffered) return undefined;
     const reminder = isOffered && Boolean(after.chosenReminders[provider]);
     return reminder !== Boolean(details?.reminder) && { details: { ...details, reminder } };
   });
