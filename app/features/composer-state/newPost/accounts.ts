@@ -45,7 +45,7 @@ function without(state: NewPostState, hasLeft: (account: SelectedAccount) => boo
 
 const withoutAny = (state: NewPostState) => without(state, () => true);
 
-const drop = (state: NewPostState, ids: readonly Id[]): Changes => ({
+const unselect = (state: NewPostState, ids: readonly Id[]): Changes => ({
   ...without(state, ({ id }) => isAmong(ids, id)),
   autoshare: autoshareWithout(state, ids),
 });
@@ -54,16 +54,16 @@ const drop = (state: NewPostState, ids: readonly Id[]): Changes => ({
  * For accounts that have got the post. If they come back, it is for the next text: neither their versions nor Customize
  * wait for them.
  */
-const dropServed = (state: NewPostState, ids: readonly Id[]): Changes => ({
-  ...withNetworks({ ...state, ...drop(state, ids) }),
+const unselectServed = (state: NewPostState, ids: readonly Id[]): Changes => ({
+  ...withNetworks({ ...state, ...unselect(state, ids) }),
   setAside: state.setAside,
   ownDetails: state.ownDetails,
   customizesAgain: false,
 });
 
-/** The follow-up comments stay, in case the account comes back: they were written for it. */
-const unselect = (state: NewPostState, ids: readonly Id[]): Changes => ({
-  ...drop(state, ids),
+/** Also removes their places and auto-delete. The follow-up comments stay, in case the accounts come back. */
+const unselectByTap = (state: NewPostState, ids: readonly Id[]): Changes => ({
+  ...unselect(state, ids),
   locations: withoutAccounts(state.locations, ids),
   autoDelete: withoutAccounts(state.autoDelete, ids),
 });
@@ -93,7 +93,7 @@ function select(state: NewPostState, account: SelectedAccount): Changes {
 function toggle(state: NewPostState, account: SelectedAccount): Changes {
   const wasSelected = isSelectedAccount(state.selectedAccounts, account.id);
   const { customizations = state.customizations, ...changed } = wasSelected
-    ? unselect(state, [account.id])
+    ? unselectByTap(state, [account.id])
     : select(state, account);
   const failures = state.failures && state.failures.filter(({ account_id }) => !sameId(account_id, account.id));
   return {
@@ -121,7 +121,7 @@ export function accountRules(on: NewPostRules) {
   );
   on.action<typeof newPostUnselectAccounts>(
     NEW_POST_UNSELECT_ACCOUNTS,
-    changes((state, { accounts, areServed }) => (areServed ? dropServed : drop)(state, accounts)),
+    changes((state, { accounts, areServed }) => (areServed ? unselectServed : unselect)(state, accounts)),
   );
   on.action(
     CLEAR_SELECTED_ACCOUNTS,

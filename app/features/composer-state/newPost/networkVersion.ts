@@ -12,7 +12,8 @@ import { withCommonCard } from './cards';
 import type { NewPostState } from './state';
 import { allVersions, changeVersions, isCustomized, isShared, withDetectedKind } from './versions';
 
-function firstDetails(
+/** Those of the network's previous version, or else those that it starts with. X's kind follows the text's length. */
+function detailsFor(
   { provider, verified }: Account,
   { text = '' }: Version,
   previous?: Version,
@@ -25,7 +26,7 @@ function firstDetails(
   return kind && byHand !== 'none' ? { type: kind, reminder: false } : undefined;
 }
 
-/** The common item has the tags that were saved last, perhaps for another network: this one gets back its own. */
+/** The common item has the tags that were saved last, perhaps for another network. `previous` has the right ones. */
 function withOwnTags(item: VersionMedia, previous?: Version): VersionMedia {
   if (isUploading(item)) return item;
   const own = previous?.media?.find(other => isSameItem(other, item));
@@ -89,7 +90,7 @@ function commonVersionFor(post: NewPostState, account: Account, previous?: Versi
     ...common,
     text: markedText(post, provider, previous),
     media: common.media?.map(item => withOwnTags(item, previous)),
-    details: withoutBackground(firstDetails(account, common, previous)),
+    details: withoutBackground(detailsFor(account, common, previous)),
     title: previous ? previous.title : ownTitle(common, provider),
   };
   if (common.type === 'poll') {
@@ -114,7 +115,7 @@ export function withVersionFor(post: NewPostState, account: Account): Customizat
   const isOwn = isCustomized(post) || (!post.setAside[provider] && previous && !isShared(previous, provider));
   if (previous && isOwn) {
     const text = isCustomized(post) ? previous.text : markedText(post, provider, previous);
-    return withVersion({ ...previous, text, details: firstDetails(account, { ...previous, text }, previous) });
+    return withVersion({ ...previous, text, details: detailsFor(account, { ...previous, text }, previous) });
   }
   const version = commonVersionFor(post, account, previous);
   const built = withVersion(version);

@@ -3,11 +3,10 @@ import { detectShortOrReel } from '@/foundation/rules/mediaShape';
 import { versionEntries } from '@/foundation/rules/versions';
 import type { NewPostState } from './state';
 
+type Change = (version: Version, provider: Provider) => Partial<Version> | false | undefined;
+
 /** Merges into each version the fields that `change` returns for it. A version without any stays the same record. */
-export function changeVersions(
-  versions: Customizations,
-  change: (version: Version, provider: Provider) => Partial<Version> | false | undefined,
-): Customizations {
+export function changeVersions(versions: Customizations, change: Change): Customizations {
   let changed = versions;
   for (const [provider, version] of versionEntries(versions)) {
     const fields = change(version, provider);
@@ -17,11 +16,7 @@ export function changeVersions(
 }
 
 /** The same for one network's version, if it exists, and the common one. */
-export const changeWithCommon = (
-  versions: Customizations,
-  network: Provider,
-  change: Parameters<typeof changeVersions>[1],
-) =>
+export const changeWithCommon = (versions: Customizations, network: Provider, change: Change) =>
   changeVersions(
     versions,
     (version, provider) => (provider === network || provider === 'default') && change(version, provider),
@@ -32,7 +27,7 @@ export const isCustomized = ({ customizing, customizesAgain }: Pick<NewPostState
   customizing || customizesAgain;
 
 /** `changeVersions` for the versions that an edit reaches: all, or while customizing the edited and the common one. */
-export const changeEdited = (state: NewPostState, change: Parameters<typeof changeVersions>[1]) =>
+export const changeEdited = (state: NewPostState, change: Change) =>
   state.customizing
     ? changeWithCommon(state.customizations, state.customizingProvider, change)
     : changeVersions(state.customizations, change);
