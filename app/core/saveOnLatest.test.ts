@@ -12,7 +12,7 @@ test.each<[string, (call: PlayedCall) => Promise<void>, unknown]>([
 ])('after %s a save goes on', async (_name, end, expected) => {
   const { dispatch, service } = await launchSignedIn();
   const result = jest.fn();
-  void dispatch(latestOf(getLabels(), atHand)).then(result);
+  void latestOf(dispatch(getLabels()), atHand).then(result);
   await end(await service.next());
   expect(result.mock.calls).toEqual([[expected]]);
 });

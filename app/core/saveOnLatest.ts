@@ -2,18 +2,20 @@
 import { useRef } from 'react';
 import { onLatest } from '@/foundation/rules/onLatest';
 import { withinTime } from '@/foundation/utils/withinTime';
-import { failed, isUnanswered, succeeded, type HttpAnswer, type RequestAction, type Result } from './request';
-import type { AppThunk } from './store/types';
+import { failed, isUnanswered, succeeded, type HttpAnswer, type Result } from './request';
 
 const READ_TIME_LIMIT = 3000;
 
-/** Loads what others may have changed. After a failure or 3 s, gives what the app has `atHand`: no save is held up. */
-export const latestOf =
-  <Data, AtHand>(load: RequestAction<HttpAnswer<Data>>, atHand: AtHand): AppThunk<Promise<Data | AtHand>> =>
-  async dispatch => {
-    const result = await withinTime(READ_TIME_LIMIT, dispatch(load));
-    return succeeded(result) ? result.payload.data : atHand;
-  };
+/**
+ * What a load brings that others may have changed. After a failure or 3 s, what the app has `atHand`: no save is held up.
+ * ```ts
+ * const latest = await latestOf(dispatch(getPost(id)), post);
+ * ```
+ */
+export async function latestOf<Data, AtHand>(load: Promise<Result<HttpAnswer<Data>>>, atHand: AtHand) {
+  const result = await withinTime(READ_TIME_LIMIT, load);
+  return succeeded(result) ? result.payload.data : atHand;
+}
 
 /** What the service has after a save of `edited`, or may have if no answer came. `known` is the same before it. */
 export function knownAfter<Fields>(known: readonly Fields[], edited: Fields, result: Result): readonly Fields[] {

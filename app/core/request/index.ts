@@ -1,6 +1,5 @@
 export { addressOf, type QueryParams } from './address';
 export { isOutage, NETWORK_SIGN_IN, serviceHeaders } from './apiClient';
-export { inWorkspace } from './inWorkspace';
 export { parseBody } from './parseBody';
 export { jobRequest, picturePart, request } from './request';
 export {

@@ -8,7 +8,8 @@ import { checkForAppUpdate, logOut } from '../actions/session';
 import { getWorkspaces } from '../actions/workspaces';
 import { GET_ACCOUNTS } from '../actionTypes';
 import { exchange, launchSignedIn, signInTo, switchWorkspace } from '../testing';
-import { failed, inWorkspace, request, succeeded, type RequestAction } from '.';
+import { inWorkspace } from '../whichWorkspace';
+import { failed, request, succeeded, type RequestAction } from '.';
 
 test("nothing begun before a sign-out reaches the next user's state, flags or callers", async () => {
   const app = await launchSignedIn();

@@ -14,9 +14,9 @@ interface WorkspacesState {
   workspaces?: Workspace[];
   /** The user has a workspace. A first one counts only when the creation screen closes, so that the user can finish. */
   isOnboarded?: boolean;
-  /** The service has let the user into a workspace since the list was loaded, so the list may lack that one. */
-  hasEnteredSince?: boolean;
-  /** The workspace that the user is switching to, until the service answers. What is begun now is meant for it. */
+  /** The user has entered the current workspace since the list was loaded, so the list may not have it yet. */
+  mayLackCurrent?: boolean;
+  /** The workspace that the user is switching to, until the service answers. */
   enteringId?: Id;
   getWorkspacesLoading?: boolean;
   createWorkspaceLoading?: boolean;
@@ -32,7 +32,7 @@ export const workspacesReducer = sliceReducer<WorkspacesState>({}, on => {
     const isMakingFirst = state.isOnboarded === false && Boolean(state.workspaces?.length);
     state.workspaces = data;
     state.isOnboarded = data.length > 0 && !isMakingFirst;
-    delete state.hasEnteredSince;
+    delete state.mayLackCurrent;
   });
   on.request<typeof updateWorkspaceId>(UPDATE_WORKSPACE_ID, (state, _request, { workspaceId }) => {
     state.enteringId = workspaceId;
@@ -41,7 +41,7 @@ export const workspacesReducer = sliceReducer<WorkspacesState>({}, on => {
     delete state.enteringId;
   });
   on.success(UPDATE_WORKSPACE_ID, state => {
-    state.hasEnteredSince = true;
+    state.mayLackCurrent = true;
   });
   on.success<typeof createWorkspace>(CREATE_WORKSPACE, (state, { data }) => {
     (state.workspaces ??= []).push(data);

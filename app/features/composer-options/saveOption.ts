@@ -1,6 +1,7 @@
 import type { AppThunk } from '@/core/hooks';
-import { inWorkspace, wentThrough, type HttpAnswer, type RequestAction } from '@/core/request';
-import { getPostWorkspace, watchPost } from '@/features/composer-state';
+import { wentThrough, type HttpAnswer, type RequestAction } from '@/core/request';
+import { sendFor } from '@/core/whichWorkspace';
+import { watchPost } from '@/features/composer-state';
 import type { Id, Post } from '@/foundation/records';
 
 /**
@@ -18,7 +19,7 @@ export const saveOption =
     if (!editMode || id === undefined || account_id === undefined) return true;
 
     const isSamePost = dispatch(watchPost());
-    const result = await dispatch(inWorkspace(getPostWorkspace(getState()), edit(id, account_id)));
+    const result = await dispatch(sendFor('composer', edit(id, account_id)));
     if (!wentThrough(result)) return false;
     onSent?.();
     return isSamePost();

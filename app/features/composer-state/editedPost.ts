@@ -1,8 +1,9 @@
 // A saved post can only be sent as a whole. Sent as it was shown, it would take back what others have saved since.
 import { getPost } from '@/core/actions/posts';
-import { inWorkspace, succeeded, type HttpAnswer, type RequestAction, type Result } from '@/core/request';
+import { succeeded, type HttpAnswer, type RequestAction, type Result } from '@/core/request';
 import { knownAfter, latestOf } from '@/core/saveOnLatest';
 import type { AppThunk } from '@/core/store/types';
+import { getWorkspaceOf, inWorkspace } from '@/core/whichWorkspace';
 import { showError } from '@/foundation/banners';
 import type { Post, Version, VersionMedia } from '@/foundation/records';
 import { isSameItem, ownIdOf } from '@/foundation/rules/mediaItems';
@@ -13,7 +14,7 @@ import { humanizeSocialNetworkName } from '@/foundation/utils/text';
 import { AppStrings, translate } from '@/i18n';
 import { newPostSetKnown, newPostSetSaved, newPostSetWantedCard } from './actions/post';
 import { editPost } from './actions/submission';
-import { getEditedPlace, getEditedText, getEditedVersion, getPostWorkspace, watchPost } from './selectors';
+import { getEditedPlace, getEditedText, getEditedVersion, watchPost } from './selectors';
 
 const linkOrPollOf = ({ link, sublinks, question, options, duration }: Version) => ({
   link,
@@ -83,11 +84,11 @@ export const sendEdited =
       shouldGetLink,
       selectedAccounts: [account],
     } = getState().newPost;
-    const workspaceId = getPostWorkspace(getState());
+    const workspaceId = getWorkspaceOf(getState(), 'composer');
     const isSamePost = dispatch(watchPost());
     // A card that came during the save would count as a change of the user's, and keep the composer open.
     dispatch(newPostSetWantedCard(false));
-    const latest = await dispatch(latestOf(inWorkspace(workspaceId, getPost(edited.id)), undefined));
+    const latest = await latestOf(dispatch(inWorkspace(workspaceId, getPost(edited.id))), undefined);
     // It may have gone out meanwhile. If its network takes no edits, only the service's record would change.
     if (latest && !isEditable({ ...latest, account })) {
       const provider = humanizeSocialNetworkName(account?.provider);

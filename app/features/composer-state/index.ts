@@ -104,7 +104,6 @@ export {
   getEditedText,
   getEditedVersion,
   getIdea,
-  getPostWorkspace,
   getSelectedAccountsSelector,
   getVersion,
   hasChanges,

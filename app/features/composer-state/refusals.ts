@@ -19,7 +19,7 @@ export const explainRefusal =
     if (isOutage(refusal.payload) || getState().newPost.editMode) return reason;
 
     const isSamePost = dispatch(watchPost());
-    const connected = await dispatch(latestOf(getAccounts(true), undefined));
+    const connected = await latestOf(dispatch(getAccounts(true)), undefined);
     if (!connected || !isSamePost()) return reason;
     const isGone = ({ id }: Account) => !isSelectedAccount(connected, id);
     const { selectedAccounts, autoshare } = getState().newPost;

@@ -25,9 +25,6 @@ export function getIdea({ customizations: { default: common }, marked }: NewPost
 export const getEditedText = (state: RootState) =>
   (state.newPost.customizingProvider === 'default' ? getIdea(state.newPost) : getEditedVersion(state)).text ?? '';
 
-/** The workspace of the open post, perhaps not the current one. Send its requests and uploads with `inWorkspace`. */
-export const getPostWorkspace = ({ auth, newPost }: RootState) => newPost.workspaceId ?? auth.workspaceId;
-
 /** A kind alone is no content, nor is a version set aside without Customize: its network gets the common one again. */
 export function hasContent({ newPost }: RootState) {
   const versions = isCustomized(newPost) ? allVersions(newPost) : newPost.customizations;

@@ -1,12 +1,13 @@
 import type { AppThunk } from '@/core/hooks';
 import { failed, firstError } from '@/core/request';
+import { sendFor } from '@/core/whichWorkspace';
 import type { SavedMedia } from '@/device/types';
 import { newPostUseMedia } from '@/features/composer-state';
 import { showError } from '@/foundation/banners';
 import { mediaFromUrlType } from '@/foundation/tables/mediaSources';
 import { AppStrings, translate } from '@/i18n';
 import { generateMediaFromUrl } from './actions';
-import { onBehalfOf, sendFor } from './onBehalfOf';
+import { onBehalfOf } from './onBehalfOf';
 import { madeBy, sortOutMedia } from './sortOutMedia';
 
 function showAll(errors: string[]) {

@@ -1,21 +1,8 @@
-import type { AppThunk, RootState } from '@/core/hooks';
-import { inWorkspace, type RequestAction, type ResultOf } from '@/core/request';
+import type { AppThunk } from '@/core/hooks';
 import { tusService, type UploadOwner } from '@/core/tusService';
-import { getPostWorkspace } from '@/features/composer-state';
+import { getWorkspaceOf } from '@/core/whichWorkspace';
 import type { Id } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
-
-const ownersInComposer: UploadOwner[] = ['composer', 'cover', 'followUpComment'];
-
-/** The workspace of this owner's media. For what belongs to the composer's post, that is the post's workspace. */
-export const getOwnersWorkspace = (state: RootState, owner: UploadOwner) =>
-  ownersInComposer.includes(owner) ? getPostWorkspace(state) : state.auth.workspaceId;
-
-/** Sends a request about media of this owner. */
-export const sendFor =
-  <Action extends RequestAction>(owner: UploadOwner, request: Action): AppThunk<Promise<ResultOf<Action>>> =>
-  (dispatch, getState) =>
-    dispatch(inWorkspace(getOwnersWorkspace(getState(), owner), request));
 
 interface Job {
   /** Aborted with the uploads of its owner, as the composer does when its post is cleared. */
@@ -32,8 +19,8 @@ export const onBehalfOf =
   (_dispatch, getState) => {
     const job = new AbortController();
     const { signal } = job;
-    const workspaceId = getOwnersWorkspace(getState(), owner);
-    const isWanted = () => !signal.aborted && sameId(workspaceId, getOwnersWorkspace(getState(), owner));
+    const workspaceId = getWorkspaceOf(getState(), owner);
+    const isWanted = () => !signal.aborted && sameId(workspaceId, getWorkspaceOf(getState(), owner));
     tusService.setUpload(job, owner);
     return work({ signal, workspaceId, isWanted }).finally(() => tusService.removeUpload(job));
   };

@@ -2,8 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { getAccounts } from '@/core/actions/accounts';
 import { getPost, postsSetShouldRefreshPost } from '@/core/actions/posts';
-import { useAppDispatch, useAppSelector, useFormWorkspace } from '@/core/hooks';
-import { failed, firstError, inWorkspace, isOutage, succeeded, wentThrough } from '@/core/request';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { failed, firstError, isOutage, succeeded, wentThrough } from '@/core/request';
+import { useFormWorkspace } from '@/core/whichWorkspace';
 import type { Post } from '@/foundation/records';
 import { accountFromId } from '@/foundation/rules/accounts';
 import { sameId } from '@/foundation/rules/ids';
@@ -18,7 +19,7 @@ export function useShownPost(params: PostRouteParams, { needsAccount = false } =
   const navigation = useNavigation();
   const postId = params.post ? params.post.id : params.postId;
   // The accounts of the post's workspace, even after a tapped reminder has switched to another one.
-  const { workspaceId, isCurrent } = useFormWorkspace();
+  const { isCurrent, send } = useFormWorkspace();
   const currentAccounts = useAppSelector(state => state.accounts.accounts);
   const [accounts, setAccounts] = useState(currentAccounts);
   if (isCurrent && accounts !== currentAccounts) setAccounts(currentAccounts);
@@ -40,12 +41,12 @@ export function useShownPost(params: PostRouteParams, { needsAccount = false } =
   }, [changed, dispatch]);
 
   const load = (isSilent: boolean) =>
-    dispatch(inWorkspace(workspaceId, getPost(postId))).then(async result => {
+    send(getPost(postId)).then(async result => {
       if (succeeded(result)) {
         setRecord(result.payload.data);
         const isKnown = accountFromId(accounts, result.payload.data.account_id);
         if (!needsAccount || isKnown) return;
-        const loaded = await dispatch(inWorkspace(workspaceId, getAccounts()));
+        const loaded = await send(getAccounts());
         if (wentThrough(loaded)) setAccounts(loaded.payload.data);
         return;
       }

@@ -7,8 +7,8 @@ import type { Id } from '@/foundation/records';
 import { findSelectedWorkspace } from '@/foundation/rules/members';
 
 function hasLostWorkspace(state: RootState) {
-  const { isOnboarded, hasEnteredSince } = state.workspaces;
-  return Boolean(state.auth.workspaceId && isOnboarded && !hasEnteredSince && !getCurrentWorkspace(state));
+  const { isOnboarded, mayLackCurrent } = state.workspaces;
+  return Boolean(state.auth.workspaceId && isOnboarded && !mayLackCurrent && !getCurrentWorkspace(state));
 }
 
 const profilesWorkspaceId = ({ workspaces, users }: RootState) =>

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useAppDispatch, useAppSelector, useFormWorkspace } from '@/core/hooks';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { useFormWorkspace } from '@/core/whichWorkspace';
 import type { PickedFile } from '@/device/types';
 import { PhotoChangeComponent } from '@/features/media-library';
 import type { Account } from '@/foundation/records';

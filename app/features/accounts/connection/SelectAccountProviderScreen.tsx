@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useAppDispatch, useAppSelector, useFormWorkspace } from '@/core/hooks';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { useFormWorkspace } from '@/core/whichWorkspace';
 import type { Network } from '@/foundation/records';
 import { socialOptions, type SocialOption } from '@/foundation/tables/socialOptions';
 import { normalize, spacing } from '@/foundation/theme';

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { addAccount } from '@/core/actions/accounts';
-import { useAppDispatch, useFormWorkspace } from '@/core/hooks';
+import { useAppDispatch } from '@/core/hooks';
+import { useFormWorkspace } from '@/core/whichWorkspace';
 import { validationPatterns } from '@/foundation/rules/validationPatterns';
 import { AppStrings, useTranslation } from '@/i18n';
 import { Button, FormScreen, TextInput, type RouteProps } from '@/kit';

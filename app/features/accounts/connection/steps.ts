@@ -2,7 +2,8 @@
 // succeeded. It acts in the workspace where the user began: a tapped reminder can switch to another one meanwhile.
 import { getAccountConnectionRedirectUrl } from '@/core/actions/accounts';
 import type { AppThunk } from '@/core/hooks';
-import { inWorkspace, wentThrough, type RequestAction } from '@/core/request';
+import { wentThrough, type RequestAction } from '@/core/request';
+import { inWorkspace } from '@/core/whichWorkspace';
 import { showError } from '@/foundation/banners';
 import type { AccountType, Id, Network } from '@/foundation/records';
 import { openInAppBrowserAuth } from '@/foundation/utils/browser';

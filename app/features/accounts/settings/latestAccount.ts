@@ -1,7 +1,7 @@
 import { getAccounts } from '@/core/actions/accounts';
 import type { AppThunk } from '@/core/hooks';
-import { inWorkspace } from '@/core/request';
 import { latestOf } from '@/core/saveOnLatest';
+import { inWorkspace } from '@/core/whichWorkspace';
 import type { Account } from '@/foundation/records';
 import { accountFromId } from '@/foundation/rules/accounts';
 import type { ChosenAccount } from './chosenAccount';
@@ -10,6 +10,6 @@ import type { ChosenAccount } from './chosenAccount';
 export const getLatestAccount =
   ({ account, workspaceId }: ChosenAccount): AppThunk<Promise<Account>> =>
   async dispatch => {
-    const accounts = await dispatch(latestOf(inWorkspace(workspaceId, getAccounts(true)), [account]));
+    const accounts = await latestOf(dispatch(inWorkspace(workspaceId, getAccounts(true))), [account]);
     return accountFromId(accounts, account.id) ?? account;
   };

@@ -3,7 +3,8 @@ import { useEffect, useState } from 'react';
 import { updatePostList } from '@/core/actions/posts';
 import { useAppDispatch, type AppThunk } from '@/core/hooks';
 import { wentThrough } from '@/core/request';
-import { getPostWorkspace, hasUnfinishedUploads, saveEditedPost } from '@/features/composer-state';
+import { getWorkspaceOf } from '@/core/whichWorkspace';
+import { hasUnfinishedUploads, saveEditedPost } from '@/features/composer-state';
 import { flushEditors } from '@/features/text-editor';
 import { showError, showSuccess } from '@/foundation/banners';
 import { sameId } from '@/foundation/rules/ids';
@@ -18,7 +19,7 @@ const save = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
     showError(translate(AppStrings.NEW_POST_WAIT_FOR_MEDIA_PROCESSING));
     return false;
   }
-  const workspaceId = getPostWorkspace(getState());
+  const workspaceId = getWorkspaceOf(getState(), 'composer');
   const result = await dispatch(saveEditedPost());
   if (!wentThrough(result)) return false;
   // The list belongs to the current workspace, which may no longer be the post's.

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { useAppDispatch, useAppSelector, useFormWorkspace } from '@/core/hooks';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { useFormWorkspace } from '@/core/whichWorkspace';
 import { canLeave, CreateDraftPopup, ScrollingBody, useLeaveGuard, type DraftPrivacy } from '@/features/composer';
 import { PostWaits } from '@/features/post-details';
 import { confirm } from '@/foundation/dialogs';
@@ -14,7 +15,7 @@ export function NewDraftScreen({ navigation }: RouteProps<'NewDraftScreen'>) {
   const { translate } = useTranslation();
   const editMode = useAppSelector(state => state.newPost.editMode);
   const isSaving = useAppSelector(({ drafts }) => drafts.createDraftLoading || drafts.editDraftLoading);
-  const { workspaceId } = useFormWorkspace({ isNew: !editMode });
+  const { send } = useFormWorkspace({ isNew: !editMode });
   const privacySheet = useOverlay();
 
   useHeaderTitle(translate(editMode ? AppStrings.NEW_POST_EDIT_DRAFT_IDEA : AppStrings.NEW_POST_CREATE_DRAFT_IDEA));
@@ -42,7 +43,7 @@ export function NewDraftScreen({ navigation }: RouteProps<'NewDraftScreen'>) {
   const create = async (privacy: DraftPrivacy) => {
     if (isSaving) return;
     privacySheet.hide();
-    leaveIf(await dispatch(saveNewDraft(privacy, workspaceId)));
+    leaveIf(await dispatch(saveNewDraft(privacy, send)));
   };
 
   return (

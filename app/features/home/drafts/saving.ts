@@ -1,6 +1,7 @@
 import { postsListUpdated } from '@/core/actions/posts';
 import type { AppThunk } from '@/core/hooks';
-import { inWorkspace, isUncertain, succeeded, wentThrough } from '@/core/request';
+import { isUncertain, succeeded, wentThrough } from '@/core/request';
+import type { Send } from '@/core/whichWorkspace';
 import type { DraftPrivacy } from '@/features/composer';
 import {
   failuresOf,
@@ -13,7 +14,6 @@ import {
 } from '@/features/composer-state';
 import { flushEditors } from '@/features/text-editor';
 import { showError, showSuccess } from '@/foundation/banners';
-import type { Id } from '@/foundation/records';
 import { AppStrings, translate } from '@/i18n';
 import { createDraft, editDraft, getDrafts } from '../actions';
 import { generateDraftPostParams } from './drafts';
@@ -32,12 +32,12 @@ export const isReadyToSave = (): AppThunk<boolean> => (_dispatch, getState) => {
 
 /** Shows how it went, and tells whether the idea is stored. */
 export const saveNewDraft =
-  (privacy: DraftPrivacy, workspaceId: Id | undefined): AppThunk<Promise<boolean>> =>
+  (privacy: DraftPrivacy, send: Send): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const bulk = generateDraftPostParams(privacy, { default: getIdea(getState().newPost) });
     const isSamePost = dispatch(watchPost());
     const trace = traceOf(bulk, getState().users.userProfile?.id);
-    const result = await dispatch(inWorkspace(workspaceId, createDraft(bulk, trace)));
+    const result = await send(createDraft(bulk, trace));
     if (succeeded(result) || isUncertain(result)) dispatch(postsListUpdated([privacy]));
     if (!wentThrough(result)) return false;
 

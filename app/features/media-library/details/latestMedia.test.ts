@@ -1,4 +1,5 @@
 import { exchange, launchSignedIn, switchWorkspace } from '@/core/testing';
+import { inWorkspace } from '@/core/whichWorkspace';
 import type { LibraryMedia } from '@/foundation/records';
 import { getLatestMedia } from './latestMedia';
 
@@ -20,7 +21,7 @@ test.each([
   [[[], []], 'Fjord'],
 ])('of an item that the service describes with %j, the latest name is %s', async (answers, name) => {
   const { dispatch, service } = await launchSignedIn();
-  const latest = dispatch(getLatestMedia(shown));
+  const latest = getLatestMedia(shown, dispatch);
   for (const media of answers) await (await service.next()).answer({ media });
   expect(await latest).toEqual({ ...shown, ...answers.at(-1)?.find(({ id }) => id === 4), name });
   expect(await service.untaken()).toEqual([]);
@@ -29,6 +30,7 @@ test.each([
 test('an item that was opened before a tapped reminder of another workspace is still looked for in its own', async () => {
   const app = await launchSignedIn();
   await switchWorkspace(app, 2);
-  const latest = await exchange(app, app.dispatch(getLatestMedia(shown, 1)), { media: [renamed] });
+  const search = getLatestMedia(shown, request => app.dispatch(inWorkspace(1, request)));
+  const latest = await exchange(app, search, { media: [renamed] });
   expect(latest.name).toBe('Lake');
 });

@@ -1,8 +1,9 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { getLabels, getLabelsForType } from '@/core/actions/labels';
-import { useAppDispatch, useAppSelector, useFormWorkspace } from '@/core/hooks';
-import { failed, firstError, inWorkspace, succeeded, wentThrough } from '@/core/request';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { failed, firstError, succeeded, wentThrough } from '@/core/request';
 import { useSaveOnLatest } from '@/core/saveOnLatest';
+import { useFormWorkspace } from '@/core/whichWorkspace';
 import { showError, showSuccess } from '@/foundation/banners';
 import type { ChosenLabel, LibraryMedia } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
@@ -20,7 +21,7 @@ const fieldsOf = ({ name, caption, labels }: LibraryMedia) => ({
 /** The edits of one item, which only `save` sends, and its favourite mark, which is sent at once. */
 export function useMediaForm(opened: LibraryMedia) {
   const dispatch = useAppDispatch();
-  const { workspaceId } = useFormWorkspace();
+  const { send } = useFormWorkspace();
   const workspaceLabels = useAppSelector(state => state.labels.labels);
   const [fields, setFields] = useState(() => fieldsOf(opened));
   const [favorite, setFavorite] = useState(Boolean(opened.favorite));
@@ -33,7 +34,7 @@ export function useMediaForm(opened: LibraryMedia) {
   const labels = fields.labels.map(label => workspaceLabels?.find(({ id }) => sameId(id, label.id)) ?? label);
 
   async function onFavoritePress() {
-    const result = await dispatch(inWorkspace(workspaceId, mediaLibraryAddFavorites([media])));
+    const result = await send(mediaLibraryAddFavorites([media]));
     if (!wentThrough(result)) return;
     if (result.payload.data.updated_ids.length === 1) setFavorite(!favorite);
     else showError(translate(AppStrings.MEDIA_FAVORITED_PERMISSION_ERROR));
@@ -41,11 +42,10 @@ export function useMediaForm(opened: LibraryMedia) {
 
   /** Tells whether everything is saved: it isn't if the user has typed on meanwhile. */
   async function save() {
-    const latest = await dispatch(getLatestMedia(opened, workspaceId));
-    const result = await saveOnLatest(fieldsOf(opened), { ...fields, labels }, fieldsOf(latest), merged => {
-      const change = saveMediaChanges(opened.id, merged.name.trim(), merged.caption.trim(), merged.labels);
-      return dispatch(inWorkspace(workspaceId, change));
-    });
+    const latest = await getLatestMedia(opened, send);
+    const result = await saveOnLatest(fieldsOf(opened), { ...fields, labels }, fieldsOf(latest), merged =>
+      send(saveMediaChanges(opened.id, merged.name.trim(), merged.caption.trim(), merged.labels)),
+    );
     if (failed(result)) showError(firstError(result, translate(AppStrings.MEDIA_SAVE_MEDIA_ERROR)));
     if (!succeeded(result)) return false;
     void dispatch(getLabels());

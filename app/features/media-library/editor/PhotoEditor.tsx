@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { useAppDispatch, type AppThunk } from '@/core/hooks';
 import { firstError, succeeded, type ResultOf } from '@/core/request';
+import { sendFor } from '@/core/whichWorkspace';
 import { ImageEditor } from '@/device/imageEditor/ImageEditor';
 import { getEditedVersion, newPostUseMedia, uploadDataUri, urlToDataUri, watchPost } from '@/features/composer-state';
 import { showError } from '@/foundation/banners';
@@ -12,7 +13,6 @@ import { spacing, themedStyles, useTheme } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
 import { Indicator, Text, type RouteProps } from '@/kit';
 import { DarkScreen } from '../DarkScreen';
-import { sendFor } from '../onBehalfOf';
 import { editorSettings } from './settings';
 
 /** The photo may have moved since `index` was read: an upload before it can fail, or turn into a PDF's pages. */

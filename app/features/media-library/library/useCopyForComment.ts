@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
 import type { AppThunk } from '@/core/hooks';
+import { getWorkspaceOf } from '@/core/whichWorkspace';
 import { removeFollowUpCommentsMedia, uploadMediaFromLibrary } from '@/features/composer-state';
 import { showError } from '@/foundation/banners';
 import type { Media } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
 import { AppStrings, translate } from '@/i18n';
-import { getOwnersWorkspace } from '../onBehalfOf';
 import { fetchMedia, useHandOn } from '../panels/useHandOn';
 import type { Destination, PanelProps } from '../picker/types';
 import { mediaFromUrlOutcome, type MediaOutcome } from '../sortOutMedia';
@@ -15,7 +15,7 @@ const makeCopy =
   async (dispatch, getState) => {
     const state = getState();
     // The library shows the current workspace's items. If the post belongs to another one, that has to fetch them.
-    const isForeign = !sameId(getOwnersWorkspace(state, destination.owner), state.auth.workspaceId);
+    const isForeign = !sameId(getWorkspaceOf(state, destination.owner), state.auth.workspaceId);
     if (isForeign) return dispatch(fetchMedia([{ url: path }], destination));
     const result = await dispatch(uploadMediaFromLibrary(path));
     // Left in the store, it would wait there for another comment.

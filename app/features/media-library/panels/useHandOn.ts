@@ -1,9 +1,10 @@
 import { useAppDispatch, type AppThunk } from '@/core/hooks';
+import { sendFor } from '@/core/whichWorkspace';
 import { showError } from '@/foundation/banners';
 import { mediaFromUrlType } from '@/foundation/tables/mediaSources';
 import { useIsMounted } from '@/kit';
 import { generateMediaFromUrl, reloadMyMedia } from '../actions';
-import { onBehalfOf, sendFor } from '../onBehalfOf';
+import { onBehalfOf } from '../onBehalfOf';
 import type { Destination, PanelProps } from '../picker/types';
 import { mediaFromUrlOutcome, type MediaOutcome } from '../sortOutMedia';
 

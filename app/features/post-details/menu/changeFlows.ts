@@ -83,7 +83,7 @@ export const scheduledToDraft = switchTo(
 const onLatestSettings =
   <Settings extends Recurring | Recycling>({ id, details }: Post, edited: Settings): AppThunk<Promise<Settings>> =>
   async dispatch => {
-    const latest = await dispatch(latestOf(getPost(id), { details }));
+    const latest = await latestOf(dispatch(getPost(id)), { details });
     // The form gives an empty text for no label.
     const shown = { ...details, label: details.label ?? '' };
     return onLatest([shown as Settings], edited, latest.details as Settings);

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState, type ComponentProps } from 'react';
-import { useAppDispatch, useAppSelector, useFormWorkspace } from '@/core/hooks';
-import { inWorkspace, succeeded, wentThrough } from '@/core/request';
+import { useAppSelector } from '@/core/hooks';
+import { succeeded, wentThrough } from '@/core/request';
+import { useFormWorkspace } from '@/core/whichWorkspace';
 import { getMentionsForPostMembers, MentionInput, MentionSuggestion, SuggestionPanel } from '@/features/text-editor';
 import type { Id, Person } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
@@ -10,16 +11,15 @@ type Props = Omit<ComponentProps<typeof MentionInput>, 'placeholder' | 'renderSu
 
 /** The line for a note or a reason, in which the members who see the post can be mentioned. */
 export function NoteField({ postId, ...input }: Props) {
-  const dispatch = useAppDispatch();
   const { translate } = useTranslation();
-  const { workspaceId } = useFormWorkspace();
+  const { send } = useFormWorkspace();
   const [members, setMembers] = useState<Person[]>();
   const isAsked = useRef(false);
 
   const loadMembers = async () => {
     if (isAsked.current) return;
     isAsked.current = true;
-    const result = await dispatch(inWorkspace(workspaceId, getMentionsForPostMembers(postId)));
+    const result = await send(getMentionsForPostMembers(postId));
     // The next "@" asks again.
     if (!wentThrough(result)) isAsked.current = false;
     setMembers(succeeded(result) ? result.payload.data : []);

@@ -1,8 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { addNote, deleteNote, editNote, getPostNotes } from '@/core/actions/notes';
-import { useAppDispatch, useAppSelector, useFormWorkspace } from '@/core/hooks';
-import { failed, firstError, inWorkspace, wentThrough } from '@/core/request';
+import { useAppSelector } from '@/core/hooks';
+import { failed, firstError, wentThrough } from '@/core/request';
+import { useFormWorkspace } from '@/core/whichWorkspace';
 import type { Id, Note } from '@/foundation/records';
 import { AppStrings } from '@/i18n';
 import { useEntries } from '../conversation/useEntries';
@@ -11,13 +12,12 @@ export type Notes = ReturnType<typeof useNotes>;
 
 /** The notes on a post or a draft idea, for `NoteList` and `NoteEditor`. It loads them, and shows every failure. */
 export function useNotes(postId: Id) {
-  const dispatch = useAppDispatch();
-  const { workspaceId } = useFormWorkspace();
+  const { workspaceId, send } = useFormWorkspace();
   const profile = useAppSelector(state => state.users.userProfile);
   const userId = profile?.id;
   const [editedId, setEditedId] = useState<Id>();
   const list = useEntries<Note>(postId, async (_postId, isRenewed) => {
-    const result = await dispatch(inWorkspace(workspaceId, getPostNotes(postId)));
+    const result = await send(getPostNotes(postId));
     // The user hasn't asked for a renewal: its failure isn't shown, and the loaded notes stay.
     if (isRenewed && failed(result)) return {};
     if (!wentThrough(result)) return { failure: failed(result) ? firstError(result) : undefined };
@@ -44,7 +44,7 @@ export function useNotes(postId: Id) {
 
     /** Tells whether it was taken. */
     async onAddNote(text: string) {
-      const result = await dispatch(inWorkspace(workspaceId, addNote(postId, text, userId, list.loaded)));
+      const result = await send(addNote(postId, text, userId, list.loaded));
       if (!wentThrough(result)) return false;
       list.put(result.payload.data);
       return true;
@@ -52,7 +52,7 @@ export function useNotes(postId: Id) {
 
     /** The same for an edit. */
     async onEditCompleted(note: Note, text: string) {
-      const result = await dispatch(inWorkspace(workspaceId, editNote(postId, note.id, text)));
+      const result = await send(editNote(postId, note.id, text));
       if (!wentThrough(result)) return false;
       setEditedId(id => (id === note.id ? undefined : id));
       list.put(result.payload.data);
@@ -60,7 +60,7 @@ export function useNotes(postId: Id) {
     },
 
     async onDelete(note: Note) {
-      const result = await dispatch(inWorkspace(workspaceId, deleteNote(postId, note.id)));
+      const result = await send(deleteNote(postId, note.id));
       if (wentThrough(result, AppStrings.POST_DETAILS_DELETE_NOTE_ERROR)) list.remove(result.payload.data.id);
     },
   };

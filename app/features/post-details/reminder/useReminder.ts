@@ -1,7 +1,8 @@
 import { changePostState, postsSetShouldRefreshPost } from '@/core/actions/posts';
-import { useAppDispatch, useFormWorkspace } from '@/core/hooks';
-import { inWorkspace, wentThrough } from '@/core/request';
+import { useAppDispatch } from '@/core/hooks';
+import { wentThrough } from '@/core/request';
 import { getAsyncStorageData, setAsyncStorageData } from '@/core/storage';
+import { useFormWorkspace } from '@/core/whichWorkspace';
 import type { Post } from '@/foundation/records';
 import { articleLinks } from '@/foundation/tables/reminders';
 import { asyncStorageKeys } from '@/foundation/tables/storageKeys';
@@ -11,14 +12,14 @@ import { handOver } from './handOver';
 /** The reminder's button shows the tutorial if one is due, opens the network's app and marks the post as published. */
 export function useReminder(post: Post | undefined) {
   const dispatch = useAppDispatch();
-  const { workspaceId } = useFormWorkspace();
+  const { send } = useFormWorkspace();
   const progress = useOverlay();
   const tutorial = useOverlay();
   const provider = post?.account?.provider;
 
   const { press: publish, isLocked: isPublishing } = usePressLock(async () => {
     if (!post || !provider || !(await handOver(post, provider, progress))) return;
-    const result = await dispatch(inWorkspace(workspaceId, changePostState(post.id, 'published')));
+    const result = await send(changePostState(post.id, 'published'));
     // After a switch of workspace, no reducer sees the answer.
     if (wentThrough(result)) dispatch(postsSetShouldRefreshPost(result.payload.data));
   });

@@ -7,7 +7,7 @@ import { Text, Touchable } from '@/kit';
 /** Stands above the list of a tab. */
 export function AddLink({ title, onPress }: { title: TextKey; onPress: () => void }) {
   const { translate } = useTranslation();
-  // During a switch, an account or member would still be added to the workspace that the user is leaving.
+  // The list under this link is still that of the workspace which the user is leaving.
   const isLeaving = useAppSelector(state => state.workspaces.enteringId !== undefined);
   return (
     <Touchable feedback="highlight" disabled={isLeaving} onPress={onPress} style={styles.link}>

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { followToWorkspace } from '@/core/actions/workspaceLoads';
-import { useAppDispatch, useAppSelector, useFormWorkspace } from '@/core/hooks';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { failed, firstError, succeeded, type Result } from '@/core/request';
+import { useFormWorkspace } from '@/core/whichWorkspace';
 import { sharedStyles, spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
 import { Account, Card, Disc, FailedState, Indicator, pushRoute, Strip, Text, Touchable } from '@/kit';

@@ -50,7 +50,7 @@ export function ManageLabels({ isChosen, onAddLabel, onDeleted }: Props) {
 
   // The service takes only a whole label, so what was edited goes on top of the latest one.
   const edit = async (label: Label, edited: Label) => {
-    const present = await dispatch(latestOf(getLabels(), { data: [label] }));
+    const present = await latestOf(dispatch(getLabels()), { data: [label] });
     const latest = present.data.find(({ id }) => sameId(id, label.id)) ?? label;
     await finish(await dispatch(editLabel(onLatest([label], edited, latest))));
   };

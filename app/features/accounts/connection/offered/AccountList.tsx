@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { addAccount, getAccounts } from '@/core/actions/accounts';
-import { useAppDispatch, useAppSelector, useFormWorkspace } from '@/core/hooks';
-import { inWorkspace, wentThrough } from '@/core/request';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { wentThrough } from '@/core/request';
+import { useFormWorkspace } from '@/core/whichWorkspace';
 import { getParametersForNewAccount, getSocialUrlNewAccount } from '@/foundation/rules/accountConnection';
 import { MAX_CONTENT_WIDTH } from '@/foundation/theme';
 import { AppStrings } from '@/i18n';
@@ -15,7 +16,7 @@ import type { NewAccountProps } from './NewAccountControl';
 /** The offered accounts. `type` is the kind that was authorized. Several of them can be added at a time. */
 export function AccountList({ type }: { type: string | undefined }) {
   const dispatch = useAppDispatch();
-  const { workspaceId, isCurrent } = useFormWorkspace();
+  const { isCurrent, send } = useFormWorkspace();
   const latest = useAppSelector(getLinkedAccountsSelector);
   const [marked, setMarked] = useState(latest);
   // After a switch to another workspace, the marks would show which accounts that one has.
@@ -29,7 +30,7 @@ export function AccountList({ type }: { type: string | undefined }) {
     const show = (now: NewAccountProps['progress']) => setProgress(held => ({ ...held, [id]: now }));
     show('adding');
     const record = getParametersForNewAccount(account, kind?.type ?? account.type, offer, owner);
-    const result = await dispatch(inWorkspace(workspaceId, addAccount(record, getSocialUrlNewAccount(account))));
+    const result = await send(addAccount(record, getSocialUrlNewAccount(account)));
     if (wentThrough(result)) {
       show('added');
       return void dispatch(getAccounts());

@@ -42,7 +42,7 @@ export function MemberSettingsScreen() {
       { text: translate(AppStrings.PLACEHOLDERS_CONFIRM) },
     );
     if (!isConfirmed || !loaded) return undefined;
-    return saveOnLatest(loaded, { members }, await dispatch(latestOf(getAccess, loaded)), merged =>
+    return saveOnLatest(loaded, { members }, await latestOf(dispatch(getAccess), loaded), merged =>
       dispatch(putMembersForSocialAccount(workspaceId, account, merged.members)),
     );
   };

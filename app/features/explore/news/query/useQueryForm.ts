@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { useAppDispatch, useAppSelector, useFormWorkspace } from '@/core/hooks';
-import { inWorkspace, wentThrough } from '@/core/request';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { wentThrough } from '@/core/request';
 import { latestOf, useSaveOnLatest } from '@/core/saveOnLatest';
+import { useFormWorkspace } from '@/core/whichWorkspace';
 import { showError, showSuccess } from '@/foundation/banners';
 import type { Id } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
@@ -36,7 +37,7 @@ const fieldsIn = (query: NewsSearch | undefined) => queryFields(valuesOf(query))
 export function useQueryForm(query: NewsSearch | undefined, close: () => void) {
   const dispatch = useAppDispatch();
   const id = query?.id;
-  const { workspaceId, isCurrent } = useFormWorkspace({ isNew: id === undefined });
+  const { isCurrent, send } = useFormWorkspace({ isNew: id === undefined });
   const include = useWords(query?.domains);
   const exclude = useWords(query?.exclude_domains);
   const [fields, setFields] = useState<Fields>(() => valuesOf(query));
@@ -49,10 +50,10 @@ export function useQueryForm(query: NewsSearch | undefined, close: () => void) {
   const readValues = () => ({ ...fields, includeDomains: include.takeIn(), excludeDomains: exclude.takeIn() });
 
   async function sendEdit(queryId: Id, values: QueryValues) {
-    const present = await dispatch(latestOf(inWorkspace(workspaceId, getQueries()), saved));
+    const present = await latestOf(send(getQueries()), saved);
     const latest = shown && (present?.find(other => sameId(other.id, queryId)) ?? shown);
     return saveOnLatest(fieldsIn(shown), queryFields(values), fieldsIn(latest), merged =>
-      dispatch(inWorkspace(workspaceId, editQuery(queryId, merged))),
+      send(editQuery(queryId, merged)),
     );
   }
 
@@ -62,7 +63,7 @@ export function useQueryForm(query: NewsSearch | undefined, close: () => void) {
     if (!values.keywords) return showError(translate(AppStrings.NEWS_KEYWORDS_CANNOT_BE_BLANK));
 
     const isNew = id === undefined;
-    const result = await (isNew ? dispatch(inWorkspace(workspaceId, createQuery(values))) : sendEdit(id, values));
+    const result = await (isNew ? send(createQuery(values)) : sendEdit(id, values));
     if (!wentThrough(result)) return;
     showSuccess(
       translate(isNew ? AppStrings.NEWS_QUERY_SUCCESSFULLY_SAVED : AppStrings.NEWS_QUERY_SUCCESSFULLY_EDITED),

@@ -1,7 +1,8 @@
 import { useEffect, useReducer, useState } from 'react';
-import { useAppDispatch, useAppSelector, useFormWorkspace } from '@/core/hooks';
-import { failed, inWorkspace, succeeded, wentThrough } from '@/core/request';
+import { useAppSelector } from '@/core/hooks';
+import { failed, succeeded, wentThrough } from '@/core/request';
 import { latestOf, useSaveOnLatest } from '@/core/saveOnLatest';
+import { useFormWorkspace } from '@/core/whichWorkspace';
 import { getAutoScheduleOptions } from '@/features/composer-state';
 import { showError, showSuccess } from '@/foundation/banners';
 import type { RssFeed } from '@/foundation/records';
@@ -43,8 +44,7 @@ const completed = (feed: RssFeed): RssFeed => ({
 export function useAutomation({ route: { params }, navigation }: RouteProps<'EditRssScreen'>) {
   const ownSave = useSaveOnLatest<RssFeed>();
   const { rssFeed, editMode, onFiltersChange, shown = rssFeed, saveOnLatest = ownSave } = params;
-  const dispatch = useAppDispatch();
-  const { workspaceId, isCurrent } = useFormWorkspace({ given: params.workspaceId });
+  const { isCurrent, send } = useFormWorkspace({ workspaceId: params.workspaceId });
   const feeds = useAppSelector(state => state.explore.rssFeeds);
   const ownAccounts = useAppSelector(state => state.accounts.accounts);
   const [targets, tell] = useReducer(changeTargets, rssFeed, feed =>
@@ -56,7 +56,7 @@ export function useAutomation({ route: { params }, navigation }: RouteProps<'Edi
   useEffect(() => {
     if (!awaitsSchedules) return;
     let isWanted = true;
-    void dispatch(inWorkspace(workspaceId, getAutoScheduleOptions(accounts))).then(result => {
+    void send(getAutoScheduleOptions(accounts)).then(result => {
       if (!isWanted) return;
       if (failed(result)) showError(LABELS_FAILED);
       tell(succeeded(result) ? { type: 'schedules', schedules: result.payload.data } : { type: 'noSchedules' });
@@ -64,14 +64,14 @@ export function useAutomation({ route: { params }, navigation }: RouteProps<'Edi
     return () => {
       isWanted = false;
     };
-  }, [dispatch, workspaceId, accounts, awaitsSchedules]);
+  }, [send, accounts, awaitsSchedules]);
 
   async function apply() {
-    const present = await dispatch(latestOf(inWorkspace(workspaceId, getRSSFeeds()), feeds ?? []));
+    const present = await latestOf(send(getRSSFeeds()), feeds ?? []);
     const latest = present.find(({ id }) => sameId(id, rssFeed.id)) ?? shown;
     const edited = { ...rssFeed, ...fieldsOf(settings), action: targets.action, accounts: accountsToSend(targets) };
     const result = await saveOnLatest(completed(shown), edited, completed(latest), feed =>
-      dispatch(inWorkspace(workspaceId, editRSSFeed(rssFeed.id, feed))),
+      send(editRSSFeed(rssFeed.id, feed)),
     );
     if (!wentThrough(result)) return;
 

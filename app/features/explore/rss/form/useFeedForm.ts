@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { useAppDispatch, useAppSelector, useFormWorkspace } from '@/core/hooks';
-import { firstError, inWorkspace, wentThrough } from '@/core/request';
+import { useAppSelector } from '@/core/hooks';
+import { firstError, wentThrough } from '@/core/request';
 import { useSaveOnLatest } from '@/core/saveOnLatest';
+import { useFormWorkspace } from '@/core/whichWorkspace';
 import { showError, showSuccess } from '@/foundation/banners';
 import type { RssFeed } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
@@ -18,8 +19,7 @@ const isNewKeyword = (word: string, words: string[]) =>
 
 export function useFeedForm({ route: { params }, navigation }: RouteProps<'AddRssScreen'>) {
   const { editMode, rssFeed: editedId, onFiltersChange } = params;
-  const dispatch = useAppDispatch();
-  const { workspaceId, isCurrent } = useFormWorkspace({ isNew: !editMode });
+  const { workspaceId, isCurrent, send } = useFormWorkspace({ isNew: !editMode });
   const feeds = useAppSelector(state => state.explore.rssFeeds);
   // The feed as the fields show it: a later load may bring changes by others.
   const [edited] = useState(() => (editMode ? feeds?.find(({ id }) => sameId(id, editedId)) : undefined));
@@ -38,8 +38,7 @@ export function useFeedForm({ route: { params }, navigation }: RouteProps<'AddRs
       return navigation.navigate('EditRssScreen', { rssFeed, editMode: true, onFiltersChange, ...edit });
     }
 
-    const feed = addRSSFeed(name.trim(), url.trim(), include_keywords, exclude_keywords);
-    const result = await dispatch(inWorkspace(workspaceId, feed));
+    const result = await send(addRSSFeed(name.trim(), url.trim(), include_keywords, exclude_keywords));
     if (!wentThrough(result)) return;
     const rssFeed = result.payload.payload?.[0];
     if (!rssFeed) return showError(firstError(result));

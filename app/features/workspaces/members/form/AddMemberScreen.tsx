@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { useAppSelector, useFormWorkspace } from '@/core/hooks';
+import { useAppSelector } from '@/core/hooks';
+import { useFormWorkspace } from '@/core/whichWorkspace';
 import { AppStrings, useTranslation } from '@/i18n';
 import { CancelAndSave, FormScreen, ScreenLoading, TextInput, useHeaderTitle, type RouteProps } from '@/kit';
 import { findCurrentMember } from '../rights';

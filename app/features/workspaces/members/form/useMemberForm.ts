@@ -46,7 +46,7 @@ export function useMemberForm(workspaceId: Id | undefined, edited: Member | unde
       return wentThrough(result);
     }
 
-    const present = await dispatch(latestOf(getMembers(workspaceId, true), record));
+    const present = await latestOf(dispatch(getMembers(workspaceId, true)), record);
     const latest = present?.members.find(({ user }) => sameId(user.id, edited.user.id)) ?? edited;
     const result = await saveOnLatest(enteredFor(edited), entered, enteredFor(latest), ({ options, ...fields }) => {
       const offered = roleOptions[fields.role].map(({ key }) => key);
