@@ -5,7 +5,6 @@ import { getPost, postsSetShouldRefreshPost } from '@/core/actions/posts';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { failed, firstError, isOutage, succeeded, wentThrough } from '@/core/request';
 import { useFormWorkspace } from '@/core/whichWorkspace';
-import type { Post } from '@/foundation/records';
 import { accountFromId } from '@/foundation/rules/accounts';
 import { sameId } from '@/foundation/rules/ids';
 import type { PostRouteParams } from './routes';
@@ -31,11 +30,7 @@ export function useShownPost(params: PostRouteParams, { needsAccount = false } =
   const changed = useAppSelector(({ posts }) =>
     !isComingRun && sameId(posts.shouldRefreshPost?.id, postId) ? posts.shouldRefreshPost : null,
   );
-  const [taken, setTaken] = useState<Post | null>(null);
-  if (changed !== taken) {
-    setTaken(changed);
-    if (changed) setRecord(changed);
-  }
+  if (changed && changed !== record) setRecord(changed);
   useEffect(() => {
     if (changed) dispatch(postsSetShouldRefreshPost());
   }, [changed, dispatch]);

@@ -1,6 +1,6 @@
 import type { Post, Role } from '@/foundation/records';
 import { postOf } from '../testing';
-import { awaitsApprovalOf, contentOf, hasComments, showsTitle } from './rules';
+import { awaitsApprovalOf, contentOf, hasComments, noteWithReason, showsTitle } from './rules';
 
 test.each<[string, Partial<Post>, boolean]>([
   ['linkedin', { type: 'photo', details: { type: 'document' } }, true],
@@ -56,4 +56,13 @@ test.each<[Role | undefined, Partial<Parameters<typeof awaitsApprovalOf>[1]>, bo
 ])('%s is asked about %j: %s', (role, fields, expected) => {
   const post = { state: 'scheduled_pending', approval_needed_by: ['admin', 'client'] } satisfies Partial<Post>;
   expect(awaitsApprovalOf(role, { ...post, ...fields })).toBe(expected);
+});
+
+test.each([
+  ['', 'Too dear', 'Too dear'],
+  ['Nice boat', 'Too dear', 'Nice boat\nToo dear'],
+  ['Nice boat\nToo dear', 'Too dear', 'Nice boat\nToo dear'],
+  ['Not too dear', 'dear', 'Not too dear\ndear'],
+])('the note "%s" with the reason "%s"', (note, reason, expected) => {
+  expect(noteWithReason(note, reason)).toBe(expected);
 });

@@ -2,7 +2,7 @@ import type { Account, ContentFields, Post, Role } from '@/foundation/records';
 import { providersWith } from '@/foundation/tables/networks';
 import { publishedTraits, textTraits } from '@/foundation/tables/networkTraits';
 
-/** Whether the network shows the title of such a post. */
+/** Whether the post's network shows its title. */
 export function showsTitle({ account, type, details }: Post): boolean {
   switch (account && textTraits[account.provider]?.titles) {
     case 'spoiler':
@@ -27,7 +27,7 @@ export const invitationOf = ({ account, state, media }: Post) =>
     ? media?.[0]?.collaborator_tags?.[0]?.invitation
     : undefined;
 
-/** Most types of account are named after their network. */
+/** The types of account whose posts get comments. Most are named after their network. */
 const commentedTypes = new Set<string | undefined>([
   ...providersWith(publishedTraits, ({ comments }) => comments),
   'fb_page',
@@ -82,3 +82,11 @@ export function awaitsApprovalOf(role: Role | undefined, post: Decided): boolean
   if (!isWanted || !/pending|declined/.test(post.state)) return false;
   return approver !== 'client' || Boolean(post.account?.post_approval);
 }
+
+/** A scheduled post that was declined can only be approved. */
+export const mayBeDeclinedBy = (role: Role | undefined, post: Decided) =>
+  awaitsApprovalOf(role, post) && post.state !== 'scheduled_declined';
+
+/** Adds the reason as the note's last lines, but only once: the post may be open in two screens, and each adds it. */
+export const noteWithReason = (note: string, reason: string) =>
+  `\n${note}`.endsWith(`\n${reason}`) ? note : [note, reason].filter(Boolean).join('\n');

@@ -1,0 +1,69 @@
+import { getUserProfile } from '@/core/actions/profile';
+import { getWorkspaces } from '@/core/actions/workspaces';
+import { exchange, launchSignedIn } from '@/core/testing';
+import { currentBanner } from '@/foundation/banners';
+import type { Post } from '@/foundation/records';
+import { postOf } from '../testing';
+import { approve, decline } from './decisions';
+
+const waiting = { state: 'scheduled_pending', approval_needed_by: ['admin'], approved_by: [] } satisfies Partial<Post>;
+const post = postOf('facebook', { text: 'From 30 €', ...waiting });
+const approved = { ...post, state: 'scheduled_approved', approved_by: ['admin'] };
+const refusal = { status: 422, errors: ['Not now'] };
+
+/** Decides as the workspace's owner, and gives what the user sees of it. */
+async function play(decision: 'approve' | 'decline', answers: [body: object, status?: number][]) {
+  const app = await launchSignedIn();
+  await exchange(app, app.dispatch(getWorkspaces()), [{ id: 1, owner: { id: 7 }, members: [] }]);
+  await exchange(app, app.dispatch(getUserProfile()), { id: 7, workspace: 1, settings: {} });
+  const notes = { put: jest.fn(), reload: jest.fn(async () => true) };
+  const isTaken = app.dispatch(decision === 'approve' ? approve(post, notes) : decline(post, 'Too dear', notes));
+  const left = [...answers];
+  while ((await app.service.untaken()).length > 0) {
+    const call = await app.service.next();
+    // Loaded before a decision is sent, to find it there if its answer gets lost.
+    const [body, status] = call.line.startsWith('GET /api/v1/notes') ? [{}] : (left.shift() ?? []);
+    await call.answer(body, { status });
+  }
+  expect(left).toEqual([]);
+  return {
+    isTaken: await isTaken,
+    banner: currentBanner.get()?.message,
+    notes: notes.put.mock.calls.length > 0 ? 'added' : notes.reload.mock.calls.length > 0 ? 'reloaded' : 'kept',
+  };
+}
+
+test.each<[string, ...Parameters<typeof play>, Awaited<ReturnType<typeof play>>]>([
+  [
+    'counts',
+    'approve',
+    [[post], [{ post: approved, note: { id: 1 } }]],
+    { isTaken: true, banner: 'Post approved', notes: 'added' },
+  ],
+  [
+    'is not sent for a post that has changed since it was read',
+    'approve',
+    [[{ ...post, text: 'From 3 €' }]],
+    { isTaken: false, banner: 'This post was changed meanwhile. Check it before you approve it.', notes: 'kept' },
+  ],
+  [
+    'that a colleague has forestalled shows as a success',
+    'approve',
+    [[post], [refusal, 422], [approved]],
+    { isTaken: false, banner: 'Post approved', notes: 'reloaded' },
+  ],
+  [
+    'that a colleague’s approval has forestalled shows the refusal',
+    'decline',
+    [[refusal, 422], [approved]],
+    { isTaken: false, banner: 'Not now', notes: 'reloaded' },
+  ],
+  [
+    'that fails with the service proves nothing about the post',
+    'decline',
+    [[refusal, 500]],
+    { isTaken: false, banner: 'Not now', notes: 'kept' },
+  ],
+])('a decision %s (%s)', async (_what, decision, answers, expected) => {
+  expect(await play(decision, answers)).toEqual(expected);
+});
