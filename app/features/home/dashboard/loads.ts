@@ -16,6 +16,7 @@ import { calculateDate } from '@/foundation/rules/analyticsValues';
 import { timeFrames } from '@/foundation/tables/analyticsFilters';
 import { tabs, tabsForPlan } from '@/foundation/tables/tabs';
 import { makeTime } from '@/foundation/time';
+import { isSame } from '@/foundation/utils/isSame';
 import { observable } from '@/foundation/utils/observable';
 import { getDrafts } from '../actions';
 import { sources } from './news/sources';
@@ -29,16 +30,27 @@ async function noted<Given extends Result>(call: Promise<Given>) {
   return result;
 }
 
-/** In the profile's zone. */
+/** The days of a time frame, in the profile's zone. */
 function daysOf(timeFrame: string, { users }: RootState) {
   const timeZone = users.userProfile?.settings?.timezone;
   return calculateDate(makeTime({ timeZone, language: 'en' }), timeFrame);
 }
 
+const figureDays = (state: RootState) => daysOf(timeFrames.lastSevenDays, state);
+
+/** The days that the figures on screen were asked for. Unset while the list of the figures loads. */
+let shownDays: ReturnType<typeof figureDays> | undefined;
+
+/** The figures end with yesterday, so they are outdated on the next day. */
+export const areFiguresOutdated = (): AppThunk<boolean> => (_dispatch, getState) =>
+  shownDays !== undefined && !isSame(shownDays, figureDays(getState()));
+
 const loadCharts: AppThunk<Promise<void>> = async (dispatch, getState) => {
+  shownDays = undefined;
   const charts = await noted(dispatch(getHomeCharts()));
   if (!succeeded(charts)) return;
-  const period = daysOf(timeFrames.lastSevenDays, getState());
+  const period = figureDays(getState());
+  shownDays = period;
   for (const { ids } of chartGroups(charts.payload.data)) void noted(dispatch(getHomeChartData(period, ids)));
 };
 
@@ -65,7 +77,7 @@ export const loadRecent = (dispatch: AppDispatch) => ({
 });
 
 interface Ahead {
-  /** Its record differs in each session, too. */
+  /** The one that the loads belong to. Its record is a new one in each session, so no later session takes them. */
   workspace?: Workspace;
   sections?: Promise<unknown>;
   recent?: ReturnType<typeof loadRecent>;
@@ -95,7 +107,7 @@ export const loadArticlesAhead = (): AppThunk => (dispatch, getState) => {
   if (workspace !== ahead.workspace) ahead = { workspace, articles: dispatch(loadFirstArticles) };
 };
 
-/** Gives such a load once, and only in the session and workspace that began it. */
+/** Gives what was asked for ahead, once, and only in the session and workspace that asked for it. */
 export const takeAhead =
   <Name extends keyof Ahead>(name: Name): AppThunk<Ahead[Name]> =>
   (_dispatch, getState) => {

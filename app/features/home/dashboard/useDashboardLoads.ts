@@ -1,44 +1,36 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
-import { useAppDispatch, useAppSelector, type RootState } from '@/core/hooks';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { succeeded } from '@/core/request';
 import { onReturn } from '@/device/appState';
 import type { HomeWidget } from '@/foundation/records';
-import { useTime } from '@/foundation/time';
 import { useRetryOnline } from '@/kit';
-import { expectsFigures } from './homeFigures';
-import { isIncomplete, loadArticlesAhead, loadFigures, loadRecent, loadSections, takeAhead } from './loads';
+import {
+  areFiguresOutdated,
+  isIncomplete,
+  loadArticlesAhead,
+  loadFigures,
+  loadRecent,
+  loadSections,
+  takeAhead,
+} from './loads';
+import { nextStage, type Stage } from './stage';
 
 /** Leaves time for requests that follow the loads, so that on a fast network no section shows grey shapes first. */
 const GRACE_TIME = 100;
 /** How long after the loads the home waits for what decides which sections there are. */
 const LONGEST_GRACE = 1500;
 
-/** Whether something is missing for the sections down to the posts. */
-const isLackingUpper = (state: RootState) =>
-  Boolean(
-    (state.accounts.getAccountsLoading && !expectsFigures(state)) ||
-    state.drafts.draftsLoading ||
-    state.posts.scheduledPostsLoading,
-  );
-
-const isLackingLower = ({ members, workspaces }: RootState) =>
-  Boolean(members.getMembersLoading || workspaces.getThingsToDoLoading);
-
 /**
  * Everything is loaded once, and again with each pull to reload. What changes with every new post is also loaded at
- * each return to the screen or to the app, and the figures once a day, since they end with yesterday.
+ * each return to the screen or to the app, and the figures whenever they are outdated. If a load has failed, the next
+ * return loads everything.
  */
 export function useDashboardLoads() {
   const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
-  const needsReload = useSyncExternalStore(isIncomplete.subscribe, isIncomplete.get);
-  const [stage, setStage] = useState<'loading' | 'catchingUp' | 'upper' | 'whole'>('loading');
-  // Sections that appear one by one would push those below them away from the finger.
-  const isUpperDue = useAppSelector(state => stage === 'catchingUp' && !isLackingUpper(state));
-  const isLowerDue = useAppSelector(state => stage === 'upper' && !isLackingLower(state));
-  if (isUpperDue) setStage('upper');
-  if (isLowerDue) setStage('whole');
+  const [stage, setStage] = useState<Stage>('loading');
+  const next = useAppSelector(state => nextStage(stage, state));
+  if (next !== stage) setStage(next);
   const [thingsToDo, setThingsToDo] = useState<HomeWidget[]>([]);
 
   const showRecent = ({ posts, thingsToDo: things } = dispatch(loadRecent)) =>
@@ -59,33 +51,26 @@ export function useDashboardLoads() {
     });
   }, [dispatch]);
 
+  const isFocused = useIsFocused();
+  const comeBack = useEffectEvent(() => {
+    // Taken even while another screen is in front: once the user comes here, it would be outdated.
+    const first = dispatch(takeAhead('recent'));
+    if (isFocused) void (first || !isIncomplete.get() ? showRecent(first) : reload());
+    if (dispatch(areFiguresOutdated())) void dispatch(loadFigures);
+  });
+  useEffect(() => comeBack(), [isFocused]);
+  useEffect(() => onReturn(() => comeBack()), []);
+
+  // A network that waits for a sign-in, or lets nothing through, never counts as offline. Then `comeBack` loads again what
+  // has failed.
+  const needsReload = useSyncExternalStore(isIncomplete.subscribe, isIncomplete.get);
+  useRetryOnline(needsReload ? reload : undefined);
+
   const changes = useAppSelector(({ analytics }) => analytics.renewals + analytics.changedCompetitors);
   const [changesBefore] = useState(changes);
   useEffect(() => {
     if (changes > changesBefore) void dispatch(loadFigures);
   }, [dispatch, changes, changesBefore]);
 
-  const loadOnFocus = useEffectEvent(() => {
-    const first = dispatch(takeAhead('recent'));
-    if (!isFocused) return;
-    // `useRetryOnline` misses a network that waits for a sign-in or lets nothing through: it never counts as offline.
-    if (first || !isIncomplete.get()) void showRecent(first);
-    else void reload();
-  });
-  useEffect(() => loadOnFocus(), [isFocused]);
-
-  const time = useTime();
-  const [figuresAt, setFiguresAt] = useState(Date.now);
-  const followReturn = useEffectEvent(() => {
-    loadOnFocus();
-    const now = Date.now();
-    if (time.dayKey(figuresAt) === time.dayKey(now)) return;
-    setFiguresAt(now);
-    void dispatch(loadFigures);
-  });
-  useEffect(() => onReturn(() => followReturn()), []);
-
-  useRetryOnline(needsReload ? reload : undefined);
-  const isLoading = stage === 'loading' || stage === 'catchingUp';
-  return { isLoading, isWhole: stage === 'whole', thingsToDo, reload };
+  return { isLoading: stage === 'loading' || stage === 'catchingUp', isWhole: stage === 'whole', thingsToDo, reload };
 }
