@@ -1,7 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { setAnalyticsNavigationOptions } from '@/core/actions/analytics';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import type { Competitor } from '@/foundation/records';
 import { spacing } from '@/foundation/theme';
@@ -16,6 +14,7 @@ import { AnalyticsActionHeader } from '../header/AnalyticsActionHeader';
 import { CardList } from '../lists/CardList';
 import { SearchAndSort } from '../lists/SearchAndSort';
 import { useListChoice } from '../lists/useListChoice';
+import { useReloadForVisit } from '../tab/competitorVisit';
 import { hasCompetitors } from '../tab/insights';
 import { NoResultsPlaceholder } from '../tab/NoResultsPlaceholder';
 import { type TabProps, useQuestion } from '../tab/useQuestion';
@@ -43,14 +42,7 @@ export function CompetitorScreen(tab: TabProps) {
   // The screens that open from here look up a post's competitor in this list.
   useEffect(() => void dispatch(getCompetitors(accountId)), [dispatch, accountId, paging.key]);
 
-  // Not while `fromCompetitor` is set: the tab view then sets `shouldRefresh` again, and the list would load twice.
-  const isStale = useAppSelector(({ analytics }) => analytics.shouldRefresh && !analytics.fromCompetitor);
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    if (!isStale || !isFocused) return;
-    dispatch(setAnalyticsNavigationOptions(false, false));
-    void reload();
-  }, [dispatch, isStale, isFocused, reload]);
+  useReloadForVisit(reload);
 
   if (!hasCompetitors(question.account)) return <NoResultsPlaceholder />;
 

@@ -1,7 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
-import { setAnalyticsNavigationOptions } from '@/core/actions/analytics';
-import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { useState } from 'react';
 import { useFilterButton } from '@/features/notifications';
 import { analyticsTabs } from '@/foundation/tables/tabs';
 import { AppStrings, useTranslation } from '@/i18n';
@@ -11,6 +8,7 @@ import { CompetitorScreen } from '../competitors/CompetitorScreen';
 import { HashtagScreen } from '../hashtags/HashtagScreen';
 import { OverviewScreen } from '../overview/OverviewScreen';
 import { PostInsightsScreen } from '../posts/PostInsightsScreen';
+import { useVisitToCompetitors } from './competitorVisit';
 import { useAnalyticsFilters } from './useAnalyticsFilters';
 
 const tabs = [
@@ -23,17 +21,12 @@ const tabs = [
 type TabKey = (typeof tabs)[number]['key'];
 
 export function AnalyticsTabSwiper() {
-  const dispatch = useAppDispatch();
   const { translate } = useTranslation();
   const { onFilterSelected, ...choice } = useAnalyticsFilters();
   const [shown, setShown] = useState<TabKey>(analyticsTabs.overview);
 
-  const isFocused = useIsFocused();
-  const isSentToCompetitors = useAppSelector(state => state.analytics.fromCompetitor) && isFocused;
-  if (isSentToCompetitors && shown !== analyticsTabs.competitors) setShown(analyticsTabs.competitors);
-  useEffect(() => {
-    if (isSentToCompetitors) dispatch(setAnalyticsNavigationOptions(false, true));
-  }, [isSentToCompetitors, dispatch]);
+  const visitsCompetitors = useVisitToCompetitors();
+  if (visitsCompetitors && shown !== analyticsTabs.competitors) setShown(analyticsTabs.competitors);
 
   const { filters, customTimeframe } = choice;
   const showPostTypeFilters = shown === analyticsTabs.postInsights;
