@@ -24,7 +24,6 @@ type Shown = Parameters<typeof usePostsLoad>[0];
 
 const dated = ['posts', 'labels/post', 'posts/recycle_predictions'];
 const undated = ['posts', 'labels/post'];
-const renewalOf = ([posts, ...extras]: readonly string[]) => [...extras, posts];
 const account = (id: number) => ({ id }) as Account;
 const filterOf = (group: keyof typeof postStateFilters) => ({
   ...defaultPostsFilters,
@@ -99,9 +98,9 @@ test.each([
   const tab = await openTab({ filter: filterOf(group) });
   for (const state of ['scheduled', 'scheduled'] as const) {
     tab.dispatch(postsListUpdated([state]));
-    expect(tab.hook.result.current.paging.loading).toBeNull();
+    expect(tab.hook.result.current.paging.loading).toBe('renewal');
     expect(tab.state().posts.postsLoading).toBe(false);
-    expect(await tab.askedWithin(400)).toEqual(renewalOf(loads));
+    expect(await tab.askedWithin(400)).toEqual(loads);
   }
 });
 
@@ -114,65 +113,13 @@ test.each([
   const tab = await openTab();
   tab.dispatch(change);
   await act(async () => (await tab.service.next()).answer(answer));
-  expect(await tab.askedWithin()).toEqual(renewalOf(dated));
+  expect(await tab.askedWithin()).toEqual(dated);
 });
 
 test('the next morning the list is renewed in its place', async () => {
   const tab = await openTab();
   await act(() => pass(24 * 3_600_000));
-  expect(await tab.askedWithin()).toEqual(renewalOf(dated));
-});
-
-test('a new post renews all pages in their places', async () => {
-  const tab = await openTab({ filter: filterOf('draft') });
-  const answer = async (...ids: number[]) => {
-    const calls = await act(() => tab.service.untaken());
-    for (const line of calls) {
-      const call = await tab.service.next();
-      await act(() =>
-        call.answer(line.includes('labels') ? [] : { posts: ids.map(id => ({ id, state: 'draft' })), total: 5 }),
-      );
-    }
-    return tab.state().posts.posts?.posts.map(({ id }) => id);
-  };
-  act(() => void tab.hook.result.current.paging.reload());
-  expect(await answer(1, 2)).toEqual([1, 2]);
-  act(() => void tab.hook.result.current.paging.more());
-  expect(await answer(3, 4)).toEqual([1, 2, 3, 4]);
-
-  // The second renewal ends the first one halfway.
-  for (const _change of [1, 2]) tab.dispatch(postsListUpdated(['draft']));
-  expect(await answer(9, 1)).toEqual([9, 1, 2, 3]);
-  expect(tab.hook.result.current.paging.loading).toBe('more');
-  expect(await answer(2, 4)).toEqual([9, 1, 2, 4]);
-  const isReadyForMore = { hasMore: true, loading: null, failed: null };
-  expect(tab.hook.result.current.paging).toMatchObject(isReadyForMore);
-
-  // While a renewal runs, a further page that has failed can't be asked for again.
-  act(() => void tab.hook.result.current.paging.more());
-  const lost = await tab.service.next();
-  await act(() => lost.lose());
-  tab.dispatch(postsListUpdated(['draft']));
-  expect(tab.hook.result.current.paging).toMatchObject({ loading: 'more', failed: null });
-  expect([await answer(9, 1), await answer(2, 4)]).toEqual(Array(2).fill([9, 1, 2, 4]));
-  expect(tab.hook.result.current.paging).toMatchObject({ loading: null, failed: 'more' });
-
-  // A renewal also ends the wait for a further page, which is asked for again afterwards.
-  act(() => void tab.hook.result.current.paging.more());
-  const unanswered = await tab.service.next();
-  tab.dispatch(postsListUpdated(['draft']));
-  expect([await answer(9, 1), await answer(2, 4)]).toEqual(Array(2).fill([9, 1, 2, 4]));
-  expect(tab.hook.result.current.paging).toMatchObject(isReadyForMore);
-  act(() => void tab.hook.result.current.paging.more());
-  await act(() => unanswered.lose());
-  expect(await answer(3)).toEqual([9, 1, 2, 4, 3]);
-
-  // A renewal without an answer doesn't keep a reload from making further pages available.
-  tab.dispatch(postsListUpdated(['draft']));
-  for (const _unanswered of undated) await tab.service.next();
-  act(() => void tab.hook.result.current.paging.reload());
-  expect(await answer(9, 1)).toEqual([9, 1]);
-  expect(tab.hook.result.current.paging).toMatchObject(isReadyForMore);
+  expect(await tab.askedWithin()).toEqual(dated);
 });
 
 test("each edit loads the labels, and a list that is filtered; an account's deletions load all", async () => {
@@ -192,12 +139,12 @@ test("each edit loads the labels, and a list that is filtered; an account's dele
   for (const change of changes) {
     tab.show(change);
     await tab.askedWithin(400);
-    expect(await edit()).toEqual(renewalOf(dated));
+    expect(await edit()).toEqual(dated);
   }
   tab.show({ filter: defaultPostsFilters });
   tab.dispatch(postsSelectedLabelsChange([5]));
   await tab.askedWithin(400);
-  expect(await edit()).toEqual(renewalOf(dated));
+  expect(await edit()).toEqual(dated);
 
   tab.dispatch(deleteScheduledPosts(1, 1));
   await tab.askedWithin();

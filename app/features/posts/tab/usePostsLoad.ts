@@ -1,14 +1,14 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useState, useSyncExternalStore } from 'react';
 import { isNarrowed, postsListUpdated } from '@/core/actions/posts';
 import { toggleFlagForDeleteScheduledPosts } from '@/core/actions/socialAccountSettings';
-import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { useAppDispatch, useAppSelector, useAppStore } from '@/core/hooks';
 import { toggleEditedSuccess } from '@/features/composer-state';
 import type { PostFilters } from '@/foundation/tables/postFilters';
 import { useTime } from '@/foundation/time';
 import { generateStarAndEndDate } from '../calendar/dates';
 import { useToday } from '../calendar/useToday';
+import { postsLoader } from './postsLoader';
 import { isUndated, labelsFor, LOAD_WAIT, type Question } from './question';
-import { useAnswer } from './useAnswer';
 import type { ModeChoice } from './useCalendarMode';
 
 interface Shown {
@@ -46,8 +46,11 @@ export function usePostsLoad({ filter, date, searchText, choice }: Shown) {
         }
       : undefined;
 
-  const { renew, ...answer } = useAnswer(question);
-  const load = answer.paging.reload;
+  const store = useAppStore();
+  const [loader] = useState(() => postsLoader(store));
+  const { reload: load, renew } = loader;
+  useLayoutEffect(() => loader.follow(question));
+  useEffect(() => loader.start(), [loader]);
 
   useEffect(() => {
     const timer = setTimeout(load, LOAD_WAIT);
@@ -88,5 +91,5 @@ export function usePostsLoad({ filter, date, searchText, choice }: Shown) {
     dispatch(toggleEditedSuccess(false));
   }, [dispatch, editedSuccessfully]);
 
-  return answer;
+  return useSyncExternalStore(loader.subscribe, () => loader.answerTo(question));
 }
