@@ -19,7 +19,7 @@ interface Shown {
   choice: ModeChoice | undefined;
 }
 
-/** When the tab loads its posts. Another workspace needs no rule here: it gets a fresh tab. */
+/** Tells when the tab loads its posts. Another workspace needs no rule, since it gets a fresh tab. */
 export function usePostsLoad({ filter, date, searchText, choice }: Shown) {
   const dispatch = useAppDispatch();
   const time = useTime();
@@ -48,48 +48,42 @@ export function usePostsLoad({ filter, date, searchText, choice }: Shown) {
 
   const store = useAppStore();
   const [loader] = useState(() => postsLoader(store));
-  const { reload: load, renew } = loader;
+  const { reload, renew } = loader;
   useLayoutEffect(() => loader.follow(question));
   useEffect(() => loader.start(), [loader]);
 
   useEffect(() => {
-    const timer = setTimeout(load, LOAD_WAIT);
+    const timer = setTimeout(reload, LOAD_WAIT);
     return () => clearTimeout(timer);
-  }, [load, filter, selectedAccounts, date, time, mode, searchText]);
+  }, [reload, filter, selectedAccounts, date, time, mode, searchText]);
 
-  useEffect(() => void load(), [load, selectedAccounts, selectedLabels]);
-
-  useEffect(() => {
-    if (choice?.loadsAtOnce) void load();
-  }, [load, choice]);
-
-  // Only the service knows which filters a new or changed post passes.
-  const renewList = useEffectEvent(renew);
-  useEffect(() => {
-    if (!submittedStates) return;
-    void renewList();
-    dispatch(postsListUpdated(null));
-  }, [dispatch, submittedStates]);
+  useOnNew(selectedAccounts, reload);
+  useOnNew(selectedLabels, reload);
+  useOnNew(choice?.loadsAtOnce && choice, reload);
+  useOnNew(deletedAllScheduledPosts, () => {
+    void reload();
+    dispatch(toggleFlagForDeleteScheduledPosts());
+  });
 
   // Posts that still had to go out yesterday have gone out.
-  const today = useToday().valueOf();
-  useEffect(() => void renewList(), [today]);
-
-  useEffect(() => {
-    if (!deletedAllScheduledPosts) return;
-    void load();
-    dispatch(toggleFlagForDeleteScheduledPosts());
-  }, [dispatch, load, deletedAllScheduledPosts]);
-
-  const followEdit = useEffectEvent(() => {
-    if (!question) return;
-    void (question.state || isNarrowed(question) ? renew() : dispatch(labelsFor(question)));
+  useOnNew(useToday().valueOf(), renew);
+  // Only the service knows which filters a new or changed post passes.
+  useOnNew(submittedStates, () => {
+    void renew();
+    dispatch(postsListUpdated(null));
   });
-  useEffect(() => {
-    if (!editedSuccessfully) return;
-    followEdit();
+  useOnNew(editedSuccessfully, () => {
+    if (question) void (question.state || isNarrowed(question) ? renew() : dispatch(labelsFor(question)));
     dispatch(toggleEditedSuccess(false));
-  }, [dispatch, editedSuccessfully]);
+  });
 
   return useSyncExternalStore(loader.subscribe, () => loader.answerTo(question));
+}
+
+/** Calls `follow` at first and whenever `value` has changed, but not for an empty value. */
+function useOnNew(value: unknown, follow: () => void) {
+  const followNow = useEffectEvent(follow);
+  useEffect(() => {
+    if (value) followNow();
+  }, [value]);
 }
