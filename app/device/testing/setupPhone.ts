@@ -13,6 +13,19 @@ jest.mock('expo-network', () => ({
   getNetworkStateAsync: async () => ({ isConnected: true }),
 }));
 
+// On import, it asks for native modules that the Android preset lacks. The store uses it at each sign-in.
+jest.mock('expo-notifications', () => ({
+  dismissAllNotificationsAsync: async () => {},
+  setBadgeCountAsync: async () => {},
+  getPermissionsAsync: async () => ({ granted: false }),
+  requestPermissionsAsync: async () => {},
+  setNotificationChannelAsync: async () => {},
+  AndroidImportance: {},
+  addNotificationResponseReceivedListener: () => ({ remove() {} }),
+  getLastNotificationResponse: () => null,
+  setNotificationHandler() {},
+}));
+
 // On import, it extends a native class, which is missing here.
 jest.mock('expo-video', () => {
   const player = { status: 'idle', play() {}, pause() {}, addListener: () => ({ remove() {} }) };
