@@ -9,7 +9,7 @@ import { isTooLarge } from './fileChecks';
 import { openFile } from './FileSource';
 import { makeOnce } from './makeOnce';
 import { uploadTexts } from './texts';
-import { sendFile } from './tus';
+import { sendFile } from './sendFile';
 import type { UploadedMedia, UploadOrder } from './types';
 import { UploadFailure } from './UploadFailure';
 import { untilOnline } from './waiting';
