@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { newPostShareData, newPostUseMedia, postUploadCallbacks } from '@/features/composer-state';
+import { newPostUseMedia, postUploadCallbacks } from '@/features/composer-state';
 import { FilePicker } from '@/features/media-library';
 import { allowedMediaTypes, getSelectionLimit } from '@/foundation/rules/mediaChoice';
 import { AppStrings, useTranslation } from '@/i18n';
@@ -27,7 +27,6 @@ export function AddMedia({ isOnEditor, isVertical }: Props) {
     ({ newPost }) => allowedMediaTypes(newPost.customizingProvider, newPost.customizations),
     shallowEqual,
   );
-  const uploads = postUploadCallbacks(dispatch);
 
   return (
     <FilePicker
@@ -37,11 +36,7 @@ export function AddMedia({ isOnEditor, isVertical }: Props) {
       selectionLimit={limit}
       disabled={!mayAdd || isFetching}
       owner="composer"
-      {...uploads}
-      onResponse={(response, upload) => {
-        uploads.onResponse(response, upload);
-        dispatch(newPostShareData(null));
-      }}
+      {...postUploadCallbacks(dispatch)}
       onUseMedias={media => dispatch(newPostUseMedia(media))}
       onUseGif={gif => dispatch(newPostUseMedia([gif]))}
       style={isOnEditor ? chipTarget : !mayAdd && styles.gone}
