@@ -8,7 +8,7 @@ import type { OpenPicker, PickedFile } from './types';
 
 // Each picker gives an empty list when the user cancels. A file's `type` is empty when nobody knows it.
 
-type MediaFilter = 'images' | 'videos' | 'all';
+export type MediaFilter = 'images' | 'videos' | 'all';
 
 const optionsFor = (filter: MediaFilter): ImagePicker.ImagePickerOptions => ({
   mediaTypes: filter === 'all' ? ['images', 'videos'] : [filter],

@@ -13,7 +13,7 @@ import { keepFile } from '@/device/browserFiles';
 import * as files from '@/device/files';
 import { device, playConnection } from '@/device/testing';
 import type { PickedFile } from '@/device/types';
-import { uploadPicks } from '@/features/media-library/picker/uploadPicks';
+import { uploadPicks } from '@/features/media-library/picker/pickAndUpload';
 import type { UploadOrder } from '@/features/media-library/upload/types';
 import { uploadFile } from '@/features/media-library/upload/uploadFile';
 import { currentBanner, hideBanner } from '@/foundation/banners';
@@ -535,7 +535,7 @@ describe('nothing more is heard or sent', () => {
 describe('a pick', () => {
   async function pick(picked: PickedFile[], flags = {}) {
     const { heard, callbacks } = listen();
-    await store.dispatch(uploadPicks(picked, { owner: 'composer', ...callbacks, ...flags }));
+    await store.dispatch(uploadPicks(picked, { owner: 'composer', ...callbacks, ...flags }, 'default'));
     return { ...heard, counted: store.getState().newPost.processingMedia.selected };
   }
 

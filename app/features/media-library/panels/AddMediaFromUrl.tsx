@@ -6,6 +6,7 @@ import { infoType } from '@/foundation/tables/infoType';
 import { spacing } from '@/foundation/theme';
 import { AppStrings, translate as translateNow, useTranslation } from '@/i18n';
 import { CancelAndSave, FieldScrollView, InfoText, openLink, TextInput, usePressLock } from '@/kit';
+import { isForPost } from '../picker/checkPicks';
 import type { Destination, PanelProps } from '../picker/types';
 import type { MediaOutcome } from '../sortOutMedia';
 import { PanelLayout } from './PanelLayout';
@@ -18,7 +19,7 @@ const fetchFitting =
     const failureText = translateNow(AppStrings.NEW_POST_ERROR_UPLOAD_URL);
     const outcome = await dispatch(fetchMedia([{ url }], destination, failureText));
     const [first] = outcome.media;
-    if (!first || destination.fromLibrary || destination.fromFollowUpComments) return outcome;
+    if (!first || !isForPost(destination)) return outcome;
 
     const { customizations, customizingProvider } = getState().newPost;
     const held = customizations[customizingProvider]?.media ?? [];

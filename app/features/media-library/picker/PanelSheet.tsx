@@ -1,7 +1,7 @@
 import { useAppSelector } from '@/core/hooks';
 import { useTranslation } from '@/i18n';
 import { ActionSheet, lazyScreen, useIsMounted, type ActionSheetProps } from '@/kit';
-import { sourceName, type PanelSource } from './sources';
+import { sourceName } from './sources';
 import type { PanelProps } from './types';
 
 const panels = {
@@ -11,6 +11,8 @@ const panels = {
   giphy: lazyScreen(() => import('../panels/gifs/GifSearch')),
   unsplash: lazyScreen(() => import('../panels/stock/UnsplashLibrary')),
 };
+
+export type PanelSource = keyof typeof panels;
 
 const fetchingPanels: readonly PanelSource[] = ['url', 'kavoriAI', 'unsplash'];
 

@@ -1,6 +1,13 @@
 import type { Media, PostType, Provider } from '@/foundation/records';
 import type { UploadCallbacks, UploadOrder } from '../upload/types';
 
+/** What a picker is to offer. */
+export interface Wanted {
+  mediaTypes: readonly PostType[];
+  /** How many items the gallery may give at once. 0: no limit. With 1, Files too gives one, and no PDF. */
+  selectionLimit?: number;
+}
+
 /** What the media are for. With neither flag: the post in the composer. */
 export interface Destination extends Pick<UploadOrder, 'owner'> {
   /** They go into the library, and need not fit the post. */
@@ -28,8 +35,7 @@ export interface PanelCallbacks {
 }
 
 /** What the picker gives to the panel in its sheet. */
-export interface PanelProps extends Destination, PanelCallbacks {
-  mediaTypes: readonly PostType[];
+export interface PanelProps extends Destination, PanelCallbacks, Pick<Wanted, 'mediaTypes'> {
   isPickerMounted: () => boolean;
   /** Settles when the sheet is gone. */
   onClose: () => Promise<void>;

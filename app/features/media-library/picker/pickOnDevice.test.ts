@@ -1,9 +1,12 @@
+import { launch, pass, type TestApp } from '@/core/testing';
 import { openAppSettings } from '@/device/links';
 import * as pickers from '@/device/pickers';
 import { currentBanner, hideBanner } from '@/foundation/banners';
 import { openDialogs } from '@/foundation/dialogs';
 import { filePickerActions } from '@/foundation/tables/mediaSources';
-import { chooseSource, isOnDevice, pickFrom, type Wanted } from './sources';
+import { isOnDevice, pickOnDevice } from './pickOnDevice';
+import { chooseSource } from './sources';
+import type { Wanted } from './types';
 
 jest.mock('@/device/links', () => ({ openAppSettings: jest.fn() }));
 jest.mock('@/device/pickers', () => ({
@@ -13,6 +16,11 @@ jest.mock('@/device/pickers', () => ({
   pickFromGallery: jest.fn(),
   pickDocuments: jest.fn(),
 }));
+
+let app: TestApp;
+beforeAll(async () => {
+  app = await launch();
+});
 
 afterEach(() => {
   jest.resetAllMocks();
@@ -25,11 +33,7 @@ async function pick(entry: number, wanted: Partial<Wanted> = {}) {
   const choice = chooseSource(filePickerActions.default);
   openDialogs.get()[0]?.settle(entry);
   const source = await choice;
-  return (
-    source &&
-    isOnDevice(source) &&
-    pickFrom(source, { mediaTypes: ['photo'], selectionLimit: 0, shouldUpload: true, ...wanted })
-  );
+  return source && isOnDevice(source) && app.dispatch(pickOnDevice(source, { mediaTypes: ['photo'], ...wanted }));
 }
 
 test.each<[Partial<Wanted>, string[], boolean]>([
@@ -37,7 +41,7 @@ test.each<[Partial<Wanted>, string[], boolean]>([
   [{ mediaTypes: ['video'] }, ['video/*'], true],
   [{ mediaTypes: ['gif'] }, ['image/gif'], true],
   [{ mediaTypes: ['photo', 'video'], selectionLimit: 1 }, ['image/*', 'video/*'], false],
-  [{ shouldUpload: false, selectionLimit: 1 }, ['image/*'], false],
+  [{ selectionLimit: 1 }, ['image/*'], false],
 ])('for %j the documents are %j, several: %s', async (wanted, types, multiple) => {
   jest.mocked(pickers.pickDocuments).mockResolvedValue([]);
   await pick(FILES, wanted);
@@ -47,7 +51,7 @@ test.each<[Partial<Wanted>, string[], boolean]>([
 test('without the permission the camera stays shut, and an alert leads to the settings', async () => {
   jest.mocked(pickers.requestCameraPermission).mockResolvedValue(false);
   const picked = pick(CAMERA);
-  await new Promise(resolve => setTimeout(resolve));
+  await pass();
   const [alert] = openDialogs.get();
   expect(alert).toMatchObject({ title: 'Permission to access camera is required!' });
   alert?.settle(1);
@@ -63,7 +67,7 @@ test.each([
   jest.mocked(pickers.requestCameraPermission).mockResolvedValue(true);
   jest.mocked(pickers.pickFromCamera).mockResolvedValue([]);
   const picked = pick(CAMERA, { mediaTypes: ['photo', 'video'] });
-  await new Promise(resolve => setTimeout(resolve));
+  await pass();
   openDialogs.get()[0]?.settle(choice);
   expect(await picked).toEqual([]);
   expect(jest.mocked(pickers.pickFromCamera).mock.calls).toEqual(calls);

@@ -8,16 +8,21 @@ import {
   newPostClear,
   newPostCreateFromCalendar,
   newPostSetMediaStart,
-  newPostSetMediaUploadError,
   newPostSetText,
   newPostUpdateLastScheduledDate,
+  postUploadCallbacks,
 } from '@/features/composer-state';
 import { resumeKeptPost } from '@/features/composer-state/keptPost';
 import { currentBanner } from '@/foundation/banners';
 import { uploadFile } from '../upload/uploadFile';
-import { pickAndUpload } from './uploadPicks';
+import { pickAndUpload } from './pickAndUpload';
 
-jest.mock('@/device/pickers', () => ({ pickFromGallery: jest.fn(), takeInterruptedPick: jest.fn() }));
+jest.mock('@/device/pickers', () => ({
+  requestCameraPermission: jest.fn(),
+  pickFromCamera: jest.fn(),
+  pickFromGallery: jest.fn(),
+  takeInterruptedPick: jest.fn(),
+}));
 jest.mock('@/kit/navigation/navigationRef', () => ({
   navigationRef: { getRootState: () => ({ routes: [{ name: 'NewPostNavigation' }] }) },
 }));
@@ -33,16 +38,7 @@ async function pick(text = '', ...before: UnknownAction[]) {
   let arrive = (_files: PickedFile[]) => {};
   jest.mocked(pickers.pickFromGallery).mockReturnValue(new Promise(resolve => (arrive = resolve)));
   const done = app.dispatch(
-    pickAndUpload(
-      'gallery',
-      { mediaTypes: ['video'], selectionLimit: 1, shouldUpload: true },
-      {
-        owner: 'composer',
-        onStart: upload => app.dispatch(newPostSetMediaStart(upload)),
-        onResponse: () => {},
-        onError: (_error, upload) => app.dispatch(newPostSetMediaUploadError(upload)),
-      },
-    ),
+    pickAndUpload('gallery', { mediaTypes: ['video'], owner: 'composer', ...postUploadCallbacks(app.dispatch) }),
   );
   const arrived = (...files: PickedFile[]) => {
     arrive(files);
@@ -80,13 +76,25 @@ test.each<[string, (app: TestApp) => unknown]>([
   expect(uploadFile).not.toHaveBeenCalled();
 });
 
+test('a post that was discarded while the user was asked about the camera does not wait for its photo', async () => {
+  const app = await launchSignedIn();
+  let allow = (_granted: boolean) => {};
+  jest.mocked(pickers.requestCameraPermission).mockReturnValue(new Promise(resolve => (allow = resolve)));
+  jest.mocked(pickers.pickFromCamera).mockResolvedValue([film]);
+  const callbacks = postUploadCallbacks(app.dispatch);
+  const done = app.dispatch(pickAndUpload('camera', { mediaTypes: ['photo'], owner: 'composer', ...callbacks }));
+  app.dispatch(newPostClear());
+  allow(true);
+  await done;
+  expect(hasUnfinishedUploads(app.state())).toBe(false);
+});
+
 test('an open comment hears that its pick fails when a tapped reminder has led to another workspace', async () => {
   const app = await launchSignedIn();
   let arrive = (_files: PickedFile[]) => {};
   jest.mocked(pickers.pickFromGallery).mockReturnValue(new Promise(resolve => (arrive = resolve)));
   const callbacks = { onStart: jest.fn(), onResponse: jest.fn(), onError: jest.fn() };
-  const wanted = { mediaTypes: ['video'], selectionLimit: 1, shouldUpload: true } as const;
-  const done = app.dispatch(pickAndUpload('gallery', wanted, { owner: 'comment 5', ...callbacks }));
+  const done = app.dispatch(pickAndUpload('gallery', { mediaTypes: ['video'], owner: 'comment 5', ...callbacks }));
   await switchWorkspace(app, 2);
   arrive([film]);
   await done;

@@ -1,0 +1,25 @@
+import type { AppThunk } from '@/core/hooks';
+import { newPostShareData } from '@/features/composer-state';
+import { showError } from '@/foundation/banners';
+import type { Provider } from '@/foundation/records';
+import { shareTypes } from '@/foundation/tables/mediaSources';
+import { checkSelectedItems } from '@/foundation/utils/mediaMix';
+import { AppStrings, translate } from '@/i18n';
+import type { Destination } from './types';
+
+export const isForPost = ({ fromLibrary, fromFollowUpComments }: Destination) => !fromLibrary && !fromFollowUpComments;
+
+/**
+ * Tells whether the post can hold the picks together, and shows an error if not. Elsewhere any picks will do. `provider`
+ * names the version that gets them, if that isn't the edited one.
+ */
+export const checkPicks =
+  (picks: readonly { type?: string }[], destination: Destination, provider?: Provider): AppThunk<boolean> =>
+  (dispatch, getState) => {
+    const { customizations, customizingProvider } = getState().newPost;
+    if (!isForPost(destination)) return true;
+    if (checkSelectedItems(picks, shareTypes.type, customizations, provider ?? customizingProvider)) return true;
+    showError(translate(AppStrings.MEDIA_YOU_CANNOT_MIX_MEDIA));
+    dispatch(newPostShareData(null));
+    return false;
+  };
