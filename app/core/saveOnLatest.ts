@@ -7,7 +7,8 @@ import { failed, isUnanswered, succeeded, type HttpAnswer, type Result } from '.
 const READ_TIME_LIMIT = 3000;
 
 /**
- * What a load brings that others may have changed. After a failure or 3 s, what the app has `atHand`: no save is held up.
+ * Gives the record as the load brings it, since others may have changed it. If the load fails or takes longer than 3 s,
+ * gives `atHand`, the record that the app has, so that the save doesn't wait.
  * ```ts
  * const latest = await latestOf(dispatch(getPost(id)), post);
  * ```
@@ -17,7 +18,10 @@ export async function latestOf<Data, AtHand>(load: Promise<Result<HttpAnswer<Dat
   return succeeded(result) ? result.payload.data : atHand;
 }
 
-/** What the service has after a save of `edited`, or may have if no answer came. `known` is the same before it. */
+/**
+ * The versions of the record that the service may have after a save of `edited`. If no answer came, that is `edited` or
+ * one of the `known` ones, which it may have had before.
+ */
 export function knownAfter<Fields>(known: readonly Fields[], edited: Fields, result: Result): readonly Fields[] {
   if (succeeded(result)) return [edited];
   return failed(result) && isUnanswered(result.payload) ? [...known, edited] : known;

@@ -21,7 +21,7 @@ function write(area: HTMLTextAreaElement, { text, selection }: WrittenText) {
   area.setSelectionRange(selection.start, selection.end);
 }
 
-/** The tools for a selection stand elsewhere in the page: Tab leads there, and Escape back. */
+/** The toolbar for a selection is elsewhere on the page: Tab moves the focus there, and Escape back. */
 const findTools = () => document.querySelector<HTMLElement>('[data-keeps-focus][role="toolbar"]:not([inert] *)');
 
 /** Fields whose toolbar has the focus. They still count as focused, to keep the selection. */

@@ -66,7 +66,7 @@ export async function pickDocuments(mimeTypes: string[], multiple: boolean): Pro
   const { assets } = await getDocumentAsync({
     type: mimeTypes,
     multiple,
-    // Android's side copies on the main thread, and a file in a cloud is first fetched there.
+    // On Android, the copy is made on the main thread: the app would stand still while a file is fetched from a cloud.
     copyToCacheDirectory: isIOS,
     base64: false,
   });
@@ -79,8 +79,8 @@ export async function pickDocuments(mimeTypes: string[], multiple: boolean): Pro
 }
 
 /**
- * What the user has taken or picked, if Android ended the app behind that picker. The library knows it only if the
- * app's process has lived on, but what the camera has taken is in its file in any case.
+ * The files from a picker that was open when Android ended the app. The library knows them only if the app's process
+ * has lived on. But what the camera has taken is always in its file.
  */
 export async function takeInterruptedPick({ isCamera, openedAt }: OpenPicker): Promise<PickedFile[]> {
   const result = await ImagePicker.getPendingResultAsync();

@@ -66,7 +66,7 @@ interface SocialSignIn extends DeviceIdentity {
   code: string | undefined;
   provider: string | undefined;
   extra: string | undefined;
-  /** The key form, such as "en_US". */
+  /** The `key` of one of the `supportedLanguages`, such as "en_US". */
   language: string | undefined;
 }
 
@@ -86,7 +86,7 @@ interface SignUp {
   password: string | null;
   deviceId: string | undefined;
   marketingConsent: boolean;
-  /** The key form, such as "en_US". */
+  /** The `key` of one of the `supportedLanguages`, such as "en_US". */
   language: string | undefined;
   recaptcha: string;
 }
@@ -133,7 +133,7 @@ export const sendEmailForConfirmation = (userId: Id, email: string, marketingCon
     belongsTo: 'user',
   });
 
-/** A refresh token may be good for one use only: everybody goes through `renewToken`, which sends this once for all. */
+/** Call `renewToken` instead, which sends this once for all calls: a refresh token may work only once. */
 export const refreshToken = (token: string, deviceId: string | undefined) =>
   request(REFRESH_TOKEN, {
     url: endpoints.refreshToken,
@@ -144,15 +144,15 @@ export const refreshToken = (token: string, deviceId: string | undefined) =>
   });
 
 /**
- * For transfers that bypass the middleware, after a 401: joins the one renewal that all calls share. Give it the token
- * that was refused. After "renewed", `auth.authToken` is the one to go on with.
+ * For uploads, which bypass the middleware. Call it after a 401, with the token that was refused: all calls share one
+ * renewal. After "renewed", go on with `auth.authToken`.
  */
 export const renewToken =
   (refusedToken: string | undefined): AppThunk<Promise<Renewal>> =>
   (_dispatch, _getState, { refreshTokenManager }) =>
     refreshTokenManager.renew(refusedToken);
 
-/** `remount` also sets `users.remount`. Set any later, it would have the main tabs built once for nothing. */
+/** `remount` also sets `users.remount`, in the same step: any later, the main tabs would be built twice. */
 export const updateWorkspaceId = (userId: Id, workspaceId: Id, { remount = false } = {}) =>
   request<{ workspace_id: Id }, { remount: boolean; workspaceId: Id }>(
     UPDATE_WORKSPACE_ID,
@@ -184,8 +184,8 @@ export const updateMustEnableTFA = (mustEnable: boolean) =>
 export const logOut = () => localAction(LOG_OUT);
 
 /**
- * For a session that the service has ended: nobody has asked to be signed out. What another app has just shared, and
- * the tapped push message that has started the app, wait for the next sign-in.
+ * For when the service has ended the session, and not the user. What another app has just shared, and the tapped push
+ * message that has started the app, are kept for the next sign-in.
  */
 export const endSession = (): AppThunk => (dispatch, getState) => {
   const { shareItem } = getState().newPost;

@@ -24,7 +24,10 @@ export const stopPushMessages = (): AppThunk<Promise<Result | 'noToken'>> => asy
   return token ? dispatch(removeFcmToken(token)) : 'noToken';
 };
 
-/** For a user who wants to leave. After `endSession`, their push messages stay on the phone until the next sign-in. */
+/**
+ * Signs out a user who wants to leave, and removes their push messages from the phone. `endSession` leaves them there
+ * until the next sign-in.
+ */
 export const leave = (): AppThunk => dispatch => {
   void dismissPushMessages();
   dispatch(logOut());

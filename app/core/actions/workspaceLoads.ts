@@ -25,7 +25,7 @@ export const loadWorkspacesAndProfile = (): AppThunk<Promise<boolean>> => async 
 export const loadWorkspaceRecords = (): AppThunk<Promise<unknown>> => dispatch =>
   Promise.all([dispatch(getAccounts()), dispatch(getGroups()), dispatch(getLabels()), dispatch(loadMembers())]);
 
-/** Loads what the loads at the launch or after a workspace switch have failed to bring. */
+/** Loads again what has failed to load at the launch or after a workspace switch. */
 export const loadMissing = (): AppThunk => (dispatch, getState) => {
   const { accounts, auth, groups, labels, members } = getState();
   if (!auth.isSignedIn) return;
@@ -35,7 +35,10 @@ export const loadMissing = (): AppThunk => (dispatch, getState) => {
   if (!members.members && !members.getMembersLoading) void dispatch(loadMembers());
 };
 
-/** Every picture that the user picks is a return to the app. Within this time, a return loads only what is missing. */
+/**
+ * Coming back from the picture picker also counts as a return to the app. So for this time after a load, a return loads
+ * only what is missing.
+ */
 const FRESH_FOR = 30_000;
 
 /**
@@ -59,7 +62,7 @@ export function followOthers(dispatch: AppDispatch) {
 export const staysIn = ({ auth, workspaces }: RootState, workspaceId: Id) =>
   workspaces.enteringId === undefined && sameId(workspaceId, auth.workspaceId);
 
-/** Makes this workspace the current one, or shows why the service refuses. Tells whether it is. */
+/** Makes this workspace the current one, or shows why the service refuses. Tells whether it worked. */
 export const makeCurrent =
   (workspaceId: Id, options?: { remount: boolean }): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
@@ -81,7 +84,8 @@ export const followToWorkspace =
 
     const loadRights = async () => {
       const isLoaded = await dispatch(loadWorkspacesAndProfile());
-      // Otherwise the old workspace's rights would stay in force. A remount tries until both have loaded.
+      // Otherwise the old workspace's rights would stay in force. With `remount` set, the app retries until both the
+      // workspaces and the profile have loaded.
       if (!isLoaded && sameId(getState().auth.workspaceId, workspaceId)) dispatch(setRemount(true));
     };
     // Not the members, whom the main tabs load: few screens need them, and the user waits.

@@ -108,7 +108,8 @@ export class RunningCalls {
     if (lapsed) return 'nobody';
     const { belongsTo = 'workspace', method, workspaceId: named } = action.payload.request;
     if (belongsTo !== 'workspace' || sameWorkspace(workspaceId, this.currentWorkspace())) return 'everybody';
-    // The user still has to learn how a change went, and a caller that names a workspace is waiting for the answer.
+    // After a workspace switch, the user still has to learn how a change went. A load is no longer of use, unless its
+    // caller has named the workspace.
     return method === 'get' && named === undefined ? 'nobody' : 'caller';
   }
 }

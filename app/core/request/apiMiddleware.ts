@@ -13,7 +13,7 @@ function isRequest(action: unknown): action is RequestAction {
   return Boolean((action as Partial<RequestAction>).payload?.request);
 }
 
-/** LOG_OUT as the middleware after this one sees it. */
+/** The LOG_OUT action, to which this middleware adds the types of the calls that the service may still carry out. */
 export interface SignOut extends Action {
   payload: { handedOver: string[] };
 }
@@ -37,7 +37,7 @@ export const apiMiddleware =
       const { action } = call;
       const audience = calls.audienceOf(call);
       if (audience !== 'everybody') {
-        // The call's own flag is down already. One that is up again belongs to the next user, or the next post.
+        // Such a call's flag was lowered at once. If it is up again, it belongs to the next user, or the next post.
         const areFlagsDown = call.lapsed === 'signedOut' || call.lapsed === 'calledOff';
         if (!areFlagsDown && !calls.hasSuccessor(call)) announceDrop(call);
         return audience === 'caller' ? resultOf(action, outcome) : undefined;
@@ -95,7 +95,7 @@ export const apiMiddleware =
       if (isAction(action))
         for (const call of calls.callOff(action.type)) {
           announceDrop(call);
-          // The caller's button is locked until then, and a stalled connection takes a minute to end.
+          // Unlocks the callers' buttons at once: a stalled connection takes a minute to end.
           call.callers.splice(0).forEach(tell => tell(undefined));
         }
       return next(action);

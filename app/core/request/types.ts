@@ -76,14 +76,17 @@ export interface Trace<Made extends { id: Id } = { id: Id }> {
   find(body: unknown): readonly Made[];
   /**
    * The records that were in the list before the call, if the app knows them all, including what it has just added
-   * itself. An empty list if only such a call can bring about what `find` looks for.
+   * itself. Give an empty list if nothing but such a call can make what `find` looks for.
    */
   known?: readonly { id: Id }[];
   /** For a deletion whose `list` is the record itself: what counts as found if the service answers 404. */
   gone?: readonly Made[];
   /** The service fetches, converts or publishes something for it, which may take half a minute. */
   isSlow?: boolean;
-  /** What the call is made for. With the same content it repeats only a call that was made for the same. */
+  /**
+   * What the call is made for, such as the number of the open post. A call with the same content counts as a repeat
+   * only if its `occasion` is the same too.
+   */
   occasion?: number;
   /**
    * Puts the lost answer together from the records that are new in the list. Gives nothing if they may not be the

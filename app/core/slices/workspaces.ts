@@ -12,7 +12,10 @@ import { sliceReducer } from '../store/sliceReducer';
 
 interface WorkspacesState {
   workspaces?: Workspace[];
-  /** The user has a workspace. A first one counts only when the creation screen closes, so that the user can finish. */
+  /**
+   * The user has a workspace. The first one counts only once its creation screen closes: this flag would replace the
+   * screen before the user has finished.
+   */
   isOnboarded?: boolean;
   /** The user has entered the current workspace since the list was loaded, so the list may not have it yet. */
   mayLackCurrent?: boolean;

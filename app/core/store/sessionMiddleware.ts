@@ -29,7 +29,7 @@ import { tusService } from '../tusService';
 
 type Answer = HttpAnswer<(SignInAnswer & { id?: Id; workspace_id?: Id }) | undefined>;
 
-/** A write that fails costs the session at the next launch; this run has all it needs in the store. */
+/** If a write fails, the session is lost at the next launch. Until then, the app takes all it needs from the store. */
 function keep(key: keyof typeof keychainKeys, value: Id | undefined) {
   (value ? setSecureValue(key, String(value)) : removeSecureValue(key)).catch(() => {});
 }
@@ -65,7 +65,8 @@ const effects: Record<string, (answer: Answer) => void> = {
   },
   [successOf(UPDATE_WORKSPACE_ID)]: ({ data }) => keep(keychainKeys.kavoriWorkspaceId, data?.workspace_id),
   [successOf(CREATE_WORKSPACE)]: ({ data }) => keep(keychainKeys.kavoriWorkspaceId, data?.id),
-  // Even if this fails, the service may have forgotten the token. If the session goes on, it has to be sent again.
+  // Already when the request is sent: even if it fails, the service may have forgotten the token. A session that goes
+  // on then has to send it again.
   [REMOVE_FCM_TOKEN]: () => keep(keychainKeys.acceptedPushToken, undefined),
   [LOG_OUT]: () => {
     tusService.abortAll();

@@ -47,7 +47,7 @@ export interface Rules<State> {
     types: OneOrMore<ReturnType<Creator>['type']>,
     rule: Rule<State, [payload: PayloadOf<Creator>]>,
   ): void;
-  /** In the very step in which another workspace becomes the current one, whatever made it so. */
+  /** Runs in the same step in which another workspace becomes the current one, whichever action caused that. */
   workspaceLeft(rule: Rule<State, [entered: Id | undefined, left: Id | undefined]>): void;
 }
 

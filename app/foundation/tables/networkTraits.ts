@@ -3,7 +3,10 @@
 import type { MediaType, Network, PostKind, Provider } from '../records';
 import type { ByProvider } from './networks';
 
-/** The networks with another answer. One without any is included: the compiler then asks for all it needs at once. */
+/**
+ * The networks that give another answer. A network that the table lacks is included, so that the compiler asks for all
+ * it needs at once.
+ */
 type Except<Table, Trait extends string, Answer> = {
   [P in Provider]: P extends keyof Table ? (Table[P] extends Record<Trait, Answer> ? never : P) : P;
 }[Provider];

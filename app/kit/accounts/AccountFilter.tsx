@@ -12,7 +12,7 @@ interface Props {
   onAccountSelect: (account: Account) => void;
 }
 
-/** The workspace's accounts above a tab, which can be narrowed to them. */
+/** The workspace's accounts, above a tab. The tab shows only what belongs to the selected ones. */
 export function AccountFilter({ accounts, ...filter }: Props) {
   const isLoading = useAppSelector(state => state.accounts.getAccountsLoading);
   if (isLoading) return <Indicator size={24} style={styles.strip} />;

@@ -15,7 +15,7 @@ type Captioned = { caption?: string | null };
 
 interface FormProps<Item extends Captioned> {
   media: Item;
-  /** The network's. A longer text is marked, but can be saved, up to the general limit. */
+  /** The network's limit. A longer text is marked, but can be saved, up to the general limit. */
   charactersLimit?: number;
   /** The network whose version the composer is editing. It only decides the placeholder. */
   customizingProvider?: Provider | null;

@@ -7,7 +7,7 @@ export interface CancelAndSaveProps {
   saveTitle?: TextKey;
   canSave?: boolean;
   canCancel?: boolean;
-  /** Shows the spinner on Save. While the promise of `onSave` runs, it shows without this. */
+  /** Shows the spinner on Save. It also shows, without this, while the promise of `onSave` runs. */
   isLoading?: boolean;
   onSave: PressHandler;
   onCancel: () => void;

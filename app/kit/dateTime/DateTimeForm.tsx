@@ -40,7 +40,8 @@ export function DateTimeForm({ mode, date, minimumDate, maximumDate, onConfirm, 
     return { day: first, clock: clockOf(mode === 'date' ? given : first, time.isMilitary), isTyped: false };
   });
 
-  // Only a typed time is refused. Otherwise the limits adjust it, but `clock` keeps it for the next day that is chosen.
+  // A typed time beyond the limits is refused. Any other is moved to the limit, but `clock` keeps it, for when the user
+  // chooses another day.
   const wanted = atClock(day, clock);
   const chosen = wanted && !isTyped ? clamp(wanted, limits) : wanted;
   const chooseDay = (newDay: Wall) => setDraft({ day: newDay, clock, isTyped: false });

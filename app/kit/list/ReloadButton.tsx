@@ -14,7 +14,7 @@ interface Props {
   onPress: PressHandler;
 }
 
-/** Stands in for pulling down, which only a browser doesn't offer: on a phone it draws nothing. */
+/** For the browser, where a list can't be pulled down to reload it. On a phone this draws nothing. */
 export function ReloadButton({ isCompact, onPress }: Props) {
   const { translate } = useTranslation();
   const { press, isLocked } = usePressLock(onPress);

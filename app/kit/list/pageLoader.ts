@@ -136,7 +136,8 @@ export function pageLoader(initialSource: PageSource) {
       const { loading, isExhausted } = state.get();
       if (loading === 'more') return comingPage;
       if (loading || isExhausted || !source.hasMore || lastPage === undefined) return false;
-      // Many new records at the top may have pushed the held ones onto the next pages. Such a page doesn't count.
+      // Many new records at the top may have pushed the held ones onto the next pages. A page with only those doesn't
+      // count as one without news.
       const isHeld = (nextPage() - source.firstPage) * pageSize < source.count;
       if (isHeld || withoutNews.count !== source.count) withoutNews = { count: source.count, pages: 0 };
       if (withoutNews.pages < MOST_PAGES_WITHOUT_NEWS) return (comingPage = ask('more', nextPage()));

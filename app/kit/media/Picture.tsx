@@ -27,7 +27,7 @@ export function Picture({ fittedInto, radius = radii.lg, style, onLoad, ...pictu
 
   return (
     <View style={style}>
-      {/* Any earlier, the ground would flash. A recycled row has gone on to another picture. */}
+      {/* Any earlier, the ground would flash. In a reused row, `loaded` may still be about the last picture. */}
       {loaded && loaded.source === source && (
         <View style={[styles.ground, { left: x, right: x, top: y, bottom: y, borderRadius: radius }]} />
       )}

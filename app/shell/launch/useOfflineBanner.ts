@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { watchConnection } from '@/device/network';
 import { hideNetInfo, isOffline, showNetInfo } from '@/foundation/banners';
 
-/** Also before the sign-in: a failed request says only that something went wrong, and this says what. */
+/** The banner also shows before the sign-in: there, a failed request only says that something went wrong. */
 export function useOfflineBanner() {
   useEffect(
     () =>

@@ -80,7 +80,8 @@ export function useSessionRestore() {
   const loading = useRef<ReturnType<typeof keepLoading>>(undefined);
 
   const load = useEffectEvent(() => {
-    // After a failed attempt, and once a renewed list names a workspace, the home is on screen and has its own loads.
+    // Whether to load the home's records ahead. After a failed attempt, and once a renewed list names a workspace, the
+    // home is already on screen and loads them itself.
     let isHomeToCome = !unlistedId;
     loading.current?.stop();
     loading.current = keepLoading(dispatch, isLoaded => {
@@ -113,8 +114,9 @@ export function useSessionRestore() {
     if (unlistedId) load();
   }, [unlistedId]);
 
-  // Invitations are accepted outside the app. The profile goes first: the list alone would lead to the chooser. During a
-  // creation nothing is asked: the creation's own answer brings the workspace.
+  // The user may have accepted an invitation outside the app. The profile is loaded first: with the list alone, the
+  // user would have to choose a workspace. While the user creates one, nothing is loaded, since that call's answer
+  // brings it.
   const hasNone = useAppSelector(
     ({ workspaces }) => workspaces.workspaces?.length === 0 && !workspaces.createWorkspaceLoading,
   );

@@ -58,7 +58,8 @@ const slices = combineReducers({
 export type RootState = ReturnType<typeof slices>;
 
 export function rootReducer(state: RootState | undefined, action: UnknownAction): RootState {
-  // Every slice starts anew. Two reset themselves: the release record and the number of the post outlive the session.
+  // Every slice starts anew. Only `auth` and `newPost` get their old state, since the release record and the number of
+  // the post outlive the session.
   if (action.type === LOG_OUT) return slices({ auth: state?.auth, newPost: state?.newPost }, action);
   if (action.type === REHYDRATE) return slices({ ...state, ...(action.payload as Partial<RootState>) }, action);
 

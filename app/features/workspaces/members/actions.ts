@@ -65,7 +65,8 @@ export const askAndLeaveWorkspace =
     );
     if (!hasLeft) return false;
     const reloads = await Promise.all([dispatch(getUserProfile()), dispatch(getWorkspaces())]);
-    // Otherwise the app would stay in the workspace that was left. A remount tries until both have loaded.
+    // Otherwise the app would stay in the workspace that was left. With `remount` set, it retries until both the
+    // workspaces and the profile have loaded.
     if (reloads.some(failed)) dispatch(setRemount(true));
     return true;
   };

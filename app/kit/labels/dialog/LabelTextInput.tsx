@@ -29,7 +29,7 @@ interface Props {
 export function LabelTextInput({ ref, label, allLabels, disabled, onSubmit, onCancelEdit }: Props) {
   const { translate } = useTranslation();
   const styles = useStyles();
-  // Undefined until something is typed: an edited label's own name is then no double, and its colour alone can change.
+  // Undefined until the user types: an edited label's own name must not count as taken when only the colour changes.
   const [typed, setTyped] = useState<string>();
   const [picked, setPicked] = useState<string>();
   const [hasPalette, setHasPalette] = useState(false);
