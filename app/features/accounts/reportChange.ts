@@ -22,8 +22,8 @@ export const refreshChosenAccount =
 const changesOfAccess: readonly string[] = [DELETE_ACCOUNT, MOVE_WORKSPACE, PUT_MEMBERS_FOR_SOCIAL_ACCOUNT];
 
 /**
- * Tells the user how a change of an account went, and reloads what it touches: a reauthorization, for one, also brings a
- * site's authors. It reloads after a failure too, since the change may have gone through. True for a success.
+ * Tells the user how a change of an account went, and reloads what it touches: reauthorizing a site, for example, also
+ * brings its authors. It reloads after a failure too, since the change may have gone through. True for a success.
  */
 export const reportChange =
   (result: Result, success?: string): AppThunk<boolean> =>

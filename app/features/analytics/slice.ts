@@ -53,7 +53,7 @@ interface AnalyticsState {
   hashtagsData?: HashtagPage;
   membersData?: MemberFigures[];
   homeCharts?: ChartData;
-  /** The ids whose first data is on its way: it comes in several answers, and may lack some for good. */
+  /** The charts that are loading for the first time. They come in several answers, and some may have no data at all. */
   awaitedHomeCharts: readonly string[];
   homeCompetitors?: CompetitorAccount[];
   homeCompetitorPosts?: PostInsightsPage;

@@ -26,7 +26,7 @@ const texts = {
 
 type Link = AccountsRoutes['AccountReauthorization'];
 
-/** For when a tapped reminder has led away from the account's workspace. */
+/** Finds the account in its own workspace, if a tapped reminder has led to another one. */
 const findElsewhere =
   ({ accountId, workspaceId }: Link): AppThunk<Promise<Account | undefined>> =>
   async dispatch => {
@@ -53,7 +53,7 @@ function Report({ link, onClosed }: { link: Link; onClosed: () => void }) {
     setAccount(account);
     if (!account) return false;
     const { code, scope, state } = link;
-    // The link says which way was taken this time. It may differ from the account's earlier one.
+    // The link tells whether the user went through Facebook this time. The account may have been connected otherwise.
     const isThroughFacebook = account.provider === 'instagram' && link.instagram_api !== 'true';
     const provider = isThroughFacebook ? 'facebook' : account.provider;
     const request = reauthorizeAccount({ accountId: account.id, provider, type: account.type, code, scope, state });

@@ -6,7 +6,7 @@ import { CancelAndSave, FormScreen } from '@/kit';
 import { reportChange } from '../reportChange';
 
 interface Props {
-  /** Absent while there is nothing to save. Gives nothing if it sent nothing. */
+  /** Absent while there is nothing to save. Its promise gives nothing if no request was sent. */
   save: (() => Promise<Result>) | undefined;
   /** The banner after a success, translated. Absent where `save` shows its own. */
   success?: string;

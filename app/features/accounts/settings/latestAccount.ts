@@ -6,7 +6,7 @@ import type { Account } from '@/foundation/records';
 import { accountFromId } from '@/foundation/rules/accounts';
 import type { ChosenAccount } from './chosenAccount';
 
-/** The account as the service has it now, or else as the app has it. For what a save sends along unchanged. */
+/** The account as the service has it now, or else as the app has it: a save also sends what the user hasn't changed. */
 export const getLatestAccount =
   ({ account, workspaceId }: ChosenAccount): AppThunk<Promise<Account>> =>
   async dispatch => {

@@ -10,9 +10,9 @@ import { FigureBubble } from './FigureBubble';
 import { largestOf, placeCount, shareOf } from './scales';
 import { usePopUpTimers } from './usePopUpTimers';
 
-/** In per cent of a row. */
+/** The width of a name, in per cent of the row. */
 const NAME = 38;
-/** In per cent of the room beside the name. */
+/** The length of the longest bar, in per cent of the room beside the name. */
 const LONGEST = 80;
 /** Always English, on purpose. */
 const NOTHING_FOUND = 'No results found.';

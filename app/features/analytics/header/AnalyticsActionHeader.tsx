@@ -16,7 +16,7 @@ import { SyncControl } from './SyncControl';
 const formats = Object.keys(analyticsExportTypes) as Report['format'][];
 
 interface Props extends StatusProps {
-  /** The order of the tab's list, which its report shares. */
+  /** The order of the tab's list. An exported report gets the same. */
   order?: Pick<Report, 'sortBy' | 'sortType'>;
   /** For a tab that has no other place for the browser's "Reload". */
   onReload?: () => unknown;

@@ -18,7 +18,10 @@ export function useVisitToCompetitors() {
   return isDue;
 }
 
-/** For the competitors' tab. It waits until the tab view has taken its flag: that raises this one a second time. */
+/**
+ * For the competitors' tab. It waits for the tab view, whose action sets `shouldRefresh` again: otherwise the list
+ * would load twice.
+ */
 export function useReloadForVisit(reload: () => unknown) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();

@@ -60,7 +60,7 @@ const loadCompetitors: AppThunk<Promise<void>> = async (dispatch, getState) => {
   void noted(dispatch(getHomeCompetitorPosts(daysOf(timeFrames.lastMonth, getState()))));
 };
 
-/** All that changes with the accounts and the competitors. Settles with the first answers, as `loadSections` does. */
+/** Loads all that depends on the accounts and the competitors. Settles before the figures themselves have come. */
 export const loadFigures: AppThunk<Promise<unknown>> = dispatch =>
   Promise.allSettled([dispatch(loadCharts), dispatch(loadCompetitors)]);
 
@@ -77,14 +77,14 @@ export const loadRecent = (dispatch: AppDispatch) => ({
 });
 
 interface Ahead {
-  /** The one that the loads belong to. Its record is a new one in each session, so no later session takes them. */
+  /** The workspace that the loads are for. Its record is a new one in each session, so no later session takes them. */
   workspace?: Workspace;
   sections?: Promise<unknown>;
   recent?: ReturnType<typeof loadRecent>;
   articles?: ReturnType<typeof loadFirstArticles>;
 }
 
-/** What has been asked for before its place on the home was drawn. */
+/** The loads that have begun before their place on the home was drawn. */
 let ahead: Ahead = {};
 
 const loadFirstArticles = (dispatch: AppDispatch) => dispatch(sources[0].load);

@@ -53,7 +53,7 @@ export function useDashboardLoads() {
 
   const isFocused = useIsFocused();
   const comeBack = useEffectEvent(() => {
-    // Taken even while another screen is in front: once the user comes here, it would be outdated.
+    // Takes the early load even while another screen is in front: once the user comes here, it would be outdated.
     const first = dispatch(takeAhead('recent'));
     if (isFocused) void (first || !isIncomplete.get() ? showRecent(first) : reload());
     if (dispatch(areFiguresOutdated())) void dispatch(loadFigures);
@@ -61,8 +61,8 @@ export function useDashboardLoads() {
   useEffect(() => comeBack(), [isFocused]);
   useEffect(() => onReturn(() => comeBack()), []);
 
-  // A network that waits for a sign-in, or lets nothing through, never counts as offline. Then `comeBack` loads again what
-  // has failed.
+  // Reloads when the connection returns. But a network that waits for a sign-in, or lets nothing through, never counts
+  // as offline: then `comeBack` loads again what has failed.
   const needsReload = useSyncExternalStore(isIncomplete.subscribe, isIncomplete.get);
   useRetryOnline(needsReload ? reload : undefined);
 

@@ -30,7 +30,7 @@ export function DraftActions({ sheet, post }: { sheet: ReturnType<typeof useOver
     if (wentThrough(result)) void dispatch(getDrafts(true));
   };
 
-  /** Tells whether the idea is gone, or may be: then no answer came. */
+  /** True if the idea is gone, or may be gone because no answer came. */
   const deleteAndClose = async () => {
     const result = await dispatch(deleteDraft(post.id));
     if (!wentThrough(result)) return failed(result) && !result.payload;

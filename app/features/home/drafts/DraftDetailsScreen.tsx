@@ -34,7 +34,7 @@ export function DraftDetailsScreen({ route: { params } }: RouteProps<'DraftDetai
   const refresh = () => notes.reload().then(settle);
 
   const wasEdited = useRef(editedSuccessfully);
-  // A silent load that fails would make notes that have never come look like none.
+  // `renew` shows no failure. If the notes have never come, it would look as if there were none.
   const catchUp = useEffectEvent(() => (notes.loaded ? notes.renew() : notes.reload()).then(settle));
   useEffect(() => {
     if (editedSuccessfully && !wasEdited.current) void catchUp();

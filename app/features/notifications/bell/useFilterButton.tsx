@@ -6,7 +6,7 @@ import { useTranslation, type TextKey } from '@/i18n';
 import { NavigationHeaderButton, NavigationHeaderButtonsView } from '@/kit';
 import { NotificationHeaderIcon } from './NotificationHeaderIcon';
 
-/** Puts the filter button beside the bell in a tab's header. Inner tabs share one: it is that of the tab on show. */
+/** Puts the filter button beside the bell. Inner tabs share their header: only the one on show sets `isShown`. */
 export function useFilterButton(name: TextKey, onPress: () => void, isShown = true) {
   const navigation = useNavigation();
   const label = useTranslation().translate(name);

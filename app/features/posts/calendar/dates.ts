@@ -9,7 +9,7 @@ export const calendarMode = { monthly: 0, weekly: 1, daily: 2 } as const;
 
 export type CalendarMode = (typeof calendarMode)[keyof typeof calendarMode];
 
-/** What a day of the month or an hour of the week holds. Neither list is ever empty. */
+/** What a day of the month or an hour of the week holds. A list without entries is left out. */
 export interface Cell {
   fullDate: Wall;
   posts?: Post[];

@@ -65,7 +65,7 @@ export function usePostsLoad({ filter, date, searchText, choice }: Shown) {
     dispatch(toggleFlagForDeleteScheduledPosts());
   });
 
-  // Posts that still had to go out yesterday have gone out.
+  // On a new day, the posts that were due the day before have gone out.
   useOnNew(useToday().valueOf(), renew);
   // Only the service knows which filters a new or changed post passes.
   useOnNew(submittedStates, () => {

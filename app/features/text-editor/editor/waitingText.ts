@@ -6,7 +6,7 @@ interface Waiting {
   discard(): void;
 }
 
-/** The editors whose last keys their callers have not heard of yet. */
+/** The editors that haven't yet reported the last keys to their callers. */
 export const waitingEditors = new Set<Waiting>();
 
 /** Call it before reading a text that may just have been typed: Next, Save, a question to the AI. */
@@ -19,7 +19,7 @@ const beginsAnotherPost = new Set<string>([
   types.REUSE_POST,
 ]);
 
-/** An upload reports each per cent: beside it, the store would hear of every key. */
+/** An upload reports each per cent. If that flushed the editors too, the store would hear of every key. */
 const comesInSeries = new Set<string>([types.MEDIA_LIBRARY_MEDIA_PROGRESS, types.NEW_POST_MEDIA_PROGRESS]);
 
 /** Keeps typing and the store's own changes to a post in the order in which they happened. */

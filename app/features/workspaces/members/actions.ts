@@ -16,7 +16,7 @@ export const inviteAgain =
     if (wentThrough(result)) showSuccess(translate(AppStrings.NEW_POST_SUCCESSFULLY_RESENT_INVITATION_EMAIL));
   };
 
-/** `check` loads what tells whether a removal that has failed went through all the same. */
+/** After a failed removal, `check` loads what shows whether it went through all the same. */
 const askAndTakeOut =
   (
     userId: Id,

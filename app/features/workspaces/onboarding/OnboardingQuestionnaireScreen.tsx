@@ -11,7 +11,7 @@ import { ChoiceField } from './ChoiceField';
 import { onboardingQuestionnaire, type OnboardingQuestion } from './questions';
 import { WelcomePage } from './WelcomePage';
 
-/** The service is sent the text as the user read it, and the language may change before that. */
+/** The service gets the text as the user read it. So it is kept here: the language may change before it is sent. */
 type Answers = Partial<Record<OnboardingQuestion['key'], { option: TextKey; text: string }>>;
 
 export function OnboardingQuestionnaireScreen({ navigation }: RouteProps<'OnboardingQuestionnaireScreen'>) {

@@ -10,7 +10,7 @@ interface Props extends Pick<DialogProps, 'onClosed'> {
   title: string;
   confirmTitle?: TextKey;
   canConfirm?: boolean;
-  /** For a request that an earlier opening has left running. */
+  /** A request is still running that was sent before the dialog was last closed. */
   isBusy?: boolean;
   /** True closes the dialog. Otherwise it stays, with all that was entered. */
   onConfirm: () => boolean | Promise<boolean>;

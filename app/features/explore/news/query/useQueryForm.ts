@@ -42,7 +42,7 @@ export function useQueryForm(query: NewsSearch | undefined, close: () => void) {
   const exclude = useWords(query?.exclude_domains);
   const [fields, setFields] = useState<Fields>(() => valuesOf(query));
 
-  // What to compare the edit with. A search that was made from a saved query holds changes already.
+  // The query before the user's changes. A search that was made from a saved query already holds some.
   const saved = useAppSelector(state => state.explore.queries);
   const [shown] = useState(() => (query?.isSaved === false ? saved?.find(other => sameId(other.id, id)) : query));
   const saveOnLatest = useSaveOnLatest<ReturnType<typeof fieldsIn>>();

@@ -33,7 +33,7 @@ export function EditRssScreen(props: RouteProps<'EditRssScreen'>) {
   const chosenCount = listsOf(targets).chosen.length;
   const { hasDelay } = settings;
 
-  // The delay's box and its fields appear at the very end, mostly out of sight.
+  // The delay's box and its fields appear at the very end, so they are scrolled into sight.
   const scroll = useRef<ScrollView>(null);
   useEffect(() => {
     if (chosenCount !== 2 && !hasDelay) return;

@@ -79,7 +79,7 @@ export function useAutomation({ route: { params }, navigation }: RouteProps<'Edi
     const renewed = present.map(feed => (sameId(feed.id, saved.id) ? saved : feed));
     onFiltersChange(rssFiltersFor(renewed, filterNames, saved.id));
     showSuccess(UPDATED);
-    // An edit has the feed's form under this screen.
+    // In an edit, the form with the feed's name lies under this screen, and closes too.
     if (navigation.isFocused()) navigation.pop(editMode ? 2 : 1);
   }
 

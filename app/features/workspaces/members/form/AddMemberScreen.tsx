@@ -34,7 +34,7 @@ export function AddMemberScreen({ navigation, route }: RouteProps<'AddMemberScre
     if ((isSaved || hasSwitched) && isFocused) navigation.goBack();
   }, [isSaved, hasSwitched, isFocused, navigation]);
 
-  // It is closing, or it was opened during a switch and waits for the chosen workspace, whose accounts it offers.
+  // The form is closing, or it was opened during a switch and waits for the chosen workspace, whose accounts it offers.
   if (!isCurrent) return <ScreenLoading />;
 
   const buttons = (
