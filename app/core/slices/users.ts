@@ -91,7 +91,7 @@ export const usersReducer = sliceReducer<UsersState>({ themeMode: themeOptions.d
   on.success<typeof getUserProfile>(profileAnswers, (state, { data }) => {
     state.userProfile = data;
   });
-  // The profile is loaded again after these, but that may fail.
+  // After these changes, the profile is loaded again, but that load may fail.
   on.success<typeof changeUserEmail>(CHANGE_USER_EMAIL, ({ userProfile }, _answer, { email }) => {
     if (userProfile) Object.assign(userProfile, { pending_reconfirmation: true, unconfirmed_email: email });
   });

@@ -43,7 +43,7 @@ const partsOf = (version: Version) => ({
 
 const holds = ({ media }: Version, item: VersionMedia) => media?.some(other => isSameItem(other, item));
 
-/** Whether both have put new media in the place of the same one. Joined, the post would show both corrections. */
+/** Whether the user and a colleague have both replaced the same medium. Joined, the post would show both new ones. */
 function haveReplacedTheSame(known: readonly Version[], edited: Version, latest: Version) {
   const hasNew = ({ media }: Version) => media?.some(item => !known.some(version => holds(version, item)));
   const isGone = (item: VersionMedia) => !holds(edited, item) && !holds(latest, item);
@@ -63,8 +63,8 @@ function withChanges(known: readonly Version[], edited: Version, latest: Version
     details,
   };
 
-  // Some contents can't be joined: a photo with a video, two corrections of one photo, or if each has removed another of
-  // two photos, which would leave none. Then the user's stays whole.
+  // Some contents can't be joined: a photo with a video, two corrections of one photo, or two photos of which the user
+  // and a colleague have removed one each, which would leave none. Then the user's content wins as a whole.
   const hasOwnContent = known.some(version => !isSame(contentOf(version), contentOf(edited)));
   const isEmptied = edited.media?.length && !media?.length;
   const fits = edited.type === latest.type && !isEmptied && !haveReplacedTheSame(known, edited, latest);

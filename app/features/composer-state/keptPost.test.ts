@@ -42,7 +42,7 @@ async function endSessionOver(app: TestApp, call: PlayedCall) {
 async function composing() {
   const app = await launchSignedIn();
   await exchange(app, app.dispatch(getUserProfile()), { id: 7 });
-  // It is seldom the session's first post.
+  // Most often, the open post isn't the first one of its session.
   app.dispatch(newPostClear());
   app.dispatch(newPostSetText('Hello'));
   return app;

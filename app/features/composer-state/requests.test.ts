@@ -254,7 +254,7 @@ describe('a submission', () => {
 
     begin();
     const posts = [9, 3].map(id => savedPost({ id: 50 + id, account_id: id, text: 'Goal!' }));
-    // Its author may mean the first one, and is asked to check, once.
+    // The user may only be repeating the first post, and is asked to check, once.
     expect(isUncertain((await exchange(app, publish(), { posts })).result)).toBe(true);
     void publish();
     await (await app.service.next()).answer({ posts });

@@ -7,7 +7,7 @@ import { sameId } from '@/foundation/rules/ids';
 interface Job {
   /** Aborted with the uploads of its owner, as the composer does when its post is cleared. */
   signal: AbortSignal;
-  /** Of the owner's media when the job began. */
+  /** The workspace of the owner's media when the job began. */
   workspaceId: Id | undefined;
   /** Whether the owner still waits for the result: not after an abort, nor once its media belong to another workspace. */
   isWanted: () => boolean;

@@ -14,7 +14,9 @@ import { optionCharLimitBySocialNetwork } from '../tables/polls';
 import { mostMedia, takesOneStoryItem } from './mediaChoice';
 import { versionEntries } from './versions';
 
-/** What the networks think of the versions' media. Not every entry is a failure: ask `getMediaFailure`. */
+/**
+ * The networks' objections to the versions' media. Some count only for certain kinds of post: ask `getMediaFailure`.
+ */
 export function getMediaFailures(versions: Customizations): MediaFailure[] {
   const failures: MediaFailure[] = [];
   for (const [provider, version] of versionEntries(versions)) {

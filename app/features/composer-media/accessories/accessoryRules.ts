@@ -53,6 +53,6 @@ export function accessoryState(post: EditedPost, id: AccessoryId): { disabled: b
   }
 }
 
-/** The language shown for a version without one. A new post is sent in that of its network's first account. */
+/** The language shown for a version without one. A new post is sent in the language of its network's first account. */
 export const firstLanguage = ({ editMode, selectedAccounts, customizingProvider }: EditedPost) =>
   languageOf(editMode ? [] : selectedAccounts, customizingProvider);

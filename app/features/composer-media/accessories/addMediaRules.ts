@@ -8,7 +8,7 @@ import { allTakePolls, type EditedPost } from './accessoryRules';
 
 const takingNoMore: readonly PostType[] = ['article', 'carousel', 'gif', 'link', 'video'];
 
-/** It takes a single medium. A story that the service publishes takes more, with a warning. */
+/** A story that the user posts by hand takes one medium. One that the service publishes takes more, with a warning. */
 const isReminderStory = (provider: Provider, { details }: Version) =>
   provider === 'facebook' && details?.type === 'story' && details.reminder;
 
@@ -18,7 +18,7 @@ export function mayAddMedia(post: EditedPost): boolean {
   const most = isReminderStory(provider, version) ? 1 : mostMedia(provider, version);
   const hasRoom = (version.media?.length ?? 0) < most;
   const hasBackground = provider === 'facebook' && Boolean(version.details?.text_format_preset_id);
-  // A network without polls can still get media.
+  // If the common version has a poll, networks without polls can still get media.
   const isPoll = version.type === 'poll' && (customizing || allTakePolls(post));
   // Android's picker takes no second pick while it is still preparing the first.
   return (

@@ -52,7 +52,7 @@ export function InstaVideoInfo() {
   return isVideo && <InfoText type={infoType.info} text={translate(AppStrings.NEW_POST_SHARED_AS_REELS)} />;
 }
 
-/** A video is tagged as a whole, once it has arrived. */
+/** Tags belong to the whole video, and can be added once it is uploaded. */
 export function TagButton({ provider }: { provider: Provider }) {
   const navigation = useNavigation();
   const isShown = useAppSelector(state => isAutomaticVideo(getVersion(state, provider)));

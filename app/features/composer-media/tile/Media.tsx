@@ -18,10 +18,10 @@ interface Props extends TilePlace {
   /** Its place in the list. */
   index?: number;
   isVertical?: boolean;
-  /** For a photo or a GIF; a video plays. Without it, a press opens the options. */
+  /** Called when a photo or a GIF is pressed. Without it, the options open. A video plays. */
   onMediaPress?: () => void;
   onMediaRemove: (media: MediaRecord) => void;
-  /** In place of storing the text in the post. */
+  /** Gets the alternative text, which is otherwise stored in the post. */
   customAltTextSave?: (text: string, media: MediaRecord) => void;
 }
 

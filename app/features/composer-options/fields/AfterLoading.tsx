@@ -7,7 +7,7 @@ import type { LoadedList } from './useLoadedList';
 
 interface Props {
   loaded: LoadedList<unknown>;
-  /** How many accounts' fields will come. */
+  /** The number of accounts whose fields are awaited. */
   count: number;
   /** The fields work without the list: if it fails to load, they show below the failure, and a banner announces it. */
   worksWithout?: boolean;

@@ -21,7 +21,7 @@ export const newPostSelectAccount = (account: SelectedAccount) => localAction(NE
 export const newPostSelectAccounts = (accounts: readonly SelectedAccount[]) =>
   localAction(NEW_POST_SELECT_ACCOUNTS, { accounts });
 
-/** With `areServed`, they have got the post. */
+/** `areServed`: the post has gone out to these accounts. */
 export const newPostUnselectAccounts = (accounts: readonly Id[], areServed = false) =>
   localAction(NEW_POST_UNSELECT_ACCOUNTS, { accounts, areServed });
 

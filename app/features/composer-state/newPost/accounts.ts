@@ -51,8 +51,8 @@ const unselect = (state: NewPostState, ids: readonly Id[]): Changes => ({
 });
 
 /**
- * For accounts that have got the post. If they come back, it is for the next text: neither their versions nor Customize
- * wait for them.
+ * For accounts that have got the post. If the user selects them again, it is for another text, so neither their
+ * versions nor Customize are kept for them.
  */
 const unselectServed = (state: NewPostState, ids: readonly Id[]): Changes => ({
   ...withNetworks({ ...state, ...unselect(state, ids) }),

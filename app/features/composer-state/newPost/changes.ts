@@ -54,7 +54,7 @@ export function withNetworks(state: NewPostState): NewPostState {
 /**
  * Works out anew what follows from the selected accounts and the versions. The order matters:
  * 1. The kinds of post, also of versions that are set aside: the rule may have changed their media too.
- * 2. The networks. This takes the versions of those that have left out of `customizations`.
+ * 2. The networks. The versions of networks that have left move from `customizations` to `setAside`.
  * 3. The lists of problems, for the versions that remain.
  */
 function settle(before: NewPostState, after: NewPostState): NewPostState {

@@ -60,7 +60,7 @@ export const newPostReducer = sliceReducer(initialState, on => {
   savedOptionRules(on);
   wholePostRules(on);
 
-  // With a number of the last session, a new post could pass for one of its posts.
+  // `postSerial` goes on counting: with a number of the last session, a new post could pass for an old one.
   on.action(LOG_OUT, ({ postSerial }) => ({ ...initialState, postSerial }));
   on.action<typeof post.newPostSetCustomizations>(NEW_POST_CUSTOMIZATIONS, storePayload);
   on.action<typeof post.newPostSetLabels>(NEW_POST_SET_LABELS, storePayload);
@@ -93,7 +93,7 @@ export const newPostReducer = sliceReducer(initialState, on => {
     renewLists(state, data.post),
   );
   on.success<typeof postNow>(POST_NOW, (state, { payload }) => renewLists(state, payload?.[0]?.post));
-  // Some posts may have waited for the access. It may be there after a failure too, if the answer was lost.
+  // Posts may have waited for the account's access. It may be back after a failure too, if only the answer was lost.
   on.end([REAUTHORIZE_ACCOUNT, REAUTHORIZE_BLUESKY, REAUTHORIZE_TELEGRAM], state => {
     state.needToUpdatePostListForState = [];
   });

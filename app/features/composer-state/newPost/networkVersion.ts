@@ -12,7 +12,7 @@ import { withCommonCard } from './cards';
 import type { NewPostState } from './state';
 import { allVersions, changeVersions, isCustomized, isShared, withDetectedKind } from './versions';
 
-/** Those of the network's previous version, or else those that it starts with. X's kind follows the text's length. */
+/** The details of the network's previous version, or else its first ones. X's kind follows the text's length. */
 function detailsFor(
   { provider, verified }: Account,
   { text = '' }: Version,
@@ -64,7 +64,7 @@ function withOwnDetails({ selectedAccounts, ownDetails }: NewPostState, { id, pr
   const { details } = version;
   if (!details && !ownDetails[id]) return version;
   const isJoining = selectedAccounts.some(other => other.provider === provider);
-  // TikTok's page would allow comments. But with a privacy level already set, nothing makes the user open that page.
+  // TikTok's page turns comments on. But with a privacy level already set, nothing makes the user open that page.
   const first = provider === 'tiktok' ? { privacy: details?.privacy, comment: true } : undefined;
   const own = ownDetailsOf(ownDetails[id] ?? first, isJoining ? details : undefined);
   return { ...version, details: { ...details, ...own } };

@@ -51,7 +51,8 @@ function progress(state: NewPostState, uploadInfo: UploadInfo): Changes | undefi
   if (uploadInfo.failed) return undefined;
   const network = networkOf(state, uploadInfo);
   const isWaiting = (item: VersionMedia) => belongsTo(uploadInfo)(item) && isUploading(item);
-  // While customizing, the upload began in its network's version alone.
+  // While customizing, an upload begins in its network's version alone. Its first progress brings it into the common
+  // one.
   const joinsNow = (version: Version, provider: Provider) =>
     state.customizing &&
     (provider === 'default' || provider === network || (network === 'default' && isShared(version, provider)));

@@ -70,7 +70,7 @@ export function PhotoEditor({ route, navigation }: RouteProps<'PhotoEditorScreen
 
   return (
     <DarkScreen title={title} ground="neutral1000" onClose={close}>
-      {/* It stays beneath the loading view, so that a failed upload loses no edit. */}
+      {/* The editor stays beneath the loading view, so that a failed upload loses no edit. */}
       {image ? (
         <ImageEditor
           title={translate(title)}

@@ -14,11 +14,12 @@ const makeCopy =
   (path: string, destination: Destination): AppThunk<Promise<MediaOutcome>> =>
   async (dispatch, getState) => {
     const state = getState();
-    // The library shows the current workspace's items. If the post belongs to another one, that has to fetch them.
+    // The library shows the current workspace's items. If the post belongs to another workspace, that one has to fetch
+    // the item from its address.
     const isForeign = !sameId(getWorkspaceOf(state, destination.owner), state.auth.workspaceId);
     if (isForeign) return dispatch(fetchMedia([{ url: path }], destination));
     const result = await dispatch(uploadMediaFromLibrary(path));
-    // Left in the store, it would wait there for another comment.
+    // Left in the store, the copy would wait there for another comment.
     dispatch(removeFollowUpCommentsMedia());
     return mediaFromUrlOutcome(result);
   };

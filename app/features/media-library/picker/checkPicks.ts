@@ -10,8 +10,8 @@ import type { Destination } from './types';
 export const isForPost = ({ fromLibrary, fromFollowUpComments }: Destination) => !fromLibrary && !fromFollowUpComments;
 
 /**
- * Tells whether the post can hold the picks together, and shows an error if not. Elsewhere any picks will do. `provider`
- * names the version that gets them, if that isn't the edited one.
+ * Tells whether the post can hold the picks together, and shows an error if not. Picks for a comment or the library
+ * always pass. `provider` names the version that gets them, if that isn't the edited one.
  */
 export const checkPicks =
   (picks: readonly { type?: string }[], destination: Destination, provider?: Provider): AppThunk<boolean> =>

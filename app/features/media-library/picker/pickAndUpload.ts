@@ -55,7 +55,7 @@ export const uploadPicks =
     if (!dispatch(checkPicks(files, props, provider))) return;
     const { owner, fromLibrary: inLibrary, directUpload, onProgress, onResponse, onError } = props;
     const onStart = (uploadInfo: UploadInfo) => {
-      // Not counted earlier: a file that the upload refuses never finishes, and the post would wait for it.
+      // Not counted earlier: a file that the upload refuses never starts.
       if (isForPost(props)) dispatch(incrementSelectedMedia());
       props.onStart?.(uploadInfo);
     };

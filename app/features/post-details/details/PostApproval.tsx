@@ -25,8 +25,8 @@ export function PostApproval({ post, notes }: { post: Post; notes: Notes }) {
 
   if (!awaitsApprovalOf(role, post)) return null;
 
-  // The reason is emptied first: one that is still there when the answer shows the post as decided would become a note.
-  // It comes back if the service doesn't take the decision.
+  // The reason is emptied first: once the answer shows the post as decided, `useReason` would turn it into a note. It
+  // comes back if the service doesn't take the decision.
   const send = async (decision: AppThunk<Promise<boolean>>) => {
     setReason('');
     if (!(await dispatch(decision))) setReason(reason);

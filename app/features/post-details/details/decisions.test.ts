@@ -21,7 +21,7 @@ async function play(decision: 'approve' | 'decline', answers: [body: object, sta
   const left = [...answers];
   while ((await app.service.untaken()).length > 0) {
     const call = await app.service.next();
-    // Loaded before a decision is sent, to find it there if its answer gets lost.
+    // The notes are loaded before a decision is sent, to find its note there if the answer gets lost.
     const [body, status] = call.line.startsWith('GET /api/v1/notes') ? [{}] : (left.shift() ?? []);
     await call.answer(body, { status });
   }

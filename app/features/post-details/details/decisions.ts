@@ -24,8 +24,8 @@ const decide =
       );
     const result = await dispatch(decision);
 
-    // A refusal mostly means that a colleague has decided first. The latest post shows what, and if they have approved
-    // it too, the user has what they wanted.
+    // A refusal mostly means that a colleague has decided first. If the colleague has approved the post too, the user
+    // has what they wanted.
     if (failed(result) && !isOutage(result.payload) && !isUncertain(result)) {
       const latest = await dispatch(getPost(id));
       void notes.reload();

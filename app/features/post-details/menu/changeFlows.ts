@@ -79,7 +79,10 @@ export const scheduledToDraft = switchTo(
   AppStrings.POST_DETAILS_SWITCH_TO_DRAFT_QUERY_DESCRIPTION,
 );
 
-/** The edited settings as they are to be sent: what the user left alone is as others have saved it since. */
+/**
+ * The edited settings as they are to be sent. What the user left unchanged comes from the service, where others may
+ * have changed it.
+ */
 const onLatestSettings =
   <Settings extends Recurring | Recycling>({ id, details }: Post, edited: Settings): AppThunk<Promise<Settings>> =>
   async dispatch => {
@@ -100,7 +103,7 @@ export const editRecurringOptions: Flow = ({ post, dispatch }) =>
     },
   });
 
-/** What the form leaves out when it is turned off. */
+/** The settings that the form leaves out when their switches are off. */
 const off: Partial<Recycling> = {
   solo: undefined,
   start_date: undefined,
