@@ -3,6 +3,8 @@ import {
   newPostClearContent,
   newPostSetCustomizing,
   newPostSetMediaRemove,
+  newPostSetMediaStart,
+  newPostSetMediaUploadError,
   newPostSetText,
   newPostUpdateDetailsType,
   newPostUpdateInstagramStory,
@@ -24,6 +26,7 @@ import {
   photo,
   savedPost,
   tap,
+  upload,
   video,
   x,
   type Step,
@@ -63,6 +66,16 @@ test("LinkedIn's document is an ordinary post once a video has taken the photos'
   );
   expect(kinds(document).linkedin).toBe('document');
   expect(kinds(after(document, removeFirst, film)).linkedin).toBeUndefined();
+});
+
+test('a document whose only photo fails once LinkedIn has left comes back as an ordinary post', () => {
+  const only = upload('a', 'linkedin');
+  const uploading = [tap(linkedin, x, facebook), page('linkedin'), newPostSetMediaStart(only)];
+  const document = composed(uploading, newPostUpdateDetailsType('document', 'linkedin'), page('twitter'));
+  expect(kinds(after(document, tap(linkedin, linkedin))).linkedin).toBe('document');
+  expect(
+    kinds(after(document, tap(linkedin), newPostSetMediaUploadError(only), tap(linkedin))).linkedin,
+  ).toBeUndefined();
 });
 
 describe('"Get a reminder"', () => {

@@ -1,7 +1,7 @@
 import type { Customizations, PostKind, PostType, Provider, SelectedAccount } from '@/foundation/records';
 import { includesKind, kindTraits } from '@/foundation/tables/networkTraits';
 import type { NewPostState } from './state';
-import { changeVersions } from './versions';
+import { allVersions, changeVersions } from './versions';
 
 type Kind = PostKind | null | undefined;
 
@@ -25,16 +25,18 @@ function knowsReminder(versions: Customizations, accounts: readonly SelectedAcco
 export function withFittingKinds(before: NewPostState, after: NewPostState): Customizations {
   // The state now holds another post, which keeps the kinds that it came with.
   if (after.postSerial !== before.postSerial) return after.customizations;
+  // With the versions that are set aside: if an upload fails there, the kind that came with its file has to go too.
+  const previous = allVersions(before);
   const customizations = changeVersions(after.customizations, ({ type, details }, provider) => {
-    const earlier = before.customizations[provider];
+    const earlier = previous[provider];
     const media = details?.type && mediaOf[details.type];
     if (!earlier || !media || type === media || type === earlier.type) return undefined;
     return { details: { ...details, type: lastingKind(after, provider, details.type) } };
   });
   return changeVersions(customizations, ({ details }, provider) => {
     const isOffered = knowsReminder(customizations, after.selectedAccounts, provider);
-    const wasOffered = knowsReminder(before.customizations, before.selectedAccounts, provider);
-    if (!before.customizations[provider] || isOffered === wasOffered) return undefined;
+    const wasOffered = knowsReminder(previous, before.selectedAccounts, provider);
+    if (!previous[provider] || isOffered === wasOffered) return undefined;
     const reminder = isOffered && Boolean(after.chosenReminders[provider]);
     return reminder !== Boolean(details?.reminder) && { details: { ...details, reminder } };
   });
