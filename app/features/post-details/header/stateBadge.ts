@@ -12,8 +12,9 @@ const isPrediction = (post: Standing) => Boolean(post.recycling && post.schedule
 function textOf(post: Standing): TextKey {
   const { state } = post;
   if (state === 'published' && !post.post_link) return AppStrings.POST_DETAILS_POSTING_IN_PROGRESS;
-  if (isPrediction(post) && state !== 'published' && state !== 'failed')
-    return AppStrings.POST_DETAILS_RECYCLE_PREDICTION;
+  // Posts that earlier runs have made carry `recycling` too.
+  const isMade = state.startsWith('published') || state === 'failed';
+  if (isPrediction(post) && !isMade) return AppStrings.POST_DETAILS_RECYCLE_PREDICTION;
   return composedKey('post_details', state);
 }
 
