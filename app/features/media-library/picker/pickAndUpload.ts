@@ -13,9 +13,9 @@ import { pickOnDevice, type DeviceSource } from './pickOnDevice';
 import type { UploadProps, Wanted } from './types';
 
 /**
- * Gives what the user picks, or nothing if its owner no longer waits for it. A phone closes its picker at once, and only
- * then copies, converts or fetches the files, which takes minutes for a long video. Meanwhile, the pick counts as an
- * upload of its own.
+ * Gives the files that the user picks, or none if the post or comment that they are for has been left. A phone closes
+ * its picker at once, and only then copies, converts or fetches the files, which takes minutes for a long video. Until
+ * the files are there, the pick itself counts as an upload.
  */
 const awaitPick =
   (source: DeviceSource, props: UploadProps & Wanted, provider: Provider): AppThunk<Promise<PickedFile[]>> =>
