@@ -262,7 +262,7 @@ test('the details keep what was saved, and the star follows each press', async (
   await expect(field(page, 'Caption')).toHaveValue('A fjord at dawn');
   await expect(page.getByRole('button', { name: /^Remove / })).toHaveAccessibleName('Remove Covers');
 
-  // What was saved without an answer is taken back.
+  // The user undoes what was saved without an answer.
   await field(page, 'Name').fill('Fjord');
   await button(page, 'Add label').tap();
   await dialog.getByRole('textbox').fill('Typed');

@@ -107,7 +107,7 @@ test('answers and industry are sent in the language of the interface', async ({ 
   await expectRoute(page, 'CreateWorkspaceScreen');
   expect(user.persona).toMatchObject({ source: 'Jemand hat es mir empfohlen' });
 
-  // Whoever has answered starts at the creation, with no way back to the questions.
+  // A user who has answered the questions starts at the creation, with no way back to them.
   await page.reload();
   await field(page, 'Name des Arbeitsbereichs').fill('Bäckerei');
   await expect(page.getByLabel('Zurück')).toHaveCount(0);
@@ -167,7 +167,7 @@ test('a refused name can be mended: the message stays, and the way back keeps al
     await expect(field(page, 'Workspace name')).toHaveValue('Blue Bakery');
   }
 
-  // Whoever doesn't wait for the answer may leave, and hears of it all the same.
+  // A user who doesn't wait for the answer may leave, and still hears of the refusal.
   const refuse = service.hold(create, { status: 422, errors: ['Too many.'] });
   await button(page, 'Next').tap();
   await button(page, 'Next').tap();
@@ -181,7 +181,7 @@ test('a refused name can be mended: the message stays, and the way back keeps al
   await expect(button(page, 'Add new account')).toBeEnabled();
   await expect(message).toBeHidden();
 
-  // Also without a connection, whoever leaves now is not asked to make a workspace again.
+  // A user who leaves now isn't asked to make a workspace again, not even without a connection.
   service.always(list, { lost: true });
   await button(page, 'Back').first().tap();
   await expect(heading(page, 'Select Workspace')).toBeVisible();

@@ -240,7 +240,7 @@ describe('it goes on where it stopped', () => {
     const pass = jest.mocked(fetch).getMockImplementation();
     const caught: (string | undefined)[] = [];
     jest.mocked(fetch).mockImplementation(async (address, init) => {
-      // More often than a service in trouble is asked: signing in takes its time.
+      // The page comes more often than the app would ask a service in trouble: signing in takes its time.
       const pages = caught.filter(method => method === init?.method).length;
       if (pages > 10) return pass!(address, init);
       caught.push(init?.method);
@@ -260,7 +260,7 @@ describe('it goes on where it stopped', () => {
     jest.mocked(fetch).mockImplementation(async (address, init) => {
       const answer = await pass!(address, init);
       const headers = new Headers([...answer.headers, ['content-type', 'text/html']]);
-      // The one that holds the media need not tell the offset.
+      // The answer that holds the media need not tell the offset.
       if (answer.status === 200 && init?.method === 'PATCH') headers.delete('upload-offset');
       return new Response(answer.status === 204 ? null : await answer.text(), { status: answer.status, headers });
     });
@@ -371,7 +371,7 @@ describe('in the library it stands once', () => {
   test('also beside an older one of that name, and when it has to be sent anew', async () => {
     const older = fileOf(1000);
     await expectArrival(start(older, { inLibrary: true }), older);
-    // It has come whole, and then the service has dropped it.
+    // The file has arrived whole, and then the service has dropped it.
     service().next(CHUNK, { silent: true });
     service().next(RESUME, { status: 404 });
     const file = fileOf(1000);

@@ -101,9 +101,9 @@ export async function perform(
       if (typeof job.payload?.status === 'number') return { ok: false };
       return { ...job, ok: job.ok && hasItsShape(request, job.payload?.data) };
     }
-    // Its body is left out, or a greeting in `message` would be shown as the error.
+    // The failure gets no body: a greeting in `message` would be shown as the error.
     if (lacksToken(type, answer)) return { ok: false, payload: { ...answer, data: undefined } };
-    // A body can also be lost entirely, without a length that would show it.
+    // An answer can also arrive without its body, and without a length that would show the loss.
     const needsBody = request.method === 'get' || request.answer || request.isJob;
     if (needsBody && answer.data === undefined) return { ok: false };
     return { ok: hasItsShape(request, answer.data), payload: answer };

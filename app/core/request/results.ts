@@ -24,7 +24,9 @@ export function wentThrough<Given extends Result>(
 /** The account exists, but its e-mail address waits to be confirmed. */
 export const needsEmailConfirmation = (result: Result) => failed(result) && result.payload?.status === 423;
 
-/** For the payload of a failure. A gateway that has given up on the service knows no more than a broken connection. */
+/**
+ * Takes a failure's payload. 502 and 504 come from a gateway that doesn't know either whether the call went through.
+ */
 export const isUnanswered = (answer: { status: number | string } | undefined) =>
   !answer || answer.status === 502 || answer.status === 504;
 

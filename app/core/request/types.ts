@@ -39,7 +39,7 @@ export interface RequestRecord {
    * - "app": always.
    */
   belongsTo?: 'workspace' | 'user' | 'app';
-  /** In place of the current one: for a call that continues what was begun before a switch. */
+  /** The workspace to use in place of the current one: for a call that continues what was begun before a switch. */
   workspaceId?: Id;
   /**
    * Only the newest call of this type counts; the older ones are dropped. A later `page` of otherwise equal `params`

@@ -39,7 +39,7 @@ export interface UsersState {
   themeMode: ThemeMode;
   /** Has the workspaces and the profile loaded again, for which the main tabs wait. `useSessionRestore` sets it back. */
   remount?: boolean;
-  /** Asks every open action sheet to close; it sets it back. */
+  /** Asks every open action sheet to close. `useHideAllModals` sets it back. */
   hideAllModals?: boolean;
   userProfileLoading?: boolean;
   updateUserProfileLoading?: boolean;

@@ -50,7 +50,7 @@ function haveReplacedTheSame(known: readonly Version[], edited: Version, latest:
   return hasNew(edited) && hasNew(latest) && known.some(({ media }) => media?.some(isGone));
 }
 
-/** The `latest` post with what the user has changed in a `known` one. */
+/** The `latest` post with the user's changes, which are found by comparing `edited` with the `known` versions. */
 function withChanges(known: readonly Version[], edited: Version, latest: Version): Version {
   const merge = <Part extends object>(partOf: (version: Version) => Part) =>
     onLatest(known.map(partOf), partOf(edited), partOf(latest));

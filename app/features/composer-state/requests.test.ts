@@ -436,7 +436,7 @@ describe('an edit', () => {
     await exchange(app, app.dispatch(newPostEditMediaOptions(saved.id, 1, 9)), { ...saved, album_id: 9 });
     expect(post()).toMatchObject({ customizations: { facebook: { text: 'Unsaved', album_id: 9 } } });
     expect(app.state().posts.shouldRefreshPost).toMatchObject({ album_id: 9 });
-    // A colleague has chosen another one since.
+    // A colleague has chosen another album since.
     app.dispatch(newPostAddMediaOptions([{ ...facebook, selectedAlbumId: 9 }]));
     const latest = { ...saved, album_id: 10 };
     expect(await playSave(app, app.dispatch(saveEditedPost()), latest)).toMatchObject({

@@ -33,8 +33,8 @@ export function KeyboardAvoider(props: Omit<ViewProps, 'onLayout'>) {
   const view = useRef<View>(null);
   const [parentTop, setParentTop] = useState(0);
 
-  // Not the library's `automaticOffset`: that asks once where the view is drawn, which for a route that is still
-  // rising from the bottom is below the window. `measureLayout` leaves transforms out.
+  // Not the library's `automaticOffset`, which asks only once where the view is drawn. While a route is still rising
+  // from the bottom, that is below the window. `measureLayout` leaves transforms out.
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     if (window) view.current?.measureLayout(window, (_left, top) => setParentTop(top - layout.y));
   };

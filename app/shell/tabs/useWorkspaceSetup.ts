@@ -7,7 +7,7 @@ import { watchConnection } from '@/device/network';
 import { raiseMarkerForUnread } from '@/features/notifications';
 import { navigationRef } from '@/kit';
 
-/** Loads the current workspace's records, and again what others may have changed. */
+/** Loads the current workspace's records. At each return to the app, loads again what others may have changed. */
 export function useWorkspaceSetup() {
   const dispatch = useAppDispatch();
   // As text: the same id comes as a number from a body and as text from a header.

@@ -36,7 +36,7 @@ const findElsewhere =
 
 /** Hands a network's answer to the service, tells how it went and closes itself. */
 export function AccountReauthorization({ navigation, route }: RouteProps<'AccountReauthorization'>) {
-  // This very route: a push message may have opened another one above it.
+  // Closes this very route: a push message may have opened another one above it.
   const close = () => navigation.dispatch({ ...StackActions.pop(), target: navigation.getState().key });
   return <Report key={route.params.code} link={route.params} onClosed={close} />;
 }

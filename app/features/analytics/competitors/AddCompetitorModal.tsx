@@ -36,7 +36,7 @@ export function AddCompetitorModal({ popUp, onAdded }: Props) {
   const isNewest = useIsMounted();
   const [account, setAccount] = useState<Account>();
   const [competitor, setCompetitor] = useState<FoundPage>();
-  // These stay when the search field is emptied or a search fails.
+  // The results stay when the search field is emptied or a search fails.
   const [found, setFound] = useState<FoundPage[]>([]);
 
   const search = useSearch({

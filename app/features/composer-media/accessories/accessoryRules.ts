@@ -35,7 +35,7 @@ export function shownAccessories(post: EditedPost): AccessoryId[] {
   return (['languages', 'polls', 'x_communities'] as const).filter(id => isOffered[id]);
 }
 
-/** Of a chip that is shown. `selected`: its content is in use. */
+/** The state of a chip that is shown. `selected`: its content is in use. */
 export function accessoryState(post: EditedPost, id: AccessoryId): { disabled: boolean; selected: boolean } {
   const { type, details } = editedVersion(post);
   switch (id) {

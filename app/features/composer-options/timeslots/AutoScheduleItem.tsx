@@ -6,7 +6,7 @@ import { ChoiceField } from '../fields/ChoiceField';
 
 interface Props {
   account: Account;
-  /** Those of the account's posting schedule. */
+  /** The labels in the account's posting schedule. */
   labels: readonly string[];
   /** Empty for no label. */
   selection: string;

@@ -5,7 +5,7 @@ import { allVersions, changeVersions } from './versions';
 
 type Kind = PostKind | null | undefined;
 
-/** The type of media that a kind comes with. Reels and shorts are detected by their video, documents made of photos. */
+/** The type of media that a kind comes with: a video makes a reel or a short, and photos make a document. */
 const mediaOf: Partial<Record<PostKind, PostType>> = { reel: 'video', short: 'video', document: 'photo' };
 
 /** What remains of a version's kind without its media: the user's own choice, or the network's usual kind. */

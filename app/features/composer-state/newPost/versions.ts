@@ -32,7 +32,7 @@ export const changeEdited = (state: NewPostState, change: Change) =>
     ? changeWithCommon(state.customizations, state.customizingProvider, change)
     : changeVersions(state.customizations, change);
 
-/** Also those that are set aside. While none is, this gives the same record, so that nothing counts as changed. */
+/** All versions, also the ones set aside. If none is, gives the same record, so that nothing counts as changed. */
 export const allVersions = ({ customizations, setAside }: NewPostState): Customizations =>
   Object.keys(setAside).length > 0 ? { ...setAside, ...customizations } : customizations;
 

@@ -36,7 +36,7 @@ function facebookFallbacks({ customizations: { facebook }, selectedAccounts }: M
   ].filter(key => key !== false);
 }
 
-/** What stands above the editor of the version `page`: its own network's while customizing, else everything. */
+/** The messages above the editor of the version `page`: while customizing, only those about its own network. */
 export function messagesOf(post: MessageSources, page: Provider, translate: Translate): Message[] {
   const isOwn = (provider: Provider) => !post.customizing || provider === page;
   const translated = (keys: (TextKey | undefined)[]) => keys.flatMap(key => (key ? translate(key) : []));

@@ -4,7 +4,7 @@ import { newPostCorrectDetails } from '@/features/composer-state';
 import { charLimit } from '@/foundation/tables/limits';
 import { getTwitterOrMastodonTextLength, markupToPlainText } from '@/foundation/text';
 
-/** The kind that the length of X's text calls for, where its version has another that the user has not picked. */
+/** The kind that X's version lacks for the length of its text. Nothing if the user has picked one. */
 function getMissingKind({ newPost }: RootState) {
   const { customizingProvider, selectedAccounts, customizations, chosenKinds } = newPost;
   const { twitter } = customizations;

@@ -4,7 +4,7 @@ import { getWorkspaces } from '@/core/actions/workspaces';
 import { exchange, launchSignedIn, signInTo, switchWorkspace, type TestApp } from '@/core/testing';
 import { loadHomeAhead, takeAhead } from './loads';
 
-// Their indexes also name components, which plain Node can't run.
+// The indexes of these features also name components, which plain Node can't run.
 jest.mock('@/features/analytics', () => ({
   ...jest.requireActual<object>('@/features/analytics/actions/charts'),
   ...jest.requireActual<object>('@/features/analytics/actions/competitors'),

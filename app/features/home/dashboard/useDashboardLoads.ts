@@ -18,7 +18,7 @@ import { nextStage, type Stage } from './stage';
 
 /** Leaves time for requests that follow the loads, so that on a fast network no section shows grey shapes first. */
 const GRACE_TIME = 100;
-/** How long after the loads the home waits for what decides which sections there are. */
+/** How long the home waits, after the loads, for the answers that decide which sections it has. */
 const LONGEST_GRACE = 1500;
 
 /**

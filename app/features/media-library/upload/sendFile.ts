@@ -58,7 +58,7 @@ function offsetOf(answer: TransferAnswer) {
 
 /** One attempt at sending the file, which resumes after every failure that allows it. */
 class Attempt {
-  /** The service has lost the upload, or we its result: there is nothing to resume, but the file can be sent anew. */
+  /** The upload or its result is lost. There is nothing to resume, but the file can be sent anew. */
   isLost = false;
   private readonly parts: Part[];
   private readonly conclude: Conclude;

@@ -46,7 +46,7 @@ function Editor({ thread, isHidden, postId, firstAccount }: Props & { postId: Id
     return isSent;
   });
 
-  // The account outlasts the screen only together with an unsent comment.
+  // The chosen account is kept for the next visit only together with an unsent comment.
   const leave = useEffectEvent(() => setChosenId(draft.text || draft.media ? account.id : undefined));
   useEffect(() => () => leave(), []);
 

@@ -25,8 +25,8 @@ export function useNotes(postId: Id) {
     return { entries: Array.isArray(notes) ? notes : undefined };
   });
 
-  // Renews the notes at each return to the app, which brings a new profile, and to this screen: a tapped push message
-  // may have opened the same post above it. The reader keeps their place.
+  // Renews the notes at each return to the app, which brings a new profile. Also at each return to this screen, since a
+  // tapped push message may have opened the same post above it. The reader keeps their place.
   const isFocused = useIsFocused();
   const catchUp = useEffectEvent(() => list.loaded && list.renew());
   useEffect(() => void catchUp(), [profile]);

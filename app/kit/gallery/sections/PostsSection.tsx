@@ -27,7 +27,7 @@ const FIRST_CAPTION = 'A hill under the sun';
 const content = { padding: spacing.xl, paddingTop: 0, gap: spacing.lg };
 const picture: Media = { id: 1, type: 'photo', path: samplePicture(200), user_tags: [{ username: 'maya' }] };
 
-/** The labels and the video are the service's: sign in first. */
+/** The labels and the video come from the service: sign in first. */
 export function PostsSection() {
   const colors = useTheme();
   const [labels, setLabels] = useState<ChosenLabel[]>([]);

@@ -116,7 +116,7 @@ export function LabelTextInput({ ref, label, allLabels, disabled, onSubmit, onCa
 }
 
 const useStyles = themedStyles(colors => ({
-  // It runs to the pop-up's edges, where a dot that is cut off shows that there are more.
+  // The palette runs to the pop-up's edges, where a dot that is cut off shows that there are more.
   colors: { paddingHorizontal: spacing.xl },
   disabled: { borderRadius: radii.md, backgroundColor: colors.gray50 },
 }));
