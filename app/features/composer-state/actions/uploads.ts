@@ -10,7 +10,6 @@ import {
 import { localAction } from '@/core/store/localAction';
 import type { AppDispatch } from '@/core/store/types';
 import type { Media, UploadInfo } from '@/foundation/records';
-import { newPostShareData } from './post';
 
 /** Adds a placeholder, or puts it in place of the edited version's item at `index`. */
 export const newPostSetMediaStart = (uploadInfo: UploadInfo, index: number | null = null) =>
@@ -36,11 +35,7 @@ export const incrementSelectedMedia = () => localAction(INCREMENT_SELECTED_MEDIA
 export const postUploadCallbacks = (dispatch: AppDispatch) => ({
   onStart: (upload: UploadInfo) => dispatch(newPostSetMediaStart(upload)),
   onProgress: (progress: number, upload: UploadInfo) => dispatch(newPostSetMediaProgress(progress, upload)),
-  onResponse(response: Media | Media[], upload: UploadInfo) {
-    dispatch(newPostSetMediaUpload(response, upload));
-    // What other apps have shared is in the post by now, and must not be taken in again.
-    dispatch(newPostShareData(null));
-  },
+  onResponse: (response: Media | Media[], upload: UploadInfo) => dispatch(newPostSetMediaUpload(response, upload)),
   onError(_text: string, upload: UploadInfo) {
     dispatch(updateProcessingMedia(0, 0));
     dispatch(newPostSetMediaUploadError(upload));

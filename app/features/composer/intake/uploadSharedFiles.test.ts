@@ -1,5 +1,6 @@
 import { playPlatform } from '@/device/testing';
-import { newPostShareData } from '@/features/composer-state';
+import { newPostShareData, postUploadCallbacks } from '@/features/composer-state';
+import { photo, upload } from '@/features/composer-state/testing';
 import { pasteImages, uploadSharedFiles } from './uploadSharedFiles';
 import { composerWith, shown } from '../testing';
 
@@ -19,5 +20,12 @@ test('a GIF is pasted alone or not at all', async () => {
   app.dispatch(pasteImages([file('image/png'), file('image/gif')]));
   expect([shown(), app.state().newPost.shareData]).toEqual([expect.stringMatching('You cannot mix'), null]);
   app.dispatch(pasteImages([file('image/gif')]));
+  expect(app.state().newPost.shareData).toHaveLength(1);
+});
+
+test('a picture that was pasted just before another screen opened still waits when an earlier upload ends', async () => {
+  const app = await composerWith();
+  app.dispatch(pasteImages([{ uri: 'file:///a.png', name: 'a.png', type: 'image/png' }]));
+  postUploadCallbacks(app.dispatch).onResponse(photo(1), upload('earlier'));
   expect(app.state().newPost.shareData).toHaveLength(1);
 });
