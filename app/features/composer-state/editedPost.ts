@@ -7,7 +7,7 @@ import { getWorkspaceOf, inWorkspace } from '@/core/whichWorkspace';
 import { showError } from '@/foundation/banners';
 import type { Post, Version, VersionMedia } from '@/foundation/records';
 import { isSameItem, ownIdOf } from '@/foundation/rules/mediaItems';
-import { onLatest } from '@/foundation/rules/onLatest';
+import { onLatest, textOnLatest } from '@/foundation/rules/onLatest';
 import { isEditable } from '@/foundation/rules/postState';
 import { isSame } from '@/foundation/utils/isSame';
 import { humanizeSocialNetworkName } from '@/foundation/utils/text';
@@ -24,12 +24,13 @@ const linkOrPollOf = ({ link, sublinks, question, options, duration }: Version) 
   duration,
 });
 
+const textOf = ({ text }: Version) => text ?? '';
+
 const contentOf = (version: Version) => ({ type: version.type, media: version.media, ...linkOrPollOf(version) });
 
 /** What can be changed without the rest. A link or a poll is one thing, and so is a medium with its cover or tags. */
 const partsOf = (version: Version) => ({
   ...version,
-  text: version.text ?? '',
   labels: version.labels ?? [],
   // Without an id of its own, a medium is known by its address.
   media: version.media?.map(item => ({
@@ -59,6 +60,7 @@ function withChanges(known: readonly Version[], edited: Version, latest: Version
   const merged = {
     ...fields,
     ...linkOrPoll,
+    text: textOnLatest(known.map(textOf), textOf(edited), textOf(latest)),
     media: media?.map(({ item, caption }) => ({ ...item, caption }) as VersionMedia),
     details,
   };

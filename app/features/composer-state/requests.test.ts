@@ -333,6 +333,15 @@ describe('an edit', () => {
     });
   });
 
+  test('keeps what a colleague has corrected in another line of the text', async () => {
+    app.dispatch(prepareEditPost({ ...saved, text: 'Level: 6.20 m\nWater: open\nPower: open' }));
+    app.dispatch(newPostSetText('Level: 6.20 m\nWater: open\nPower: off'));
+    const latest = { ...saved, text: 'Level: 6.20 m\nWater: boil it\nPower: open' };
+    expect(await playSave(app, app.dispatch(saveEditedPost()), latest)).toMatchObject({
+      post: { text: 'Level: 6.20 m\nWater: boil it\nPower: off' },
+    });
+  });
+
   test('keeps a chosen cover although the service gives the frames other addresses each time', async () => {
     const film = (signature: string) => {
       const thumbnails = ['1', '2'].map(frame => ({ small: frame + signature, real: frame + signature }));
