@@ -5,10 +5,11 @@ import { knownAfter, latestOf } from '@/core/saveOnLatest';
 import type { AppThunk } from '@/core/store/types';
 import { getWorkspaceOf, inWorkspace } from '@/core/whichWorkspace';
 import { showError } from '@/foundation/banners';
-import type { Post, Version, VersionMedia } from '@/foundation/records';
+import type { Account, Post, Version, VersionMedia } from '@/foundation/records';
 import { isSameItem, ownIdOf } from '@/foundation/rules/mediaItems';
 import { onLatest, textOnLatest } from '@/foundation/rules/onLatest';
 import { isEditable } from '@/foundation/rules/postState';
+import { getTextWarnings } from '@/foundation/text';
 import { isSame } from '@/foundation/utils/isSame';
 import { humanizeSocialNetworkName } from '@/foundation/utils/text';
 import { AppStrings, translate } from '@/i18n';
@@ -51,8 +52,11 @@ function haveReplacedTheSame(known: readonly Version[], edited: Version, latest:
   return hasNew(edited) && hasNew(latest) && known.some(({ media }) => media?.some(isGone));
 }
 
+const isTooLong = (version: Version, account: Account) =>
+  getTextWarnings({ default: version, [account.provider]: version }, account.provider, [account]).length > 0;
+
 /** The `latest` post with the user's changes, which are found by comparing `edited` with the `known` versions. */
-function withChanges(known: readonly Version[], edited: Version, latest: Version): Version {
+function withChanges(known: readonly Version[], edited: Version, latest: Version, account?: Account): Version {
   const merge = <Part extends object>(partOf: (version: Version) => Part) =>
     onLatest(known.map(partOf), partOf(edited), partOf(latest));
   const { linkOrPoll, media, ...fields } = merge(partsOf);
@@ -64,6 +68,8 @@ function withChanges(known: readonly Version[], edited: Version, latest: Version
     media: media?.map(({ item, caption }) => ({ ...item, caption }) as VersionMedia),
     details,
   };
+  // Each text may fit its network, but not both corrections together. Then the user's text wins as a whole.
+  if (account && merged.text !== textOf(latest) && isTooLong(merged, account)) merged.text = textOf(edited);
 
   // Some contents can't be joined: a photo with a video, two corrections of one photo, or two photos of which the user
   // and a colleague have removed one each, which would leave none. Then the user's content wins as a whole.
@@ -97,7 +103,7 @@ export const sendEdited =
       showError(translate(AppStrings.POST_DETAILS_EDITING_NOT_SUPPORTED, { provider }));
       return undefined;
     }
-    const merged = latest ? { ...withChanges(known, edited, latest), id: edited.id } : edited;
+    const merged = latest ? { ...withChanges(known, edited, latest, account), id: edited.id } : edited;
     const result = await dispatch(inWorkspace(workspaceId, request(merged)));
     // The composer can stay open, if a push message has covered it or if something was changed meanwhile.
     if (!isSamePost()) return result;

@@ -333,12 +333,16 @@ describe('an edit', () => {
     });
   });
 
-  test('keeps what a colleague has corrected in another line of the text', async () => {
-    app.dispatch(prepareEditPost({ ...saved, text: 'Level: 6.20 m\nWater: open\nPower: open' }));
-    app.dispatch(newPostSetText('Level: 6.20 m\nWater: open\nPower: off'));
-    const latest = { ...saved, text: 'Level: 6.20 m\nWater: boil it\nPower: open' };
+  test.each([
+    ['keeps what a colleague has corrected in another line of the text', '', 'boil it'],
+    ['has the text of its user alone if both corrections together are too long', 'x'.repeat(9_972), 'open'],
+  ])('%s', async (_what, rest, water) => {
+    const textWith = (waterNow: string, power: string) => `Water: ${waterNow}\nPower: ${power}\n${rest}`;
+    app.dispatch(prepareEditPost({ ...saved, text: textWith('open', 'open') }));
+    app.dispatch(newPostSetText(textWith('open', 'off now')));
+    const latest = { ...saved, text: textWith('boil it', 'open') };
     expect(await playSave(app, app.dispatch(saveEditedPost()), latest)).toMatchObject({
-      post: { text: 'Level: 6.20 m\nWater: boil it\nPower: off' },
+      post: { text: textWith(water, 'off now') },
     });
   });
 
