@@ -65,6 +65,14 @@ test('whoever comes back after a while gets what others have changed, without a 
   expect(await app.service.untaken()).toEqual([]);
 });
 
+test('a clock that was set back on a journey keeps back nothing that others have changed', async () => {
+  const app = await launchSignedIn();
+  const comeBack = followOthers(app.dispatch);
+  jest.setSystemTime(Date.now() - 3_600_000);
+  void comeBack();
+  expect(await app.service.untaken()).toContain('GET /api/v1/users/me');
+});
+
 test('a silent load that overtakes a loud one leaves its sign of loading, and its failure shows', async () => {
   const { dispatch, service, state } = await launchSignedIn();
   void dispatch(getAccounts());

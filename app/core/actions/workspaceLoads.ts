@@ -48,7 +48,8 @@ const FRESH_FOR = 30_000;
 export function followOthers(dispatch: AppDispatch) {
   let loadedAt = Date.now();
   return async () => {
-    if (Date.now() - loadedAt < FRESH_FOR) return dispatch(loadMissing());
+    // Without `Math.abs`, a clock that a traveller sets back by some hours would keep the records fresh for as long.
+    if (Math.abs(Date.now() - loadedAt) < FRESH_FOR) return dispatch(loadMissing());
     loadedAt = Date.now();
     dispatch(postsListUpdated([]));
     const loads = [getAccounts(true), getGroups(true), getWorkspaces(true), getUserProfile(true)];
