@@ -1,5 +1,5 @@
 import type { ChosenLabel } from '../records';
-import { onLatest, textOnLatest } from './onLatest';
+import { onLatest } from './onLatest';
 
 test('only what the user has changed replaces what others have saved since', () => {
   const shown = { name: 'Fjord', caption: 'A lake', delay: { duration: 1, unit: 'Day' } };
@@ -45,21 +45,4 @@ test('what was typed and sent without an answer is not made once more', () => {
   const sent = { labels: [typed] };
   const latest = { labels: [entry(9, typed)] };
   expect(onLatest<{ labels: ChosenLabel[] }>([{ labels: [] }, sent], sent, latest)).toEqual(latest);
-});
-
-describe('in a text that both have corrected', () => {
-  const shown = 'As of 06:15\n\nLevel: 6.20 m\nWater: open\nPower: open\n\nStay safe!';
-  const theirs = shown.replace('06:15', '06:30').replace('Water: open', 'Water: boil it');
-
-  test.each([
-    ['another line', shown.replace('Power: open', 'Power: off'), theirs.replace('Power: open', 'Power: off')],
-    ['the same line', shown.replace('06:15', '06:40'), theirs.replace('06:30', '06:40')],
-    ['a new line', `Update!\n${shown}\nMore soon.`, `Update!\n${theirs}\nMore soon.`],
-    ['a removed line', shown.replace('Level: 6.20 m\n', ''), theirs.replace('Level: 6.20 m\n', '')],
-    ['nothing', shown, theirs],
-    ['all of it', 'All is well.', 'All is well.'],
-  ])('the user has %s', (_what, edited, expected) => {
-    expect(textOnLatest([shown], edited, theirs)).toBe(expected);
-    expect(textOnLatest([shown], edited, shown)).toBe(edited);
-  });
 });

@@ -8,7 +8,7 @@ import { sameId } from './ids';
 type Entry = { id?: Id; name?: string };
 type Lists = Record<string, Entry[] | null | undefined>;
 
-const isChanged = (known: readonly unknown[], edited: unknown) => !known.every(value => isSame(value, edited));
+export const isChanged = (known: readonly unknown[], edited: unknown) => !known.every(value => isSame(value, edited));
 
 /**
  * The record as the service has it now, with the user's changes. `known` is the record as it was shown, and as it was
@@ -45,41 +45,4 @@ function listOnLatest(known: readonly Lists[string][], edited: readonly Entry[],
 function isOne(one: Entry, other: Entry) {
   if (one.id !== undefined && other.id !== undefined) return sameId(one.id, other.id);
   return isSame(one.name ?? one, other.name ?? other);
-}
-
-/** The same for a text, line by line. Where others have changed the same line as the user, the user's stays. */
-export function textOnLatest(known: readonly string[], edited: string, latest: string) {
-  const shown = linesOf(known[0] ?? '');
-  const cut = (text: string) => cutLike(shown, linesOf(text));
-  const parts = onLatest(known.map(cut), cut(edited), cut(latest));
-  return Object.values(parts).flat().join('').slice(0, -1);
-}
-
-const linesOf = (text: string) => text.split('\n').map(line => `${line}\n`);
-
-/**
- * Cuts a text into parts that can be compared with those of other versions of `shown`. The odd parts are what each line
- * of `shown` has become, or undefined if it was removed. The even parts are the lines added around them.
- */
-function cutLike(shown: readonly string[], lines: readonly string[]) {
-  const counts = shown.map(() => lines.map(() => 0));
-  /** How many lines both texts have in common, in the same order, from these two places on. */
-  const shared = (place: number, line: number) => counts[place]?.[line] ?? 0;
-  for (let place = shown.length - 1; place >= 0; place--)
-    for (let line = lines.length - 1; line >= 0; line--)
-      counts[place]![line] =
-        shown[place] === lines[line]
-          ? shared(place + 1, line + 1) + 1
-          : Math.max(shared(place + 1, line), shared(place, line + 1));
-
-  const became = shown.map((): string | undefined => undefined);
-  const added = shown.map((): string[] => []);
-  let [place, line] = [0, 0];
-  while (place < shown.length && line < lines.length) {
-    const count = shared(place, line);
-    if (shown[place] === lines[line] || shared(place + 1, line + 1) === count) became[place++] = lines[line++];
-    else if (shared(place + 1, line) === count) place++;
-    else added[place]!.push(lines[line++]!);
-  }
-  return [...shown.flatMap((_text, at) => [added[at], became[at]]), lines.slice(line)];
 }
