@@ -105,6 +105,11 @@ export function viewTitle(time: Time, { date, today }: { date: Wall; today: Wall
   return `${name(first)} - ${name(last)}`;
 }
 
-/** The instant `steps` months or weeks later: on the same day of the month if it has it, or at the week's start. */
+/**
+ * The instant `steps` months or weeks later: on the same day of the month if it has it, or on the week's first day. There
+ * it is noon, since midnight would be the week before once a traveller has changed the time zone.
+ */
 export const turned = (time: Time, date: Wall, mode: CalendarMode, steps: number) =>
-  time.instant(mode === calendarMode.weekly ? date.startOf('week').add(steps, 'week') : date.add(steps, 'month'));
+  time.instant(
+    mode === calendarMode.weekly ? date.startOf('week').add(steps, 'week').hour(12) : date.add(steps, 'month'),
+  );
