@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/hooks';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { getRole } from '@/core/selectors';
 import type { Post } from '@/foundation/records';
 import { spacing } from '@/foundation/theme';
@@ -25,12 +25,7 @@ export function PostApproval({ post, notes }: { post: Post; notes: Notes }) {
 
   if (!awaitsApprovalOf(role, post)) return null;
 
-  // The reason is emptied first: once the answer shows the post as decided, `useReason` would turn it into a note. It
-  // comes back if the service doesn't take the decision.
-  const send = async (decision: AppThunk<Promise<boolean>>) => {
-    setReason('');
-    if (!(await dispatch(decision))) setReason(reason);
-  };
+  const remarks = { notes, reason, setReason };
 
   const cancel = () => {
     dialog.hide();
@@ -39,7 +34,7 @@ export function PostApproval({ post, notes }: { post: Post; notes: Notes }) {
 
   const declineWithReason = async () => {
     await dialog.close();
-    await send(decline(post, reason, notes));
+    await dispatch(decline(post, remarks));
   };
 
   return (
@@ -59,7 +54,7 @@ export function PostApproval({ post, notes }: { post: Post; notes: Notes }) {
         <Button
           title={AppStrings.PLACEHOLDERS_APPROVE}
           isDisabled={isDeclining}
-          onPress={() => send(approve(post, notes))}
+          onPress={() => dispatch(approve(post, remarks))}
         />
       </ButtonRow>
       {/* The post may change just before a press, and has to be seen first. */}
