@@ -46,6 +46,10 @@ const partsOf = (version: Version) => ({
 
 const holds = ({ media }: Version, item: VersionMedia) => media?.some(other => isSameItem(other, item));
 
+/** Leaves out what has no id of its own, such as a link's picture: the app adds that when only the text is changed. */
+const lacksMediaOf = (version: Version, { media }: Version) =>
+  media?.some(item => ownIdOf(item) !== undefined && !holds(version, item));
+
 /** Whether the user and a colleague have both replaced the same medium. Joined, the post would show both new ones. */
 function haveReplacedTheSame(known: readonly Version[], edited: Version, latest: Version) {
   const hasNew = ({ media }: Version) => media?.some(item => !known.some(version => holds(version, item)));
@@ -98,13 +102,15 @@ export const sendEdited =
     // A card that came during the save would count as a change of the user's, and keep the composer open.
     dispatch(newPostSetWantedCard(false));
     const latest = await latestOf(dispatch(inWorkspace(workspaceId, getPost(edited.id))), undefined);
-    // It may have gone out meanwhile. If its network takes no edits, only the service's record would change.
-    if (latest && !isEditable({ ...latest, account })) {
+    const merged = latest ? { ...withChanges(known, edited, latest, account), id: edited.id } : edited;
+    // The post may have gone out meanwhile. Its network then takes no other media, and perhaps no edit at all: the save
+    // would change only the service's record.
+    const hasOtherMedia = latest && (lacksMediaOf(latest, merged) || lacksMediaOf(merged, latest));
+    if (latest && (!isEditable({ ...latest, account }) || (latest.post_link && hasOtherMedia))) {
       const provider = humanizeSocialNetworkName(account?.provider);
       showError(translate(AppStrings.POST_DETAILS_EDITING_NOT_SUPPORTED, { provider }));
       return undefined;
     }
-    const merged = latest ? { ...withChanges(known, edited, latest, account), id: edited.id } : edited;
     const result = await dispatch(inWorkspace(workspaceId, request(merged)));
     // The composer can stay open, if a push message has covered it or if something was changed meanwhile.
     if (!isSamePost()) return result;

@@ -406,11 +406,15 @@ describe('an edit', () => {
     expect((sent as { post: Post }).post.media).toEqual([photo(undefined, { caption: 'A hut' })]);
   });
 
-  test('is refused once the post has gone out on a network that allows no edits', async () => {
-    app.dispatch(prepareEditPost({ ...saved, account: x, account_id: x.id }));
-    app.dispatch(newPostSetText('Changed'));
+  test.each([
+    ['other text', x, newPostSetText('Changed')],
+    ['other media', facebook, newPostSetMediaRemove(photo(4))],
+  ])('is refused once the post has gone out on a network that then takes no %s', async (_what, account, step) => {
+    const shown: Post = { ...saved, account, account_id: account.id, type: 'photo', media: [photo(4), photo(5)] };
+    app.dispatch(prepareEditPost(shown));
+    app.dispatch(step);
     const saving = app.dispatch(saveEditedPost());
-    await (await app.service.next()).answer({ ...saved, state: 'published', post_link: 'https://x.com/1' });
+    await (await app.service.next()).answer({ ...shown, state: 'published', post_link: 'https://example.com/1' });
     expect([await saving, await app.service.untaken()]).toEqual([undefined, []]);
     expect(currentBanner.get()?.message).toMatch('does not support editing this post');
   });
