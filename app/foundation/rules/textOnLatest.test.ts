@@ -31,6 +31,28 @@ describe('in a text that both have corrected', () => {
     expect(textOnLatest([shown], edited, 'a\n\nb\nc\nd\n\ne')).toBe(edited);
   });
 
+  test.each([
+    [
+      'moved the line that the user has corrected',
+      'Ferries\nWater: open',
+      'Ferries\nWater: boil it',
+      'Water: open\nFerries',
+    ],
+    ['added the same line in another place', 'Ferries\nTrains', 'Ferries\nTrains\nBuses', 'Buses\nFerries\nTrains'],
+    [
+      'written all anew but the dots between',
+      'Today\n.\nRain\n.\nWind',
+      'Today\n.\nSnow\n.\nWind',
+      'Off\n.\nSorry\n.\nBye',
+    ],
+  ])('the text stays as the user has it if a colleague has %s', (_what, before, edited, latest) => {
+    expect(textOnLatest([before], edited, latest)).toBe(edited);
+  });
+
+  test('lines are the same with the line ends of Windows', () => {
+    expect(textOnLatest(['a\r\nb\r\nc'], 'A\r\nb\r\nc', 'a\nb\nC')).toBe('A\nb\nC');
+  });
+
   test('a save without an answer may have gone through, and is not joined with itself', () => {
     const sent = `${shown}\nMore soon.`;
     expect(textOnLatest([shown, sent], `${sent}\nTonight.`, sent)).toBe(`${sent}\nTonight.`);

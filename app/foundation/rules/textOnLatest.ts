@@ -1,50 +1,71 @@
 import { isSame } from '../utils/isSame';
 import { isChanged } from './onLatest';
 
+/** Blank lines and those with only a dot, dashes or emojis stand in any text, also in one that was written anew. */
+const hasWords = (line: string) => /[\p{L}\p{N}]/u.test(line);
+
 /**
- * The latest text with the user's changes, as `onLatest` gives it for records. All three texts are cut at the lines that
- * nobody has changed, and the passages between are compared. Where both have changed a passage, the user's stays: joined,
- * it could say what neither has written.
+ * The latest text with the user's changes, as `onLatest` gives it for records. Where it is unclear how the changes of both
+ * go together, the user's whole text wins.
  */
 export function textOnLatest(known: readonly string[], edited: string, latest: string) {
   if (!isChanged(known, edited)) return latest;
   // What was sent without an answer may be in the latest text, and would look like a change by others.
-  if (known.length > 1) return edited;
+  if (known.length > 1 || known[0] === latest) return edited;
 
-  const texts = [known[0] ?? '', edited, latest].map(text => text.split('\n'));
-  const [shown = [], mine = [], theirs = []] = texts;
+  // Some programs save a text with the line ends of Windows.
+  const [shown = [], mine = [], theirs = []] = [known[0] ?? '', edited, latest].map(text => text.split(/\r?\n/));
+  const joined = join(shown, mine, theirs);
+  return hasRightLines(joined, shown, mine, theirs) ? joined.join('\n') : edited;
+}
+
+type Lines = readonly string[];
+
+/** Cuts all three texts at the lines that nobody has changed, and joins the passages between them one by one. */
+function join(shown: Lines, mine: Lines, theirs: Lines) {
   const [inMine, inTheirs] = [placesOf(shown, mine), placesOf(shown, theirs)];
   const cuts = [[0, 0, 0]];
   for (const [place, line] of shown.entries()) {
     const [own, their] = [inMine[place], inTheirs[place]];
-    // Empty lines stand in any text, also in one that was written anew.
-    if (line.trim() && own !== undefined && their !== undefined) cuts.push([place, own, their]);
+    if (hasWords(line) && own !== undefined && their !== undefined) cuts.push([place, own, their]);
   }
-  return cuts
-    .flatMap((cut, index) => {
-      const [before = [], own = [], their = []] = texts.map((lines, text) =>
-        lines.slice(cut[text], cuts[index + 1]?.[text]),
-      );
-      return passageOnLatest(before, own, their);
-    })
-    .join('\n');
+  return cuts.flatMap((cut, index) => {
+    const [before = [], own = [], their = []] = [shown, mine, theirs].map((lines, text) =>
+      lines.slice(cut[text], cuts[index + 1]?.[text]),
+    );
+    return joinPassage(before, own, their);
+  });
 }
 
-/** `theirs` is the latest passage. Both changes count if they are lines added at its end, or changes of different lines. */
-function passageOnLatest(shown: readonly string[], mine: readonly string[], theirs: readonly string[]) {
-  if (isSame(mine, shown)) return theirs;
-  const isKept = (lines: readonly string[]) => shown.every((line, place) => lines[place] === line);
-  if (isKept(mine) && isKept(theirs)) {
-    const added = mine.slice(shown.length);
-    return [...mine, ...theirs.slice(shown.length).filter(line => !added.includes(line))];
-  }
+/**
+ * Both changes count if they are lines added at the passage's end, or changes of different lines. Otherwise the passage
+ * stays as the user has it: joined, it could say what neither has written.
+ */
+function joinPassage(shown: Lines, mine: Lines, theirs: Lines) {
+  if (isSame(mine, shown) || isSame(mine, theirs)) return theirs;
+  const isKept = (lines: Lines) => shown.every((line, place) => lines[place] === line);
+  if (isKept(mine) && isKept(theirs))
+    return [...mine, ...theirs.slice(shown.length).filter(line => !hasWords(line) || !mine.includes(line))];
   const areOthers = shown.every((line, place) => mine[place] === line || theirs[place] === line);
   if (!areOthers || mine.length !== shown.length || theirs.length !== shown.length) return mine;
   return mine.map((line, place) => (line === shown[place] ? (theirs[place] ?? line) : line));
 }
 
+/**
+ * Whether each line stands in the joined text as often as in the user's, or, if the user has neither added nor removed it,
+ * as in the latest. A line that a colleague has moved could otherwise stand there twice, or beside its own correction.
+ */
+function hasRightLines(joined: Lines, shown: Lines, mine: Lines, theirs: Lines) {
+  return [...joined, ...mine].filter(hasWords).every(line => {
+    const [now, before, own, their] = [joined, shown, mine, theirs].map(
+      lines => lines.filter(other => other === line).length,
+    );
+    return now === own || (own === before && now === their);
+  });
+}
+
 /** Where the lines of `shown` stand in the other text, as far as both have them in the same order. */
-function placesOf(shown: readonly string[], other: readonly string[]) {
+function placesOf(shown: Lines, other: Lines) {
   // How many lines both have in common from these two places on.
   const counts = [...shown, ''].map(() => [...other, ''].map(() => 0));
   const common = (place: number, line: number) => counts[place]?.[line] ?? 0;
