@@ -346,6 +346,22 @@ describe('an edit', () => {
     });
   });
 
+  test('stays a long post on X although a colleague has made it short', async () => {
+    const long: Post = {
+      ...saved,
+      account: x,
+      account_id: x.id,
+      text: 'x'.repeat(400),
+      details: { type: 'long_post' },
+    };
+    app.dispatch(prepareEditPost(long));
+    app.dispatch(newPostSetText(`${long.text}!`));
+    const latest: Post = { ...long, text: 'Short', details: { type: 'post' } };
+    expect(await playSave(app, app.dispatch(saveEditedPost()), latest)).toMatchObject({
+      post: { text: `${long.text}!`, details: { type: 'long_post' } },
+    });
+  });
+
   test('keeps a chosen cover although the service gives the frames other addresses each time', async () => {
     const film = (signature: string) => {
       const thumbnails = ['1', '2'].map(frame => ({ small: frame + signature, real: frame + signature }));
