@@ -182,6 +182,15 @@ test('sharing and deleting are kept for each account, and the delay shifts the s
   expect(Date.parse(second!.scheduled_at!) - Date.parse(first!.scheduled_at!)).toBe(10 * 3_600_000);
 });
 
+test('a small phone shows after what time the post will be deleted', async ({ page, signIn }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await signIn();
+  await openComposer(page, facebook);
+  await openOption(page, 'Auto delete');
+  await page.getByRole('radio', { name: 'Auto delete' }).click();
+  await expect(field(page, 'Delete after')).toBeInViewport({ ratio: 1 });
+});
+
 test('the options of a saved post show again, and go to the service at once', async ({ page, service, signIn }) => {
   const post = seededWorkspace(service.db, 'main').posts.find(({ share }) => share)!;
   await signIn();

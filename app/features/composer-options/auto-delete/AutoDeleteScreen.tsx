@@ -1,12 +1,15 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
+import { View, type LayoutChangeEvent, type ScrollView } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { newPostEditAutoDelete, newPostSetAutoDelete, takesAutoDelete } from '@/features/composer-state';
 import { LONGEST_WAIT, readUnit, wholeNumberUpTo } from '@/foundation/rules/amounts';
 import { timeUnits } from '@/foundation/tables/timeUnits';
+import { spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
-import { AmountField, Text, useIsMounted } from '@/kit';
+import { AmountField, CancelAndSave, FieldScrollView, LayerContent, Text, useIsMounted } from '@/kit';
 import { AccountSwitch, LeftOutAccounts } from '../fields/AccountStrips';
-import { OptionSheet, SheetForm, type FormProps, type SheetProps } from '../fields/OptionSheet';
+import { layout } from '../fields/layout';
+import { OptionSheet, type FormProps, type SheetProps } from '../fields/OptionSheet';
 import { useAccountsFor } from '../fields/useAccountsFor';
 import { saveOption } from '../saveOption';
 import {
@@ -51,33 +54,50 @@ function AutoDeleteForm({ onClose }: FormProps) {
     if (isOpen()) onClose();
   }
 
+  // A new entry begins with one minute. Where its field opens out of sight, as on a small phone, the user would save that
+  // unseen, and the post would be gone after a minute.
+  const scroll = useRef<ScrollView>(null);
+  const height = useRef(0);
+  const showWait = ({ nativeEvent: { layout: field } }: LayoutChangeEvent) => {
+    if (drafts !== stored) scroll.current?.scrollTo({ y: field.y + field.height + spacing.sm - height.current });
+  };
+
   return (
-    <SheetForm canSave={canSave} onSave={onSavePress} onCancel={onClose}>
-      {current && (
-        <>
-          <Text color="textMuted">{translate(AppStrings.NEW_POST_POST_WILL_AUTOMATICALLY_BE_DELETED).trim()}</Text>
-          <AccountSwitch accounts={eligible} current={current} onChange={setCurrent} />
-          <AutoDeleteOptions
-            selectedOption={optionOf(draft)}
-            showAutoHide={canHide(current)}
-            onOptionChange={option => setDraft(withOption(draft, option))}
-          />
-        </>
-      )}
-      {draft && (
-        <AmountField
-          title={draft.hide ? AppStrings.NEW_POST_HIDE_AFTER : AppStrings.NEW_POST_DELETE_AFTER}
-          amount={draft.delay.duration}
-          filter={wholeNumberUpTo(LONGEST_WAIT)}
-          onAmountChange={amount =>
-            setDraft({ ...draft, delay: { ...draft.delay, duration: amount === '' ? '' : Number(amount) } })
-          }
-          units={timeUnits}
-          unit={readUnit(draft.delay.unit)}
-          onUnitChange={unit => setDraft({ ...draft, delay: { ...draft.delay, unit } })}
-        />
-      )}
-      <LeftOutAccounts notice={AppStrings.NEW_POST_AUTO_DELETE_NON_ELIGIBLE} accounts={others} />
-    </SheetForm>
+    <LayerContent hasOwnScroll footer={<CancelAndSave canSave={canSave} onSave={onSavePress} onCancel={onClose} />}>
+      <FieldScrollView
+        ref={scroll}
+        onHeightChange={free => (height.current = free)}
+        contentContainerStyle={layout.sheet}
+        bounces={false}
+      >
+        {current && (
+          <>
+            <Text color="textMuted">{translate(AppStrings.NEW_POST_POST_WILL_AUTOMATICALLY_BE_DELETED).trim()}</Text>
+            <AccountSwitch accounts={eligible} current={current} onChange={setCurrent} />
+            <AutoDeleteOptions
+              selectedOption={optionOf(draft)}
+              showAutoHide={canHide(current)}
+              onOptionChange={option => setDraft(withOption(draft, option))}
+            />
+          </>
+        )}
+        {draft && (
+          <View onLayout={showWait}>
+            <AmountField
+              title={draft.hide ? AppStrings.NEW_POST_HIDE_AFTER : AppStrings.NEW_POST_DELETE_AFTER}
+              amount={draft.delay.duration}
+              filter={wholeNumberUpTo(LONGEST_WAIT)}
+              onAmountChange={amount =>
+                setDraft({ ...draft, delay: { ...draft.delay, duration: amount === '' ? '' : Number(amount) } })
+              }
+              units={timeUnits}
+              unit={readUnit(draft.delay.unit)}
+              onUnitChange={unit => setDraft({ ...draft, delay: { ...draft.delay, unit } })}
+            />
+          </View>
+        )}
+        <LeftOutAccounts notice={AppStrings.NEW_POST_AUTO_DELETE_NON_ELIGIBLE} accounts={others} />
+      </FieldScrollView>
+    </LayerContent>
   );
 }
