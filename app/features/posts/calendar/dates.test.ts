@@ -67,8 +67,11 @@ test('turning from the 31st skips no month, and a week names a year that is not 
   expect(titleAfter('2025-12-24', weekly)).toBe('Dec\u00A029 - Jan\u00A004,\u00A026');
 });
 
-test.each(['America/Los_Angeles', 'Asia/Tokyo'])('the shown week stays on a journey to %s', timeZone => {
-  const there = makeTime({ timeZone, language: 'en', weekStartsOnMonday: true });
-  const shown = there.wall(turned(time, at('2026-11-03'), weekly, 1));
+test.each([
+  ['Asia/Tokyo', 'America/Los_Angeles'],
+  ['America/Los_Angeles', 'Asia/Tokyo'],
+])('the shown week stays on a journey from %s to %s', (...zones) => {
+  const [here, there] = zones.map(timeZone => makeTime({ timeZone, language: 'en', weekStartsOnMonday: true }));
+  const shown = there!.wall(turned(here!, here!.wall('2026-11-03'), weekly, 1));
   expect(generateStarAndEndDate(shown, weekly).startDate).toBe('2026-11-09');
 });

@@ -107,9 +107,9 @@ export function viewTitle(time: Time, { date, today }: { date: Wall; today: Wall
 
 /**
  * The instant `steps` months or weeks later: on the same day of the month if it has it, or on the week's first day. There
- * it is noon, since midnight would be the week before once a traveller has changed the time zone.
+ * it is the day's end: once a traveller has changed the time zone to one further west, midnight would be the week before.
  */
 export const turned = (time: Time, date: Wall, mode: CalendarMode, steps: number) =>
   time.instant(
-    mode === calendarMode.weekly ? date.startOf('week').add(steps, 'week').hour(12) : date.add(steps, 'month'),
+    mode === calendarMode.weekly ? date.startOf('week').add(steps, 'week').endOf('day') : date.add(steps, 'month'),
   );
