@@ -1,6 +1,7 @@
 // Re-export under the same name: the browser's build then gives a screen only the widgets that it imports.
 export { Account } from './accounts/Account';
 export { AccountFilter } from './accounts/AccountFilter';
+export { AccountName } from './accounts/AccountName';
 export { AccountOptionItem } from './accounts/AccountOptionItem';
 export { accountLabel, AccountPicture, type ShownAccount } from './accounts/AccountPicture';
 export type { PostProblems } from './accounts/accountRows';

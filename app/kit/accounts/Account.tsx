@@ -4,6 +4,7 @@ import { AppStrings, useTranslation } from '@/i18n';
 import { Text } from '../base/Text';
 import { Touchable } from '../base/Touchable';
 import type { PressHandler } from '../base/usePressLock';
+import { AccountName } from './AccountName';
 import { accountLabel, AccountPicture, type AccountPictureProps, type ShownAccount } from './AccountPicture';
 
 interface AccountProps<Item extends ShownAccount> extends AccountPictureProps {
@@ -26,9 +27,9 @@ export function Account<Item extends ShownAccount>(props: AccountProps<Item>) {
     <>
       <AccountPicture isCaptioned={showName} {...props} />
       {showName && (
-        <Text variant="socialNames" numberOfLines={1} align="center" style={styles.name}>
+        <AccountName variant="socialNames" align="center" style={styles.name}>
           {account?.name}
-        </Text>
+        </AccountName>
       )}
     </>
   );

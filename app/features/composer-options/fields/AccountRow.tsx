@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Account } from '@/foundation/records';
 import { sharedStyles, spacing } from '@/foundation/theme';
 import { useTranslation } from '@/i18n';
-import { accountLabel, AccountPicture, Text } from '@/kit';
+import { accountLabel, AccountName, AccountPicture } from '@/kit';
 import { layout } from './layout';
 
 interface Props {
@@ -25,9 +25,9 @@ export function FieldsFor({
       <View style={sharedStyles.row}>
         <View aria-hidden style={styles.head}>
           {picture}
-          <Text variant="tags" numberOfLines={1} style={sharedStyles.fill}>
+          <AccountName variant="tags" style={sharedStyles.fill}>
             {name}
-          </Text>
+          </AccountName>
         </View>
         {control}
       </View>

@@ -4,7 +4,7 @@ import type { Post } from '@/foundation/records';
 import { spacing } from '@/foundation/theme';
 import { dateFormatterOptions, useTime } from '@/foundation/time';
 import { AppStrings, translateName, useTranslation } from '@/i18n';
-import { AccountPicture, Badge, Divider, Text, type ShownAccount } from '@/kit';
+import { AccountName, AccountPicture, Badge, Divider, Text, type ShownAccount } from '@/kit';
 import { stateBadge } from './stateBadge';
 
 /** Analysed and trending posts have only some of a post's fields. */
@@ -19,7 +19,7 @@ interface Props {
   hasBorder?: boolean;
   /** For the posts of analytics and explore, where Instagram does not tell whose they are. */
   isTrendingPost?: boolean;
-  /** It has no padding of its own. */
+  /** The header has no padding of its own. */
   style?: StyleProp<ViewStyle>;
 }
 
@@ -42,9 +42,9 @@ export function PostHeader({ post, hasBorder = true, isTrendingPost = false, sty
         ) : (
           <AccountPicture isCaptioned account={owner} size={30} />
         )}
-        <Text variant="h2" numberOfLines={1} style={styles.leading}>
+        <AccountName variant="h2" style={styles.leading}>
           {isAnonymous ? translate(AppStrings.POST_DETAILS_INSTAGRAM_ACCOUNT) : owner?.name}
-        </Text>
+        </AccountName>
         {badge && <Badge {...badge} noTranslation text={translateName(translate, badge.text)} style={styles.badge} />}
       </View>
       {author || date ? (

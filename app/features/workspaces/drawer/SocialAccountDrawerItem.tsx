@@ -3,7 +3,7 @@ import { Icon } from '@/foundation/icons';
 import type { Account as AccountRecord } from '@/foundation/records';
 import { sharedStyles, spacing, TAP_TARGET } from '@/foundation/theme';
 import { useTranslation } from '@/i18n';
-import { Account, accountLabel, Indicator, Text, Touchable } from '@/kit';
+import { Account, accountLabel, AccountName, Indicator, Touchable } from '@/kit';
 
 interface Props {
   item: AccountRecord;
@@ -27,9 +27,9 @@ export function SocialAccountDrawerItem({ item, isDeleting, onPress }: Props) {
       <View aria-hidden>
         <Account account={item} size={30} showProvider={false} showLocked />
       </View>
-      <Text variant="tags" numberOfLines={1} style={sharedStyles.fill}>
+      <AccountName variant="tags" style={sharedStyles.fill}>
         {item.name}
-      </Text>
+      </AccountName>
       <Icon name="ellipsisVertical" size={18} color="placeholder" />
     </Touchable>
   );
