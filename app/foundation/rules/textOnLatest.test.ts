@@ -24,6 +24,8 @@ describe('in a text that both have corrected', () => {
     const edited = shown.replace(before, after);
     expect(textOnLatest([shown], edited, theirs)).toBe(expected);
     expect(textOnLatest([shown], edited, shown)).toBe(edited);
+    // The answer was lost, and the user presses Save once more.
+    expect(textOnLatest([shown, edited], edited, expected)).toBe(expected);
   });
 
   test('a colleague has written it anew, which no line of the user fits into', () => {
@@ -53,7 +55,7 @@ describe('in a text that both have corrected', () => {
     expect(textOnLatest(['a\r\nb\r\nc'], 'A\r\nb\r\nc', 'a\nb\nC')).toBe('A\nb\nC');
   });
 
-  test('a save without an answer may have gone through, and is not joined with itself', () => {
+  test('what was sent without an answer and changed since is not taken for the text of a colleague', () => {
     const sent = `${shown}\nMore soon.`;
     expect(textOnLatest([shown, sent], `${sent}\nTonight.`, sent)).toBe(`${sent}\nTonight.`);
   });

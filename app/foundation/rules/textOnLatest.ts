@@ -9,12 +9,14 @@ const hasWords = (line: string) => /[\p{L}\p{N}]/u.test(line);
  * go together, the user's whole text wins.
  */
 export function textOnLatest(known: readonly string[], edited: string, latest: string) {
+  const [before = ''] = known;
   if (!isChanged(known, edited)) return latest;
-  // What was sent without an answer may be in the latest text, and would look like a change by others.
-  if (known.length > 1 || known[0] === latest) return edited;
+  // An earlier correction that was sent without an answer may be in the latest text, and would look like a colleague's.
+  const hasSentOther = known.some(text => text !== before && text !== edited);
+  if (hasSentOther || latest === before) return edited;
 
   // Some programs save a text with the line ends of Windows.
-  const [shown = [], mine = [], theirs = []] = [known[0] ?? '', edited, latest].map(text => text.split(/\r?\n/));
+  const [shown = [], mine = [], theirs = []] = [before, edited, latest].map(text => text.split(/\r?\n/));
   const joined = join(shown, mine, theirs);
   return hasRightLines(joined, shown, mine, theirs) ? joined.join('\n') : edited;
 }
@@ -42,11 +44,14 @@ function join(shown: Lines, mine: Lines, theirs: Lines) {
  * stays as the user has it: joined, it could say what neither has written.
  */
 function joinPassage(shown: Lines, mine: Lines, theirs: Lines) {
-  if (isSame(mine, shown) || isSame(mine, theirs)) return theirs;
-  const isKept = (lines: Lines) => shown.every((line, place) => lines[place] === line);
-  if (isKept(mine) && isKept(theirs))
+  if (isSame(mine, shown)) return theirs;
+  const begins = (lines: Lines, start: Lines) => start.every((line, place) => lines[place] === line);
+  if (begins(mine, shown) && begins(theirs, shown)) {
+    // Both have added the same, or the user's lines were already saved without an answer.
+    if (begins(theirs, mine)) return theirs;
     return [...mine, ...theirs.slice(shown.length).filter(line => !hasWords(line) || !mine.includes(line))];
-  const areOthers = shown.every((line, place) => mine[place] === line || theirs[place] === line);
+  }
+  const areOthers = shown.every((line, place) => [line, mine[place]].includes(theirs[place]) || mine[place] === line);
   if (!areOthers || mine.length !== shown.length || theirs.length !== shown.length) return mine;
   return mine.map((line, place) => (line === shown[place] ? (theirs[place] ?? line) : line));
 }
