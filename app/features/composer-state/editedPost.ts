@@ -73,11 +73,11 @@ function withChanges(known: readonly Version[], edited: Version, latest: Version
     media: media?.map(({ item, caption }) => ({ ...item, caption }) as VersionMedia),
     details,
   };
-  // Each text may fit its network, but not both corrections together. Then the user's text wins as a whole.
+  // Each text may fit its network, but not both corrections together. Then the user's text wins as a whole, with its kind:
+  // a long text on X needs a long post.
   if (account && merged.text !== textOf(latest) && isTooLong(merged, account)) {
     merged.text = textOf(edited);
-    // X takes a long text only in a long post. A colleague who has shortened the text has made it an ordinary one.
-    if (account.provider === 'twitter') merged.details = { ...details, type: edited.details?.type };
+    merged.details = { ...details, type: edited.details?.type };
   }
 
   // Some contents can't be joined: a photo with a video, two corrections of one photo, or two photos of which the user
