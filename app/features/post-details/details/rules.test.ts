@@ -32,6 +32,8 @@ test.each<[Partial<Post>, boolean]>([
   [{ duration: 7 }, true],
   [{ sublinks: [{ url: 'https://example.com/b' }] }, true],
   [{ details: { coupon: 'NORTH15' } }, true],
+  [{ details: { community: { name: 'Hikers' } } }, true],
+  [{ details: { text_format_preset_id: '9' } }, true],
   [{ media: [{ id: 4, type: 'photo', path: 'https://cdn.test/4.png?until=noon' }] }, false],
   [{ approved_by: ['client'] }, false],
 ])('after a change to %j, an approver has to see the post again: %s', (change, expected) => {

@@ -53,8 +53,12 @@ export function contentOf({ details, link, sublinks, media, ...post }: Post) {
     text: post.text,
     title: post.title,
     url: post.url,
-    // Google's offers and events.
-    details: [details?.title, details?.start, details?.end, details?.coupon],
+    // What `PostContent` shows of them.
+    details: [
+      [details?.title, details?.start, details?.end, details?.coupon],
+      details?.community?.name,
+      details?.text_format_preset_id,
+    ],
     media: media?.map(({ id }) => id),
     link: link?.url,
     sublinks: (sublinks ?? []).map(({ url }) => url),
