@@ -35,10 +35,29 @@ test.each([
     ['6.20', '6.40'],
     shown.replace('6.20', '6.40'),
   ],
+  [
+    'both have added the same line in different places',
+    ['Level', 'Buses: off\nLevel'],
+    ['safe!', 'safe!\nBuses: off'],
+    `${shown}\nBuses: off`,
+  ],
+  [
+    'each has removed one half',
+    ['Level: 6.20 m\nWater: open\n', ''],
+    ['\nPower: open\n\nStay safe!', ''],
+    'Level: 6.20 m\nWater: open',
+  ],
+  ['a colleague has emptied it', [shown, ''], ['safe!', 'safe!\nBuses: off'], `${shown}\nBuses: off`],
+  ['the user has emptied it', ['safe!', 'safe!\nBuses: off'], [shown, ''], ''],
   ['the user has changed nothing', ['6.20', '6.30'], ['', ''], shown.replace('6.20', '6.30')],
 ])('a text when %s', (_what, theirs, mine, expected) => {
   const changed = ([before = '', after = '']: string[]) => shown.replace(before, after);
   expect(textOnLatest([shown], changed(mine), changed(theirs))).toBe(expected);
+});
+
+test('a line that stood there twice stays once when each has removed one of the two', () => {
+  const edited = 'Boil your water!\nPower: off';
+  expect(textOnLatest([`${edited}\nBoil your water!`], edited, 'Power: off\nBoil your water!')).toBe(edited);
 });
 
 test('a text that was sent without an answer is not joined with itself', () => {
