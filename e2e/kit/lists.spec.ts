@@ -65,6 +65,22 @@ test.describe('the paged list', () => {
     await expect(page.getByText('No results found.')).toBeVisible();
   });
 
+  test('a size that the browser reports late is not taken for that of a row that is gone', async ({ page }) => {
+    // What runs without a wait, such as the measuring of a row, runs two seconds later.
+    await page.addInitScript(() => {
+      const { setTimeout } = window;
+      window.setTimeout = ((run: () => void, wait?: number) => setTimeout(run, wait || 2000)) as typeof setTimeout;
+    });
+    await page.reload();
+    await named(page, 'checkbox', 'Sections').click();
+    await expect(post(page, 1)).toBeVisible();
+    await named(page, 'checkbox', 'Offline').click();
+    await scrollTo(page, post(page, 20));
+    await named(page, 'checkbox', 'Sections').click();
+    // All rows have been measured by then.
+    await page.evaluate(() => new Promise(done => setTimeout(done)));
+  });
+
   test('a reload that fails keeps the records', async ({ page }) => {
     await named(page, 'checkbox', 'Offline').click();
     await named(page, 'button', 'Reload').click();

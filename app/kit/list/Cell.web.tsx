@@ -1,5 +1,5 @@
-import { useLayoutEffect, type RefObject } from 'react';
-import { View, type ViewProps } from 'react-native';
+import { useLayoutEffect, useRef, useState, type RefObject } from 'react';
+import { View, type LayoutChangeEvent, type ViewProps } from 'react-native';
 
 /** Puts a cell and its siblings into the list's order. The one with the focus isn't moved, since it would lose it. */
 function sortSiblings(cell: HTMLElement) {
@@ -27,8 +27,13 @@ interface Props extends ViewProps {
  * A row's outermost view. The list reuses it for rows further on but leaves its element where it was, while Tab and
  * screen readers follow the order of the elements.
  */
-export function Cell({ index, ref, ...props }: Props) {
+export function Cell({ index, ref, onLayout, ...props }: Props) {
   useLayoutEffect(() => sortSiblings(ref.current as unknown as HTMLElement), [ref, index]);
+  // A browser reports a size a moment late, to the `onLayout` from before. By then the cell may hold another row, and the
+  // list may have fewer rows than the earlier one's index: it would throw.
+  const latest = useRef(onLayout);
+  useLayoutEffect(() => void (latest.current = onLayout));
+  const [report] = useState(() => (event: LayoutChangeEvent) => latest.current?.(event));
   const place: object = { dataSet: { place: index } };
-  return <View ref={ref} {...place} {...props} />;
+  return <View ref={ref} onLayout={report} {...place} {...props} />;
 }
