@@ -27,7 +27,7 @@ const isKept: Record<keyof NewPostState, boolean> = {
   marked: true,
   workspaceId: true,
   postToBeEdited: true,
-  knownVersions: true,
+  corrections: true,
   selectedAccounts: true,
   selectedProviders: false,
   customizing: true,

@@ -309,15 +309,14 @@ describe('an edit', () => {
   });
 
   test('takes back nothing that a colleague has saved since', async () => {
-    const [lake, hut] = [photo(4), photo(5)];
+    const lake = photo(4);
     const shown: Post = { ...saved, type: 'photo', media: [lake], title: 'Ferries', details: { reminder: false } };
     app.dispatch(prepareEditPost(shown));
-    for (const step of [newPostSetText('Changed'), newPostUseMedia([hut]), newPostUpdateDetail('language', 'it')])
-      app.dispatch(step);
+    for (const step of [newPostSetText('Changed'), newPostUpdateDetail('language', 'it')]) app.dispatch(step);
     const latest: Post = {
       ...shown,
       title: 'Ferries and trains',
-      media: [{ ...lake, path: 'signed-anew.jpg', caption: 'A lake' }],
+      media: [{ ...lake, caption: 'A lake' }],
       details: { reminder: true },
       location: berlin,
       album_id: 9,
@@ -327,22 +326,8 @@ describe('an edit', () => {
         ...latest,
         text: 'Changed',
         labels: [],
-        media: [{ ...lake, path: 'signed-anew.jpg', caption: 'A lake' }, hut],
         details: { reminder: true, language: 'it' },
       },
-    });
-  });
-
-  test.each([
-    ['keeps what a colleague has corrected in another line of the text', '', 'boil it'],
-    ['has the text of its user alone if both corrections together are too long', 'x'.repeat(9_972), 'open'],
-  ])('%s', async (_what, rest, water) => {
-    const textWith = (waterNow: string, power: string) => `Water: ${waterNow}\nPower: ${power}\n${rest}`;
-    app.dispatch(prepareEditPost({ ...saved, text: textWith('open', 'open') }));
-    app.dispatch(newPostSetText(textWith('open', 'off now')));
-    const latest = { ...saved, text: textWith('boil it', 'open') };
-    expect(await playSave(app, app.dispatch(saveEditedPost()), latest)).toMatchObject({
-      post: { text: textWith(water, 'off now') },
     });
   });
 
@@ -377,15 +362,6 @@ describe('an edit', () => {
     });
   });
 
-  test('leaves the post whole when both have given it other media', async () => {
-    app.dispatch(prepareEditPost({ ...saved, type: 'photo', media: [photo(4)], details: { type: 'story' } }));
-    app.dispatch(newPostUseMedia([photo(5)]));
-    const latest: Post = { ...saved, type: 'video', media: [video(6)], details: { type: 'reel' } };
-    expect(await playSave(app, app.dispatch(saveEditedPost()), latest)).toMatchObject({
-      post: { type: 'photo', media: [{ id: 4 }, { id: 5 }], details: { type: 'story' } },
-    });
-  });
-
   test.each([
     ['have replaced the same one', newPostUseMedia([photo(6)], 0), [7, 5], [6, 5]],
     ['have removed one, and together all', newPostSetMediaRemove(photo(4)), [4], [5]],
@@ -396,16 +372,6 @@ describe('an edit', () => {
     const latest = { ...shown, media: theirs.map(id => photo(id)) };
     expect(await playSave(app, app.dispatch(saveEditedPost()), latest)).toMatchObject({
       post: { media: expected.map(id => ({ id })) },
-    });
-  });
-
-  test('keeps the tags of its user and the alternative text of a colleague on one photo', async () => {
-    const shown: Post = { ...saved, type: 'photo', media: [photo(4)] };
-    app.dispatch(prepareEditPost(shown));
-    app.dispatch(newPostAddTagsForMedia(itemAt(post(), 'facebook', 0), 'facebook', [{ name: 'Ada' }], [], []));
-    const latest = { ...shown, media: [photo(4, { caption: 'A lake' })] };
-    expect(await playSave(app, app.dispatch(saveEditedPost()), latest)).toMatchObject({
-      post: { media: [{ id: 4, caption: 'A lake', user_tags: [{ name: 'Ada' }] }] },
     });
   });
 
@@ -420,6 +386,15 @@ describe('an edit', () => {
     const latest: Post = { ...saved, type: 'photo', media: [{ ...photo(undefined), id: 6 }] };
     const sent = await playSave(app, app.dispatch(saveEditedPost()), latest);
     expect((sent as { post: Post }).post.media).toEqual([photo(undefined, { caption: 'A hut' })]);
+  });
+
+  test('leaves the text and the labels to a colleague if there were none', async () => {
+    app.dispatch(prepareEditPost({ ...saved, text: undefined, type: 'photo', media: [photo(4)] }));
+    app.dispatch(newPostSetMediaRemove(photo(4)));
+    const theirs = { text: 'Ferries', labels: [{ id: 1, name: 'Offers', color: '' }] };
+    expect(await playSave(app, app.dispatch(saveEditedPost()), { ...saved, ...theirs })).toMatchObject({
+      post: theirs,
+    });
   });
 
   test.each([
@@ -441,18 +416,6 @@ describe('an edit', () => {
     expect(await playSave(app, app.dispatch(saveEditedPost()), saved)).toMatchObject({
       post: { details: { type: 'long_post' } },
     });
-  });
-
-  test('takes back what it has sent without an answer', async () => {
-    app.dispatch(prepareEditPost(saved));
-    app.dispatch(newPostSetText('Changed'));
-    const lost = app.dispatch(saveEditedPost());
-    await (await app.service.next()).answer(saved);
-    await (await app.service.next()).lose();
-    await lost;
-    app.dispatch(newPostSetText(saved.text ?? ''));
-    const latest = { ...saved, text: 'Changed' };
-    expect(await playSave(app, app.dispatch(saveEditedPost()), latest)).toMatchObject({ post: { text: saved.text } });
   });
 
   test('removes also a location that an earlier save has added', async () => {

@@ -5,7 +5,7 @@ import { sameId } from './ids';
 export const isUploading = (item: VersionMedia): item is UploadPlaceholder => item.uploadInfo?.uploaded === false;
 
 /** The service doesn't store GIFs from the search or the pictures of links: their "external" ids are not unique. */
-export const ownIdOf = ({ id }: VersionMedia) => (String(id).startsWith('external') ? undefined : id);
+const ownIdOf = ({ id }: VersionMedia) => (String(id).startsWith('external') ? undefined : id);
 
 export function isSameItem(item: VersionMedia, wanted: VersionMedia) {
   if (isUploading(wanted)) return item.uploadInfo?.uploadId === wanted.uploadInfo.uploadId;

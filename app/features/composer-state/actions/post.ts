@@ -13,7 +13,6 @@ import {
 import { localAction } from '@/core/store/localAction';
 import type { SharedContent, SharedEntry } from '@/device/types';
 import type { Account, ChosenLabel, Customizations, Duration, IsoDateTime, Post, Version } from '@/foundation/records';
-import type { NewPostState } from '../newPost/state';
 
 /** Empties the composer and ends its uploads. */
 export const newPostClear = () => localAction(NEW_POST_CLEAR);
@@ -32,15 +31,7 @@ export const newPostSetCustomizations = (customizations: Customizations) =>
 
 /** Notes that the service has this version of the edited post, which then counts as unchanged. */
 export const newPostSetSaved = (saved: Version) =>
-  localAction(NEW_POST_CUSTOMIZATIONS, { postToBeEdited: saved, knownVersions: [saved] });
-
-/** Notes what the service may have of the edited post, after a save without an answer. */
-export const newPostSetKnown = (knownVersions: readonly Version[]) =>
-  localAction(NEW_POST_CUSTOMIZATIONS, { knownVersions });
-
-/** The address in the text whose card is to be fetched. False: none, nor one that is already on its way. */
-export const newPostSetWantedCard = (shouldGetLink: NewPostState['shouldGetLink']) =>
-  localAction(NEW_POST_CUSTOMIZATIONS, { shouldGetLink });
+  localAction(NEW_POST_CUSTOMIZATIONS, { postToBeEdited: saved, corrections: undefined });
 
 export const newPostSetLabels = (labels: ChosenLabel[]) => localAction(NEW_POST_SET_LABELS, { labels });
 

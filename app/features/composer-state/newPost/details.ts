@@ -66,11 +66,8 @@ export function detailRules(on: NewPostRules) {
   on.action<typeof newPostCorrectDetails>(
     NEW_POST_CORRECT_DETAILS,
     changes((state, { details, provider }) => {
-      const { postToBeEdited: saved } = state;
       const written = write(state, provider, details);
-      return written && saved
-        ? { ...written, postToBeEdited: { ...saved, details: { ...saved.details, ...details } } }
-        : written;
+      return written && { ...written, corrections: { ...state.corrections, ...details } };
     }),
   );
   // A story cannot be shared.

@@ -68,12 +68,11 @@ export function savedOptionRules(on: NewPostRules) {
   // The album alone: the versions hold text and media that are not saved yet.
   on.success<typeof actions.newPostEditMediaOptions>(
     NEW_POST_EDIT_MEDIA_OPTIONS,
-    changes(({ customizations, postToBeEdited, knownVersions }, { data: { id, album_id } }) => {
+    changes(({ customizations, postToBeEdited }, { data: { id, album_id } }) => {
       const renewed = (version: Version) => (version.id === id ? { ...version, album_id } : version);
       return {
         customizations: changeVersions(customizations, renewed),
         postToBeEdited: postToBeEdited && renewed(postToBeEdited),
-        knownVersions: knownVersions.map(renewed),
       };
     }),
   );

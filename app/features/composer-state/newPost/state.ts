@@ -50,10 +50,10 @@ export interface NewPostState {
   marked?: { text: string; author?: Provider };
   /** The workspace of the edited post, once it is no longer the current one. */
   workspaceId?: Id;
-  /** The edited post as the service has it, but with the details that the app itself had to set. */
+  /** The edited post as the service has it. */
   postToBeEdited?: Version;
-  /** The edited post as the service has it. After a save without an answer, it may have any of these. */
-  knownVersions: readonly Version[];
+  /** The details that the app itself had to set. They are saved, but are no change of the user's. */
+  corrections?: PostDetails;
   /** In the order in which they were selected. */
   selectedAccounts: SelectedAccount[];
   /** The networks of `selectedAccounts`, each once. */
@@ -146,7 +146,6 @@ export const initialState: NewPostState = {
   customizesAgain: false,
   customizingProvider: 'default',
   customizations: defaultCustomizations,
-  knownVersions: [defaultCustomizations.default],
   setAside: {},
   chosenKinds: {},
   chosenReminders: {},

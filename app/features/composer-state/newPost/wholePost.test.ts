@@ -73,7 +73,6 @@ test('a clear resets every field of the post, but not what waits for the next on
     customizing: false,
     customizingProvider: 'default',
     postToBeEdited: undefined,
-    knownVersions: [{ type: 'status', text: '' }],
     setAside: {},
     customizations: { default: { type: 'status', text: '' } },
     failures: null,

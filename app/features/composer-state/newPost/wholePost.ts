@@ -23,7 +23,7 @@ const nextPost = ({ postSerial }: NewPostState): Changes => ({
   setAside: {},
   chosenReminders: {},
   postToBeEdited: undefined,
-  knownVersions: initialState.knownVersions,
+  corrections: undefined,
   workspaceId: undefined,
   pick: undefined,
   failures: null,
@@ -127,7 +127,6 @@ function prepareEdit(state: NewPostState, post: Post, accounts: readonly Account
     editMode: true,
     marked: { text: post.text ?? '', author: account?.provider },
     postToBeEdited: post,
-    knownVersions: [post],
     customizing: false,
     labels: post.labels ?? [],
   };

@@ -1,6 +1,5 @@
 import { exchange } from '@/core/testing';
 import {
-  newPostAddLink,
   newPostAddMediaOptions,
   newPostAddPoll,
   newPostCorrectDetails,
@@ -53,23 +52,6 @@ test('an edited post may be left without a question while only its user has chan
   app.dispatch(newPostSetText('Changed'));
   await playSave(app, app.dispatch(saveEditedPost()), post);
   expect(mayLeave()).toBe(true);
-});
-
-test.each(['saved', 'refused'])('a card that comes while an edit is %s is no change of its user', async outcome => {
-  const app = await composerWith(account(1, 'linkedin'));
-  app.dispatch(prepareEditPost(post, app.state().accounts.accounts));
-  app.dispatch(newPostSetText('See https://fjord.org '));
-  const link = { url: 'https://fjord.org', title: 'Fjords' };
-  void app.dispatch(newPostAddLink(link.url, true));
-  const card = await app.service.next();
-  const saving = app.dispatch(saveEditedPost());
-  await (await app.service.next()).answer(post);
-  const edit = await app.service.next();
-  await card.answer({ link });
-  await edit.answer(post, { status: outcome === 'saved' ? 200 : 422 });
-  await saving;
-  expect(app.dispatch(canLeave())).toBe(outcome === 'saved');
-  expect(app.state().newPost.shouldGetLink).toBe(outcome === 'saved' ? false : link.url);
 });
 
 test('a new post is left without a question once its only photo is taken out, also while customizing', async () => {
