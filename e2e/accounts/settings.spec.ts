@@ -436,26 +436,8 @@ test('access that was taken away is not offered again by the form of that member
   await page.getByRole('tab', { name: 'Members' }).click();
   await expect(page.getByRole('button', { name })).toBeVisible();
 
-  const { id } = await openSettings(page, service, INSTAGRAM, 'Members');
-  const hasAccess = () => main(service).members.some(({ user, access }) => user.name === name && access.has(id));
-  const saveWithout = async () => {
-    for (const control of [`Remove ${name}`, 'Save', 'Confirm']) await button(page, control).click();
-  };
-  service.next('PUT /api/v1/workspaces/:workspaceId/accounts/:id', { lost: true });
-  await saveWithout();
-  await expect(page.getByText('Something went wrong')).toBeVisible();
-  expect(hasAccess()).toBe(false);
-
-  // That can be taken back, though nobody knew that it had gone through.
-  await search(page).click();
-  await page.getByRole('menuitem', { name }).click();
-  await page.keyboard.press('Escape');
-  for (const control of ['Save', 'Confirm']) await button(page, control).click();
-  await expectRoute(page, 'AccountSettingsScreen');
-  expect(hasAccess()).toBe(true);
-
-  await button(page, 'Members').click();
-  await saveWithout();
+  await openSettings(page, service, INSTAGRAM, 'Members');
+  for (const control of [`Remove ${name}`, 'Save', 'Confirm']) await button(page, control).click();
   await expectRoute(page, 'AccountSettingsScreen');
   await page.goBack();
 

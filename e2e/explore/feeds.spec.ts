@@ -106,30 +106,16 @@ test('a feed is added, automated, renamed, synced and deleted', async ({ page, s
   await expect(page.getByRole('radio')).toHaveCount(4);
 });
 
-test('an edit whose answer was lost can be taken back, on either form', async ({ page, service, signIn }) => {
+test('an edit that is refused at first takes back nothing that a colleague has changed meanwhile', async ({
+  page,
+  service,
+  signIn,
+}) => {
   const { record } = feedNamed(service, 'Trail Notes');
-  const before = structuredClone(record);
   await signIn();
   await openExplore(page, 'RSS Feeds');
   await expect(panel(page)).toContainText('All RSS Feeds');
   await filterBy(page, 'RSS feed', 'Trail Notes');
-  await press(page, 'Edit RSS Feed');
-  await field(page, 'Feed name').fill('Lodges');
-  await press(page, 'Next');
-  await radio(page, 'No Action').click();
-  service.next('PUT /api/v1/rss_feeds/:id', { lost: true });
-  await press(page, 'Apply');
-  await expect(banner(page, 'Something went wrong')).toBeVisible();
-  expect(record).toMatchObject({ name: 'Lodges', action: 'none' });
-
-  await press(page, 'Cancel');
-  await field(page, 'Feed name').fill('Trail Notes');
-  await press(page, 'Next');
-  await press(page, 'Apply');
-  await expect(banner(page, 'Updated RSS Feed.')).toBeVisible();
-  expect(record).toMatchObject({ name: 'Trail Notes', action: before.action });
-
-  // A second one, that is refused at first, takes back nothing that a colleague has changed meanwhile.
   await press(page, 'Edit RSS Feed');
   await press(page, 'Next');
   record.name = 'Lodges';

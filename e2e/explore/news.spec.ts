@@ -83,16 +83,6 @@ test('a search is tried, comes back with its values, is saved and deleted', asyn
     { body: { ...values, name: 'Bees', domains: [] } },
   ]);
 
-  // What was saved without an answer is taken back.
-  await press(page, 'Edit Query: Bees');
-  await field(page, 'Query name').fill('Wasps');
-  service.next('PUT /api/v1/content_queries/:id', { lost: true });
-  await press(page, 'Update');
-  await expect(banner(page, 'Something went wrong')).toBeVisible();
-  await field(page, 'Query name').fill('Bees');
-  await press(page, 'Update');
-  await expect(banner(page, 'successfully edited')).toBeVisible();
-
   // What a colleague has changed since it was selected stays, also if the app has heard of it.
   const stored = () => queriesOf(seededWorkspace(service.db, 'main'), service.db).find(({ name }) => name === 'Bees')!;
   Object.assign(stored(), { keywords: 'honey' });

@@ -261,20 +261,7 @@ test('the details keep what was saved, and the star follows each press', async (
   await tile(page, 'Cover').tap();
   await expect(field(page, 'Caption')).toHaveValue('A fjord at dawn');
   await expect(page.getByRole('button', { name: /^Remove / })).toHaveAccessibleName('Remove Covers');
-
-  // The user undoes what was saved without an answer.
-  await field(page, 'Name').fill('Fjord');
-  await button(page, 'Add label').tap();
-  await dialog.getByRole('textbox').fill('Typed');
-  await dialog.getByRole('button', { name: 'Save' }).tap();
-  await expect(dialog).toHaveCount(0);
-  service.next('PUT /api/v1/media/:id', { lost: true });
-  await button(page, 'Save').tap();
-  await expect.poll(() => item).toMatchObject({ name: 'Fjord', labels: [{ name: 'Covers' }, { name: 'Typed' }] });
-  await field(page, 'Name').fill('Cover');
-  await button(page, 'Remove Typed').tap();
-  await button(page, 'Save').tap();
-  await expect.poll(() => item).toMatchObject({ name: 'Cover', labels: [{ name: 'Covers' }] });
+  await button(page, 'Cancel').tap();
 
   await tile(page, 'fjord.mp4').tap();
   await button(page, 'fjord.mp4').tap();

@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { showMembers } from '../../service/state/show';
 import { cast, expect, seededUser, seededWorkspace, test } from '../support';
 import { expectRoute, openRoutes, tapPush } from '../support/bridge';
-import { banner, button, drawerButton } from '../support/locators';
+import { button, drawerButton } from '../support/locators';
 
 const load = 'GET /api/v1/workspaces/:workspaceId/members';
 const invite = 'POST /api/v1/workspaces/:workspaceId/members';
@@ -135,33 +135,15 @@ test('an edit undoes nothing that another admin has changed since', async ({ pag
   expect(member.access.has(second!)).toBe(false);
 });
 
-test('an edit whose answer was lost can be taken back, also while nobody says what the others have changed', async ({
-  page,
-  service,
-  signIn,
-}) => {
+test('an edit is saved also while nobody says what the others have changed', async ({ page, service, signIn }) => {
   const member = seededWorkspace(service.db, 'main').members.find(({ user }) => user.email === cast.editor.email)!;
-  const editAs = async (role: string) => {
-    await page.getByRole('radio', { name: role }).tap();
-    await page.getByRole('checkbox', { name: '2FA' }).tap();
-    await button(page, 'Save').tap();
-  };
   await signIn();
   await openMembers(page);
   await choose(page, cast.editor.name, 'Edit member');
-  service.next(edit, { lost: true });
-  await editAs('Admin');
-  await expect(banner(page, 'Something went wrong')).toBeVisible();
-  expect(member).toMatchObject({ role: 'admin', require_2fa: true });
-
-  await page.getByRole('radio', { name: 'Editor' }).tap();
-  await button(page, 'Save').tap();
-  await expect.poll(() => openRoutes(page)).toEqual(['WorkspaceDrawer']);
-  expect(member).toMatchObject({ role: 'editor', require_2fa: false });
-
-  await choose(page, cast.editor.name, 'Edit member');
   service.always(load, { status: 500 });
-  await editAs('Client');
+  await page.getByRole('radio', { name: 'Client' }).tap();
+  await page.getByRole('checkbox', { name: '2FA' }).tap();
+  await button(page, 'Save').tap();
   await expect.poll(() => openRoutes(page)).toEqual(['WorkspaceDrawer']);
   expect(member).toMatchObject({ role: 'client', require_2fa: true });
 });

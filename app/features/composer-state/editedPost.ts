@@ -1,7 +1,7 @@
 // A saved post can only be sent as a whole. Sent as it was shown, it would take back what others have saved since.
 import { getPost } from '@/core/actions/posts';
-import { succeeded, type HttpAnswer, type RequestAction, type Result } from '@/core/request';
-import { latestOf } from '@/core/saveOnLatest';
+import { failed, isUnanswered, succeeded, type HttpAnswer, type RequestAction, type Result } from '@/core/request';
+import { latestOf } from '@/core/latestOf';
 import type { AppThunk } from '@/core/store/types';
 import { getWorkspaceOf, inWorkspace } from '@/core/whichWorkspace';
 import { showError } from '@/foundation/banners';
@@ -11,7 +11,7 @@ import { isEditable } from '@/foundation/rules/postState';
 import { isSame } from '@/foundation/utils/isSame';
 import { humanizeSocialNetworkName } from '@/foundation/utils/text';
 import { AppStrings, translate } from '@/i18n';
-import { newPostSetSaved } from './actions/post';
+import { newPostSetSaved, newPostSetUnsure } from './actions/post';
 import { editPost } from './actions/submission';
 import { getEditedPlace, getEditedText, getEditedVersion, watchPost } from './selectors';
 
@@ -22,9 +22,12 @@ const completed = (post: Version): Version => ({ ...post, text: post.text ?? '',
 function withChanges(opened: Version, edited: Version, latest: Version): Version {
   const shown = completed(opened);
   const changed = Object.entries(edited).filter(([field, value]) => !isSame(shown[field as keyof Version], value));
+  const changes: Partial<Version> = Object.fromEntries(changed);
+  // A colleague may have made a video's post of it meanwhile.
+  if ('media' in changes) changes.type = edited.type;
   const details = onLatest(opened.details ?? {}, edited.details ?? {}, latest.details ?? {});
   // The kind follows the text: a long text on X needs a long post.
-  return { ...completed(latest), ...Object.fromEntries(changed), details: { ...details, type: edited.details?.type } };
+  return { ...completed(latest), ...changes, details: { ...details, type: edited.details?.type } };
 }
 
 /** Sends the edited post: as the service has it now, with the user's changes. Shows why if it can't be edited any more. */
@@ -36,29 +39,36 @@ export const sendEdited =
   async (dispatch, getState) => {
     const {
       postToBeEdited: opened = edited,
+      isUnsure,
       selectedAccounts: [account],
     } = getState().newPost;
     const workspaceId = getWorkspaceOf(getState(), 'composer');
     const isSamePost = dispatch(watchPost());
     const latest = await latestOf(dispatch(inWorkspace(workspaceId, getPost(edited.id))), opened);
-    const post = { ...withChanges(opened, edited, latest), id: edited.id };
+    // Who has left the composer meanwhile was asked, and gives the changes up. The editor of an idea, which has no account,
+    // asks nothing.
+    if (account && !isSamePost()) return undefined;
+    // Sent as a whole after a save without an answer, the post can also take back what that one may have changed.
+    const post = isUnsure ? edited : { ...withChanges(opened, edited, latest), id: edited.id };
     // It may have gone out meanwhile. Its network then takes no other media, and perhaps no edit at all: the save would
     // change only the service's record.
     const hasGoneOut = latest.post_link && !opened.post_link;
-    if (!isEditable({ ...latest, account }) || (hasGoneOut && post.media !== latest.media)) {
+    if (!isEditable({ ...latest, account }) || (hasGoneOut && !isSame(opened.media, edited.media))) {
       const provider = humanizeSocialNetworkName(account?.provider);
       showError(translate(AppStrings.POST_DETAILS_EDITING_NOT_SUPPORTED, { provider }));
       return undefined;
     }
     const result = await dispatch(inWorkspace(workspaceId, request(post)));
+    if (!isSamePost()) return result;
     // The composer stays open if something was changed meanwhile.
-    if (succeeded(result) && isSamePost()) dispatch(newPostSetSaved(edited));
+    if (succeeded(result)) dispatch(newPostSetSaved(edited));
+    if (failed(result) && isUnanswered(result.payload)) dispatch(newPostSetUnsure());
     return result;
   };
 
 /** Saves the edited post from the composer. Gives nothing, like a dropped call, when there is none. */
 export const saveEditedPost = (): AppThunk<Promise<Result<HttpAnswer<Post>>>> => async (dispatch, getState) => {
-  const { editMode, customizations, labels, postToBeEdited, selectedAccounts } = getState().newPost;
+  const { editMode, customizations, labels, postToBeEdited, isUnsure, selectedAccounts } = getState().newPost;
   const { id } = customizations.default;
   if (!editMode || id === undefined) return undefined;
   const edited = {
@@ -66,7 +76,7 @@ export const saveEditedPost = (): AppThunk<Promise<Result<HttpAnswer<Post>>>> =>
     id,
     text: getEditedText(getState()),
     labels,
-    location: getEditedPlace(getState()) ?? (postToBeEdited?.location ? null : undefined),
+    location: getEditedPlace(getState()) ?? (postToBeEdited?.location || isUnsure ? null : undefined),
     album_id: selectedAccounts[0]?.selectedAlbumId,
   };
   return dispatch(sendEdited(edited, post => editPost(post, post.location, post.album_id)));

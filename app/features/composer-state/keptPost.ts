@@ -28,6 +28,7 @@ const isKept: Record<keyof NewPostState, boolean> = {
   workspaceId: true,
   postToBeEdited: true,
   corrections: true,
+  isUnsure: true,
   selectedAccounts: true,
   selectedProviders: false,
   customizing: true,

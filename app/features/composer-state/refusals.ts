@@ -1,6 +1,6 @@
 import { getAccounts } from '@/core/actions/accounts';
 import { firstError, isOutage, type FailAction } from '@/core/request';
-import { latestOf } from '@/core/saveOnLatest';
+import { latestOf } from '@/core/latestOf';
 import type { AppThunk } from '@/core/store/types';
 import type { Account } from '@/foundation/records';
 import { isSelectedAccount } from '@/foundation/rules/accounts';

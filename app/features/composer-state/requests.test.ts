@@ -10,6 +10,7 @@ import {
   explainRefusal,
   generatePostParams,
   getAutoScheduleOptions,
+  hasChanges,
   newPostAddLink,
   newPostAddMediaOptions,
   newPostAddTagsForMedia,
@@ -21,6 +22,7 @@ import {
   newPostSelectAccount,
   newPostSetAutoDelete,
   newPostSetAutoshareOptions,
+  newPostSetLabels,
   newPostSetLocations,
   newPostSetMediaCaption,
   newPostSetMediaCover,
@@ -408,6 +410,53 @@ describe('an edit', () => {
     await (await app.service.next()).answer({ ...shown, state: 'published', post_link: 'https://example.com/1' });
     expect([await saving, await app.service.untaken()]).toEqual([undefined, []]);
     expect(currentBanner.get()?.message).toMatch('does not support editing this post');
+  });
+
+  test('takes back what it has sent without an answer', async () => {
+    app.dispatch(prepareEditPost(saved));
+    app.dispatch(newPostSetText('Changed'));
+    const lost = app.dispatch(saveEditedPost());
+    await (await app.service.next()).answer(saved);
+    await (await app.service.next()).lose();
+    await lost;
+    app.dispatch(newPostSetText(saved.text ?? ''));
+    const latest = { ...saved, text: 'Changed' };
+    expect(await playSave(app, app.dispatch(saveEditedPost()), latest)).toMatchObject({ post: { text: saved.text } });
+  });
+
+  test('removes at the second try what could not be removed at the first', async () => {
+    const label = { id: 1, name: 'Offers', color: '' };
+    const shown: Post = { ...saved, type: 'photo', media: [photo(4)], labels: [label], location: berlin };
+    app.dispatch(prepareEditPost(shown));
+    for (const step of [newPostSetText(''), newPostSetMediaRemove(photo(4)), newPostSetLabels([])]) app.dispatch(step);
+    app.dispatch(newPostSetLocations({}, {}));
+    const lost = app.dispatch(saveEditedPost());
+    await (await app.service.next()).answer(shown);
+    await (await app.service.next()).lose();
+    await lost;
+    expect(hasChanges(app.state())).toBe(true);
+    const { post: sent } = (await playSave(app, app.dispatch(saveEditedPost()), shown)) as { post: Post };
+    expect(sent).toMatchObject({ type: 'status', text: '', labels: [], location: null });
+    expect(sent.media).toBeUndefined();
+  });
+
+  test('has the type that its media need, whatever a colleague has made of it', async () => {
+    app.dispatch(prepareEditPost({ ...saved, type: 'photo', media: [photo(4)] }));
+    app.dispatch(newPostUseMedia([photo(5)]));
+    const latest: Post = { ...saved, type: 'video', media: [video(6)] };
+    expect(await playSave(app, app.dispatch(saveEditedPost()), latest)).toMatchObject({
+      post: { type: 'photo', media: [{ id: 4 }, { id: 5 }] },
+    });
+  });
+
+  test('is not saved once its user has discarded it', async () => {
+    app.dispatch(prepareEditPost(saved));
+    app.dispatch(newPostSetText('Changed'));
+    const saving = app.dispatch(saveEditedPost());
+    const load = await app.service.next();
+    app.dispatch(newPostClear());
+    await load.answer(saved);
+    expect([await saving, await app.service.untaken()]).toEqual([undefined, []]);
   });
 
   test('sends the details that the app had to set', async () => {

@@ -41,7 +41,8 @@ export const getEditedPlace = ({ newPost: { customizations, locations } }: RootS
 
 /** Whether Save would change the saved post. Its labels, place and album stand beside the versions. */
 export function hasChanges(state: RootState) {
-  const { labels, postToBeEdited: opened, corrections, selectedAccounts } = state.newPost;
+  const { labels, postToBeEdited: opened, corrections, isUnsure, selectedAccounts } = state.newPost;
+  if (isUnsure) return true;
   const saved = opened && corrections ? { ...opened, details: { ...opened.details, ...corrections } } : opened;
   const contentOf = (version?: Version, text = version?.text) => ({
     ...version,

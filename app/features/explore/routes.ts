@@ -1,4 +1,3 @@
-import type { useSaveOnLatest } from '@/core/saveOnLatest';
 import type { Id, RssFeed, TrendingPost } from '@/foundation/records';
 import type { NewsSearch } from './actions/news';
 import type { NewsView } from './news/newsOptions';
@@ -37,8 +36,6 @@ export type ExploreRoutes = {
     onFiltersChange: (filters: RssFilterChoice) => void;
     /** For an edit: the feed as it was when its form opened. `rssFeed` already holds what was typed there. */
     shown?: RssFeed;
-    /** For an edit, shared with the feed's form: the user may go back there and undo what this screen has sent. */
-    saveOnLatest?: ReturnType<typeof useSaveOnLatest<RssFeed>>;
   };
   CreateQueryScreen: { query: NewsSearch } | undefined;
 };

@@ -2,42 +2,34 @@ import type { Id } from '../records';
 import { isSame } from '../utils/isSame';
 import { sameId } from './ids';
 
-// For records that can only be saved as a whole: sent as shown, they would undo what others have changed since.
-
 /** An entry of a list: a record, or a plain text. */
 type Entry = { id?: Id; name?: string };
 type Lists = Record<string, Entry[] | null | undefined>;
 
-export const isChanged = (known: readonly unknown[], edited: unknown) => !known.every(value => isSame(value, edited));
-
 /**
- * The record as the service has it now, with the user's changes. `known` is the record as it was shown, and as it was
- * sent since without an answer. That may have gone through, so what differs from any of them counts as changed.
+ * For a record that can only be saved as a whole: as the service has it now, with what the user has changed since it was
+ * `shown`. Sent as shown, it would undo what others have changed meanwhile.
  */
-export function onLatest<Fields extends object>(known: readonly Fields[], edited: Fields, latest: Fields): Fields {
+export function onLatest<Fields extends object>(shown: Fields, edited: Fields, latest: Fields): Fields {
   const changes = Object.entries(edited).flatMap(([key, value]) => {
-    const before = known.map(record => (record as Lists)[key]);
-    if (!isChanged(before, value)) return [];
-    return [[key, Array.isArray(value) ? listOnLatest(before, value, (latest as Lists)[key] ?? []) : value]];
+    const [before, now] = [shown, latest].map(record => (record as Lists)[key]);
+    if (isSame(before, value)) return [];
+    return [[key, Array.isArray(value) ? listOnLatest(before ?? [], value, now ?? []) : value]];
   });
   return { ...latest, ...Object.fromEntries(changes) };
 }
 
-/** Merges entry by entry: adding, changing or removing one leaves the others as the service has them. */
-function listOnLatest(known: readonly Lists[string][], edited: readonly Entry[], latest: readonly Entry[]) {
-  const findIn = (list: readonly Entry[] | null | undefined, entry: Entry) =>
-    list?.find(listed => isOne(listed, entry));
+/** Adding, changing or removing one entry leaves the others as the service has them. */
+function listOnLatest(shown: readonly Entry[], edited: readonly Entry[], latest: readonly Entry[]) {
+  const findIn = (list: readonly Entry[], entry: Entry) => list.find(listed => isOne(listed, entry));
   return [
     ...edited.flatMap(entry => {
-      const before = known.flatMap(list => findIn(list, entry) ?? []);
-      const now = findIn(latest, entry);
-      // An entry that was typed may have got its id since. Sent without the id, it would be made once more.
-      if (before.length < known.length)
-        return entry.id === undefined && now?.id !== undefined ? { ...entry, id: now.id } : entry;
-      if (!now) return [];
-      return isChanged(before, entry) ? onLatest(before, entry, now) : now;
+      const [before, now] = [findIn(shown, entry), findIn(latest, entry)];
+      if (now === undefined) return before === undefined ? entry : [];
+      // What was typed may have got its id since. Sent without the id, it would be made once more.
+      return entry.id === undefined || isSame(before, entry) ? now : entry;
     }),
-    ...latest.filter(entry => ![edited, ...known].some(list => findIn(list, entry))),
+    ...latest.filter(entry => [shown, edited].every(list => findIn(list, entry) === undefined)),
   ];
 }
 

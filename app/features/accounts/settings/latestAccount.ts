@@ -1,6 +1,6 @@
 import { getAccounts } from '@/core/actions/accounts';
 import type { AppThunk } from '@/core/hooks';
-import { latestOf } from '@/core/saveOnLatest';
+import { latestOf } from '@/core/latestOf';
 import { inWorkspace } from '@/core/whichWorkspace';
 import type { Account } from '@/foundation/records';
 import { accountFromId } from '@/foundation/rules/accounts';

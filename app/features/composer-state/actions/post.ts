@@ -31,7 +31,10 @@ export const newPostSetCustomizations = (customizations: Customizations) =>
 
 /** Notes that the service has this version of the edited post, which then counts as unchanged. */
 export const newPostSetSaved = (saved: Version) =>
-  localAction(NEW_POST_CUSTOMIZATIONS, { postToBeEdited: saved, corrections: undefined });
+  localAction(NEW_POST_CUSTOMIZATIONS, { postToBeEdited: saved, corrections: undefined, isUnsure: false });
+
+/** Notes that a save of the edited post got no answer. */
+export const newPostSetUnsure = () => localAction(NEW_POST_CUSTOMIZATIONS, { isUnsure: true });
 
 export const newPostSetLabels = (labels: ChosenLabel[]) => localAction(NEW_POST_SET_LABELS, { labels });
 

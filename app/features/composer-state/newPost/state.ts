@@ -54,6 +54,8 @@ export interface NewPostState {
   postToBeEdited?: Version;
   /** The details that the app itself had to set. They are saved, but are no change of the user's. */
   corrections?: PostDetails;
+  /** The last save of the edited post got no answer: it may have gone through. */
+  isUnsure?: boolean;
   /** In the order in which they were selected. */
   selectedAccounts: SelectedAccount[];
   /** The networks of `selectedAccounts`, each once. */

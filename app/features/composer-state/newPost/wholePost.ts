@@ -24,6 +24,7 @@ const nextPost = ({ postSerial }: NewPostState): Changes => ({
   chosenReminders: {},
   postToBeEdited: undefined,
   corrections: undefined,
+  isUnsure: undefined,
   workspaceId: undefined,
   pick: undefined,
   failures: null,

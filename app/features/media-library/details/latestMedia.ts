@@ -1,4 +1,4 @@
-import { latestOf } from '@/core/saveOnLatest';
+import { latestOf } from '@/core/latestOf';
 import type { Send } from '@/core/whichWorkspace';
 import type { LibraryMedia } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';

@@ -2,11 +2,11 @@ import { useLayoutEffect, useRef, useState } from 'react';
 import { getLabels, getLabelsForType } from '@/core/actions/labels';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { failed, firstError, succeeded, wentThrough } from '@/core/request';
-import { useSaveOnLatest } from '@/core/saveOnLatest';
 import { useFormWorkspace } from '@/core/whichWorkspace';
 import { showError, showSuccess } from '@/foundation/banners';
 import type { ChosenLabel, LibraryMedia } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
+import { onLatest } from '@/foundation/rules/onLatest';
 import { labelsType } from '@/foundation/tables/labels';
 import { AppStrings, translate } from '@/i18n';
 import { mediaLibraryAddFavorites, saveMediaChanges } from '../actions';
@@ -26,7 +26,6 @@ export function useMediaForm(opened: LibraryMedia) {
   const [fields, setFields] = useState(() => fieldsOf(opened));
   const [favorite, setFavorite] = useState(Boolean(opened.favorite));
 
-  const saveOnLatest = useSaveOnLatest<typeof fields>();
   const newest = useRef(fields);
   useLayoutEffect(() => void (newest.current = fields));
 
@@ -42,10 +41,9 @@ export function useMediaForm(opened: LibraryMedia) {
 
   /** Tells whether everything is saved: it isn't if the user has typed on meanwhile. */
   async function save() {
-    const latest = await getLatestMedia(opened, send);
-    const result = await saveOnLatest(fieldsOf(opened), { ...fields, labels }, fieldsOf(latest), merged =>
-      send(saveMediaChanges(opened.id, merged.name.trim(), merged.caption.trim(), merged.labels)),
-    );
+    const latest = fieldsOf(await getLatestMedia(opened, send));
+    const merged = onLatest(fieldsOf(opened), { ...fields, labels }, latest);
+    const result = await send(saveMediaChanges(opened.id, merged.name.trim(), merged.caption.trim(), merged.labels));
     if (failed(result)) showError(firstError(result, translate(AppStrings.MEDIA_SAVE_MEDIA_ERROR)));
     if (!succeeded(result)) return false;
     void dispatch(getLabels());

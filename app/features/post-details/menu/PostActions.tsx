@@ -84,7 +84,7 @@ function Actions({ sheet, post, isInsight }: Props<Post>) {
     labels.hide();
     const latest = await dispatch(getLatest(post));
     if (!latest) return;
-    const merged = onLatest<{ labels?: ChosenLabel[] }>([{ labels: labels.value }], { labels: chosen }, latest);
+    const merged = onLatest<{ labels?: ChosenLabel[] }>({ labels: labels.value }, { labels: chosen }, latest);
     const change = editPost({ ...latest, ...merged });
     await dispatch(changePost(change, AppStrings.NEW_POST_LABELS_EDITED_SUCCESSFULLY));
   };

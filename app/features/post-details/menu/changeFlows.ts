@@ -12,7 +12,7 @@ import {
 } from '@/core/actions/posts';
 import type { AppThunk } from '@/core/hooks';
 import { wentThrough } from '@/core/request';
-import { latestOf } from '@/core/saveOnLatest';
+import { latestOf } from '@/core/latestOf';
 import { editPost } from '@/features/composer-state';
 import { showError } from '@/foundation/banners';
 import { alert, confirm, confirmDeletion } from '@/foundation/dialogs';
@@ -89,7 +89,7 @@ const onLatestSettings =
     const latest = await latestOf(dispatch(getPost(id)), { details });
     // The form gives an empty text for no label.
     const shown = { ...details, label: details.label ?? '' };
-    return onLatest([shown as Settings], edited, latest.details as Settings);
+    return onLatest(shown as Settings, edited, latest.details as Settings);
   };
 
 export const editRecurringOptions: Flow = ({ post, dispatch }) =>

@@ -3,7 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { deleteLabel, editLabel, getLabels } from '@/core/actions/labels';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { failed, firstError, succeeded, wentThrough, type Result } from '@/core/request';
-import { latestOf } from '@/core/saveOnLatest';
+import { latestOf } from '@/core/latestOf';
 import { showError } from '@/foundation/banners';
 import { confirmDeletion } from '@/foundation/dialogs';
 import type { Label } from '@/foundation/records';
@@ -52,7 +52,7 @@ export function ManageLabels({ isChosen, onAddLabel, onDeleted }: Props) {
   const edit = async (label: Label, edited: Label) => {
     const present = await latestOf(dispatch(getLabels()), { data: [label] });
     const latest = present.data.find(({ id }) => sameId(id, label.id)) ?? label;
-    await finish(await dispatch(editLabel(onLatest([label], edited, latest))));
+    await finish(await dispatch(editLabel(onLatest(label, edited, latest))));
   };
 
   const remove = async (label: Label) => {

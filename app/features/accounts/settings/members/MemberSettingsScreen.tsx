@@ -1,11 +1,12 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { getMembersForSocialAccount, putMembersForSocialAccount } from '@/core/actions/socialAccountSettings';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { failed, wentThrough } from '@/core/request';
-import { latestOf, useSaveOnLatest } from '@/core/saveOnLatest';
+import { failed, isUnanswered, wentThrough } from '@/core/request';
+import { latestOf } from '@/core/latestOf';
 import { helpArticles } from '@/foundation/config';
 import { confirm } from '@/foundation/dialogs';
 import type { MemberAccess } from '@/foundation/records';
+import { onLatest } from '@/foundation/rules/onLatest';
 import { infoType } from '@/foundation/tables/infoType';
 import { spacing } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
@@ -22,7 +23,7 @@ export function MemberSettingsScreen() {
   const [loaded, setLoaded] = useState<{ members: MemberAccess[] }>();
   const [list, setList] = useState<MemberAccess[]>();
   const [hasFailed, setHasFailed] = useState(false);
-  const saveOnLatest = useSaveOnLatest<NonNullable<typeof loaded>>();
+  const isUnsure = useRef(false);
 
   const getAccess = getMembersForSocialAccount(workspaceId, account.id);
   const load = () =>
@@ -42,9 +43,12 @@ export function MemberSettingsScreen() {
       { text: translate(AppStrings.PLACEHOLDERS_CONFIRM) },
     );
     if (!isConfirmed || !loaded) return undefined;
-    return saveOnLatest(loaded, { members }, await latestOf(dispatch(getAccess), loaded), merged =>
-      dispatch(putMembersForSocialAccount(workspaceId, account, merged.members)),
-    );
+    const latest = await latestOf(dispatch(getAccess), loaded);
+    const merged = isUnsure.current ? { members } : onLatest(loaded, { members }, latest);
+    const result = await dispatch(putMembersForSocialAccount(workspaceId, account, merged.members));
+    // The service may have it. Sent as a whole next time, the list can also take a right back.
+    isUnsure.current = failed(result) && isUnanswered(result.payload);
+    return result;
   };
 
   // In every language the last word of the notice is the link, "here".

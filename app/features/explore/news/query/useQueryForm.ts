@@ -1,11 +1,12 @@
 import { useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { wentThrough } from '@/core/request';
-import { latestOf, useSaveOnLatest } from '@/core/saveOnLatest';
+import { latestOf } from '@/core/latestOf';
 import { useFormWorkspace } from '@/core/whichWorkspace';
 import { showError, showSuccess } from '@/foundation/banners';
 import type { Id } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
+import { onLatest } from '@/foundation/rules/onLatest';
 import { AppStrings, translate } from '@/i18n';
 import {
   createQuery,
@@ -45,16 +46,13 @@ export function useQueryForm(query: NewsSearch | undefined, close: () => void) {
   // The query before the user's changes. A search that was made from a saved query already holds some.
   const saved = useAppSelector(state => state.explore.queries);
   const [shown] = useState(() => (query?.isSaved === false ? saved?.find(other => sameId(other.id, id)) : query));
-  const saveOnLatest = useSaveOnLatest<ReturnType<typeof fieldsIn>>();
 
   const readValues = () => ({ ...fields, includeDomains: include.takeIn(), excludeDomains: exclude.takeIn() });
 
   async function sendEdit(queryId: Id, values: QueryValues) {
     const present = await latestOf(send(getQueries()), saved);
     const latest = shown && (present?.find(other => sameId(other.id, queryId)) ?? shown);
-    return saveOnLatest(fieldsIn(shown), queryFields(values), fieldsIn(latest), merged =>
-      send(editQuery(queryId, merged)),
-    );
+    return send(editQuery(queryId, onLatest(fieldsIn(shown), queryFields(values), fieldsIn(latest))));
   }
 
   async function save() {

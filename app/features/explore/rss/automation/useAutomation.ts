@@ -1,13 +1,14 @@
-import { useEffect, useReducer, useState } from 'react';
+import { useEffect, useReducer, useRef, useState } from 'react';
 import { useAppSelector } from '@/core/hooks';
-import { failed, succeeded, wentThrough } from '@/core/request';
-import { latestOf, useSaveOnLatest } from '@/core/saveOnLatest';
+import { failed, isUnanswered, succeeded, wentThrough } from '@/core/request';
+import { latestOf } from '@/core/latestOf';
 import { useFormWorkspace } from '@/core/whichWorkspace';
 import { getAutoScheduleOptions } from '@/features/composer-state';
 import { showError, showSuccess } from '@/foundation/banners';
 import type { RssFeed } from '@/foundation/records';
 import { readUnit } from '@/foundation/rules/amounts';
 import { sameId } from '@/foundation/rules/ids';
+import { onLatest } from '@/foundation/rules/onLatest';
 import type { RouteProps } from '@/kit';
 import { editRSSFeed, getRSSFeeds } from '../../actions/rss';
 import { rssFiltersFor } from '../filterChoice';
@@ -42,8 +43,7 @@ const completed = (feed: RssFeed): RssFeed => ({
 });
 
 export function useAutomation({ route: { params }, navigation }: RouteProps<'EditRssScreen'>) {
-  const ownSave = useSaveOnLatest<RssFeed>();
-  const { rssFeed, editMode, onFiltersChange, shown = rssFeed, saveOnLatest = ownSave } = params;
+  const { rssFeed, editMode, onFiltersChange, shown = rssFeed } = params;
   const { isCurrent, send } = useFormWorkspace({ workspaceId: params.workspaceId });
   const feeds = useAppSelector(state => state.explore.rssFeeds);
   const ownAccounts = useAppSelector(state => state.accounts.accounts);
@@ -52,6 +52,7 @@ export function useAutomation({ route: { params }, navigation }: RouteProps<'Edi
   );
   const [settings, setSettings] = useState(() => settingsOf(rssFeed));
   const { accounts, awaitsSchedules } = targets;
+  const isUnsure = useRef(false);
 
   useEffect(() => {
     if (!awaitsSchedules) return;
@@ -70,9 +71,10 @@ export function useAutomation({ route: { params }, navigation }: RouteProps<'Edi
     const present = await latestOf(send(getRSSFeeds()), feeds ?? []);
     const latest = present.find(({ id }) => sameId(id, rssFeed.id)) ?? shown;
     const edited = { ...rssFeed, ...fieldsOf(settings), action: targets.action, accounts: accountsToSend(targets) };
-    const result = await saveOnLatest(completed(shown), edited, completed(latest), feed =>
-      send(editRSSFeed(rssFeed.id, feed)),
-    );
+    const merged = isUnsure.current ? edited : onLatest(completed(shown), edited, completed(latest));
+    const result = await send(editRSSFeed(rssFeed.id, merged));
+    // The service may have it. Sent as a whole next time, the form can also take a change back.
+    isUnsure.current = failed(result) && isUnanswered(result.payload);
     if (!wentThrough(result)) return;
 
     const saved = result.payload.data;

@@ -1,10 +1,8 @@
 import { useState } from 'react';
 import { useAppSelector } from '@/core/hooks';
 import { firstError, wentThrough } from '@/core/request';
-import { useSaveOnLatest } from '@/core/saveOnLatest';
 import { useFormWorkspace } from '@/core/whichWorkspace';
 import { showError, showSuccess } from '@/foundation/banners';
-import type { RssFeed } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
 import { AppStrings, translate } from '@/i18n';
 import type { RouteProps } from '@/kit';
@@ -27,15 +25,14 @@ export function useFeedForm({ route: { params }, navigation }: RouteProps<'AddRs
   const [url, setUrl] = useState(edited?.url ?? '');
   const include = useWords(edited?.include_keywords, isNewKeyword);
   const exclude = useWords(edited?.exclude_keywords, isNewKeyword);
-  const saveOnLatest = useSaveOnLatest<RssFeed>();
 
   async function submit() {
     const [include_keywords, exclude_keywords] = [include.takeIn(), exclude.takeIn()];
     if (edited) {
       // The automation's Apply saves both screens in one request.
       const rssFeed = { ...edited, name, include_keywords, exclude_keywords };
-      const edit = { workspaceId, shown: edited, saveOnLatest };
-      return navigation.navigate('EditRssScreen', { rssFeed, editMode: true, onFiltersChange, ...edit });
+      const edit = { rssFeed, shown: edited, editMode: true, workspaceId, onFiltersChange };
+      return navigation.navigate('EditRssScreen', edit);
     }
 
     const result = await send(addRSSFeed(name.trim(), url.trim(), include_keywords, exclude_keywords));

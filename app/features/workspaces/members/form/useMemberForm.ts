@@ -1,12 +1,13 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { addMember, editMember, getMembers, loadMembers, type MemberFields } from '@/core/actions/members';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { failed, wentThrough } from '@/core/request';
-import { latestOf, useSaveOnLatest } from '@/core/saveOnLatest';
+import { failed, isUnanswered, wentThrough } from '@/core/request';
+import { latestOf } from '@/core/latestOf';
 import type { Account, Id, Member, MemberAccount, MemberRights, Role } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
 import { selectedRoleOptions, withRightToggled, type AccountRight } from '@/foundation/rules/memberAccess';
 import { newMemberAccount } from '@/foundation/rules/members';
+import { onLatest } from '@/foundation/rules/onLatest';
 import { validationPatterns } from '@/foundation/rules/validationPatterns';
 import { roleOptions } from '@/foundation/tables/roles';
 
@@ -29,7 +30,7 @@ export function useMemberForm(workspaceId: Id | undefined, edited: Member | unde
   const [selectedRole, setSelectedRole] = useState(edited?.user.role);
   const [selectedOptions, setSelectedOptions] = useState(() => (edited ? selectedRoleOptions(edited.user) : []));
   const [accounts, setAccounts] = useState(edited?.accounts ?? []);
-  const saveOnLatest = useSaveOnLatest<Entered>();
+  const isUnsure = useRef(false);
 
   const email = typedEmail.trim();
   // The service has taken the stored address, whatever the pattern thinks of it.
@@ -48,11 +49,13 @@ export function useMemberForm(workspaceId: Id | undefined, edited: Member | unde
 
     const present = await latestOf(dispatch(getMembers(workspaceId, true)), record);
     const latest = present?.members.find(({ user }) => sameId(user.id, edited.user.id)) ?? edited;
-    const result = await saveOnLatest(enteredFor(edited), entered, enteredFor(latest), ({ options, ...fields }) => {
-      const offered = roleOptions[fields.role].map(({ key }) => key);
-      const [on, off] = [true, false].map(isOn => offered.filter(key => options.includes(key) === isOn));
-      return dispatch(editMember(workspaceId, edited.user.id, fields, on, off));
-    });
+    const merged = isUnsure.current ? entered : onLatest(enteredFor(edited), entered, enteredFor(latest));
+    const { options, ...fields } = merged;
+    const offered = roleOptions[fields.role].map(({ key }) => key);
+    const [on, off] = [true, false].map(isOn => offered.filter(key => options.includes(key) === isOn));
+    const result = await dispatch(editMember(workspaceId, edited.user.id, fields, on, off));
+    // The service may have it. Sent as a whole next time, the form can also take a change back.
+    isUnsure.current = failed(result) && isUnanswered(result.payload);
     void dispatch(loadMembers(true));
     return wentThrough(result);
   }

@@ -1,5 +1,5 @@
 import { getLabels } from './actions/labels';
-import { latestOf } from './saveOnLatest';
+import { latestOf } from './latestOf';
 import { launchSignedIn, pass, type PlayedCall } from './testing';
 
 const [latest, atHand] = [{ data: [{ id: 1, name: 'Easter', color: '' }] }, 'at hand'];
