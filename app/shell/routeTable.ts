@@ -1,4 +1,3 @@
-import { ComposerStandIn, PreviewStandIn } from '@/features/composer/leaving/standIns';
 import { HomeNavigation } from '@/features/home/HomeNavigation';
 import { notificationOptions, notificationStateFilters } from '@/foundation/tables/notifications';
 import { AppStrings } from '@/i18n';
@@ -9,9 +8,7 @@ import { AppUpdate } from './update';
 
 /** They rise from the bottom and cover the whole screen. */
 const modalRoutes = {
-  NewPostNavigation: lazyRoute(() => import('@/features/composer/NewPostNavigation'), undefined, {
-    standIn: ComposerStandIn,
-  }),
+  NewPostNavigation: lazyRoute(() => import('@/features/composer/NewPostNavigation')),
   PostDetailsModalScreen: lazyRoute(
     () => import('@/features/post-details/details/PostDetailsScreen'),
     AppStrings.NAVIGATION_POST_DETAILS,
@@ -70,7 +67,6 @@ const modalRoutes = {
   PostPreviewScreen: lazyRoute(
     () => import('@/features/composer/preview/PostPreviewScreen'),
     AppStrings.NAVIGATION_POST_PREVIEW,
-    { standIn: PreviewStandIn },
   ),
   CrispChatScreen: lazyRoute(
     () => import('@/features/settings/menu/CrispChatScreen'),
@@ -158,7 +154,6 @@ const cardRoutes = {
   NewDraftScreen: lazyRoute(
     () => import('@/features/home/drafts/NewDraftScreen'),
     AppStrings.NAVIGATION_CREATE_DRAFT_IDEA,
-    { standIn: ComposerStandIn },
   ),
   PhotoEditorScreen: lazyRoute(() => import('@/features/media-library/editor/PhotoEditor'), undefined, {
     // By default iOS takes a stroke that begins within 50 points of the edge for "back", which would lose the edit.

@@ -1,6 +1,6 @@
 import { tileOption } from '../composer-media/support';
 import { front, openOption } from '../composer-options/support';
-import { chooseRow, closePost, openPost } from '../post-details/support';
+import { chooseRow, openPost } from '../post-details/support';
 import { cast, expect, seededWorkspace, test } from '../support';
 import { enterCredentials } from '../support/auth';
 import { dispatch, expectRoute, openRoute, openRoutes, shareInto, tapPush } from '../support/bridge';
@@ -224,32 +224,6 @@ test('what was begun before a reminder switched the workspace is saved where it 
   await button(page, 'Save').click();
   await expect.poll(() => post.text).toBe('Changed');
 });
-
-for (const [row, route] of [
-  ['Edit', 'NewPostNavigation'],
-  ['Preview Post', 'PostPreviewScreen'],
-] as const) {
-  test(`"${row}", left before its code has come, leaves nothing for the next post`, async ({
-    page,
-    service,
-    signIn,
-  }) => {
-    let deliver = () => {};
-    const code = new Promise<void>(resolve => (deliver = resolve));
-    await page.route(`**/${route}-*.js`, request => code.then(() => request.continue()));
-    await signIn();
-    await openPost(page, scheduledPost(service));
-    await chooseRow(page, row);
-    await expectRoute(page, route);
-    await page.evaluate(() => history.back());
-    await closePost(page);
-    deliver();
-
-    await openComposer(page);
-    await expect(heading(page, 'New Post')).toBeVisible();
-    await expect(editor(page)).toHaveValue('');
-  });
-}
 
 test('a share during an edit starts a new post, and so do the tools', async ({ page, service, signIn }) => {
   await signIn();

@@ -18,13 +18,9 @@ function onlyExport<Value>(file: Record<string, Value>): Value {
 
 /**
  * A screen whose file loads when it is first shown. The screen is that file's only export, types aside.
- * `StandIn` does, until then, what cannot wait for the file.
  * Not `React.lazy`: that remembers a failure for good, and holds a screen back for 300 ms once its fallback has been drawn.
  */
-export function lazyScreen<Props extends object>(
-  importFile: ScreenFile<Props>,
-  StandIn?: ScreenComponent<Props>,
-): LazyScreen<Props> {
+export function lazyScreen<Props extends object>(importFile: ScreenFile<Props>): LazyScreen<Props> {
   let loaded: ScreenComponent<Props> | undefined;
   const load = async () => (loaded ??= onlyExport(await importFile()));
 
@@ -45,12 +41,7 @@ export function lazyScreen<Props extends object>(
     }, [isLoading]);
 
     if (state.screen) return <ScreenBoundary>{createElement(state.screen, props)}</ScreenBoundary>;
-    return (
-      <>
-        {state.failed ? <ScreenFailure onRetry={() => setState({})} /> : <ScreenLoading />}
-        {StandIn && createElement(StandIn, props)}
-      </>
-    );
+    return state.failed ? <ScreenFailure onRetry={() => setState({})} /> : <ScreenLoading />;
   }
 
   // A failure shows when the screen itself asks again.
@@ -61,8 +52,5 @@ export function lazyScreen<Props extends object>(
 export const lazyRoute = <Props extends object, Params = never>(
   importFile: ScreenFile<Props>,
   title?: RouteEntry['title'],
-  {
-    standIn,
-    ...more
-  }: Omit<RouteEntry<Props, Params>, 'screen' | 'title'> & { standIn?: ScreenComponent<NoInfer<Props>> } = {},
-): RouteEntry<Props, Params> => ({ screen: lazyScreen(importFile, standIn), title, ...more });
+  more?: Omit<RouteEntry<Props, Params>, 'screen' | 'title'>,
+): RouteEntry<Props, Params> => ({ screen: lazyScreen(importFile), title, ...more });
