@@ -78,10 +78,9 @@ export class RunningCalls {
     this.calls = this.calls.filter(running => running !== call);
   }
 
-  /** Drops the session's calls, and gives the types of those that the service may still carry out. */
+  /** Drops the session's calls. */
   signOut() {
     for (const call of this.calls) if (call.action.payload.request.belongsTo !== 'app') call.lapsed = 'signedOut';
-    return this.calls.filter(call => call.isHandedOver).map(({ action }) => action.type);
   }
 
   /** Drops the calls that name this action type in `droppedBy`, and gives them. */

@@ -1,4 +1,4 @@
-import { isAction, type Action, type Middleware } from '@reduxjs/toolkit';
+import { isAction, type Middleware } from '@reduxjs/toolkit';
 import { reportError } from '@/device/crashReports';
 import { endSession } from '../actions/session';
 import { droppedOf, FAIL, failOf, LOG_OUT, POLLING, REFRESH_TOKEN, SUCCESS, successOf } from '../actionTypes';
@@ -11,11 +11,6 @@ import type { Outcome, RequestAction } from './types';
 function isRequest(action: unknown): action is RequestAction {
   if (!isAction(action) || action.type.endsWith(SUCCESS) || action.type.endsWith(FAIL)) return false;
   return Boolean((action as Partial<RequestAction>).payload?.request);
-}
-
-/** The LOG_OUT action, to which this middleware adds the types of the calls that the service may still carry out. */
-export interface SignOut extends Action {
-  payload: { handedOver: string[] };
 }
 
 const resultOf = (sourceAction: RequestAction, { ok, payload }: Outcome) => ({
@@ -90,7 +85,7 @@ export const apiMiddleware =
       if (isRequest(action)) return send(action, () => next(action));
       if (isAction(action) && action.type === LOG_OUT) {
         refreshTokenManager.signOut();
-        return next({ ...action, payload: { handedOver: calls.signOut() } } satisfies SignOut);
+        calls.signOut();
       }
       if (isAction(action))
         for (const call of calls.callOff(action.type)) {

@@ -3,9 +3,7 @@ import { endSession, logOut } from '@/core/actions/session';
 import { isUncertain, succeeded } from '@/core/request';
 import { exchange, launchSignedIn, pass, signInTo, type PlayedCall, type TestApp } from '@/core/testing';
 import { setAsyncStorageData } from '@/core/storage';
-import { currentBanner } from '@/foundation/banners';
 import { asyncStorageKeys } from '@/foundation/tables/storageKeys';
-import { AppStrings, translate } from '@/i18n';
 import { newPostSelectAccount, newPostSelectAccounts, newPostSetCustomizing } from './actions/accounts';
 import { newPostUseMedia } from './actions/media';
 import { newPostSetAutoDelete, newPostSetLocations } from './actions/options';
@@ -53,13 +51,12 @@ async function resume(app: TestApp) {
   await exchange(app, app.dispatch(getUserProfile()), { id: 7 });
   expect(await app.dispatch(resumeKeptPost())).toBe('NewPostNavigation');
   expect(app.state().newPost.customizations.default.text).toBe('Hello');
-  return currentBanner.get()?.message;
 }
 
-test('a post that is refused because the session has ended comes back without a warning', async () => {
+test('a post that is refused because the session has ended comes back', async () => {
   const app = await composing();
   await endSessionOver(app, await beginPublishing(app));
-  expect(await resume(app)).toBe(translate(AppStrings.APP_SESSION_ENDED));
+  await resume(app);
 });
 
 test.each<[string, (app: TestApp, call: PlayedCall) => Promise<void>]>([
@@ -78,11 +75,11 @@ test.each<[string, (app: TestApp, call: PlayedCall) => Promise<void>]>([
       await call.answer({ payload: [] });
     },
   ],
-])('a post that %s when the session ends comes back with a warning, and is not published twice', async (_case, end) => {
+])('a post that %s when the session ends comes back, and is not published twice', async (_case, end) => {
   const app = await composing();
   await end(app, await beginPublishing(app));
   await pass(3000);
-  expect(await resume(app)).toBe(translate(AppStrings.APP_MAY_HAVE_GONE_THROUGH));
+  await resume(app);
 
   const { result } = await exchange(app, publish(app), { posts: [{ id: 4, text: 'Hello', user: { id: 7 } }] });
   expect(succeeded(result)).toBe(true);

@@ -1,6 +1,5 @@
 import { isAction, type Middleware } from '@reduxjs/toolkit';
-import { CREATE_DRAFT, CREATE_POST, LOG_OUT, NEW_POST_CUSTOMIZATIONS } from '@/core/actionTypes';
-import type { SignOut } from '@/core/request/apiMiddleware';
+import { LOG_OUT, NEW_POST_CUSTOMIZATIONS } from '@/core/actionTypes';
 import { getAsyncStorageData, setAsyncStorageData } from '@/core/storage';
 import { localAction } from '@/core/store/localAction';
 import type { AppThunk, RootState, StoreAccess } from '@/core/store/types';
@@ -92,8 +91,6 @@ interface KeptPost {
   workspaceId: Id;
   screen: (typeof screens)[number];
   post: object;
-  /** The session ended while it was being sent. */
-  mayHaveGoneOut?: boolean;
   /** Files of the edited version whose upload was cut off when the app ended. */
   unsent?: SharedEntry[];
   /** The camera or picker that was open for the post when the app ended. */
@@ -145,12 +142,7 @@ export const keptPostMiddleware: Middleware =
   ({ getState }: StoreAccess) =>
   next =>
   action => {
-    if (isAction(action) && action.type === LOG_OUT) {
-      const { handedOver } = (action as SignOut).payload;
-      const post = openPost(getState());
-      const mayHaveGoneOut = handedOver.includes(CREATE_POST) || handedOver.includes(CREATE_DRAFT);
-      if (post) kept = { ...post, mayHaveGoneOut };
-    }
+    if (isAction(action) && action.type === LOG_OUT) kept = openPost(getState()) ?? kept;
     return next(action);
   };
 
@@ -198,7 +190,6 @@ export const resumeKeptPost = (): AppThunk<Promise<KeptPost['screen'] | undefine
 
   kept = undefined;
   forgetOnDevice();
-  if (found.mayHaveGoneOut) showError(translate(AppStrings.APP_MAY_HAVE_GONE_THROUGH));
   dispatch(localAction(NEW_POST_CUSTOMIZATIONS, found.post));
   if (files.length > 0) dispatch(newPostShareData(files));
   return found.screen;
