@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useAppDispatch } from '@/core/hooks';
-import { newPostClear, watchPost } from '@/features/composer-state';
+import { newPostClear } from '@/features/composer-state';
 import { AppStrings, useTranslation } from '@/i18n';
 import { FailedState, Screen, type RouteProps } from '@/kit';
 import { PreviewPage } from './PreviewPage';
@@ -12,14 +12,7 @@ export function PostPreviewScreen({ route }: RouteProps<'PostPreviewScreen'>) {
   const [hasFailed, setHasFailed] = useState(false);
   const editMode = route.params?.editMode;
 
-  useEffect(() => {
-    if (!editMode) return undefined;
-    // While this screen slides away, "Edit" or a share can begin the next post.
-    const isPreviewedPost = dispatch(watchPost());
-    return () => {
-      if (isPreviewedPost()) dispatch(newPostClear());
-    };
-  }, [dispatch, editMode]);
+  useEffect(() => (editMode ? () => void dispatch(newPostClear()) : undefined), [dispatch, editMode]);
 
   return (
     <Screen>

@@ -1,5 +1,4 @@
-import { StackActions, useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
 import { updatePostList } from '@/core/actions/posts';
 import { useAppDispatch, type AppThunk } from '@/core/hooks';
 import { wentThrough } from '@/core/request';
@@ -32,19 +31,10 @@ const save = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
 export function SaveButton() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const isFocused = useIsFocused();
-  const [isSaved, setIsSaved] = useState(false);
 
-  // Not `goBack`, which would ask about the changes.
-  useEffect(() => {
-    if (isSaved && isFocused) navigation.dispatch(StackActions.pop());
-  }, [isSaved, isFocused, navigation]);
+  const onPress = async () => {
+    if ((await dispatch(save())) && navigation.isFocused()) navigation.goBack();
+  };
 
-  return (
-    <Button
-      title={AppStrings.PLACEHOLDERS_SAVE}
-      isLoading={isSaved}
-      onPress={() => dispatch(save()).then(setIsSaved)}
-    />
-  );
+  return <Button title={AppStrings.PLACEHOLDERS_SAVE} onPress={onPress} />;
 }
