@@ -3,15 +3,15 @@ import { useAppSelector } from '@/core/hooks';
 import type { Provider } from '@/foundation/records';
 import { infoType } from '@/foundation/tables/infoType';
 import { spacing } from '@/foundation/theme';
+import { isSame } from '@/foundation/utils/isSame';
 import { useTranslation } from '@/i18n';
 import { InfoText, useSpokenOnIOS } from '@/kit';
-import { areEqualLists } from '../areEqualLists';
 import { messagesOf } from './messages';
 
 /** The errors and warnings above the editor of a version. */
 export function NewPostErrors({ provider }: { provider: Provider }) {
   const { translate } = useTranslation();
-  const messages = useAppSelector(state => messagesOf(state.newPost, provider, translate), areEqualLists);
+  const messages = useAppSelector(state => messagesOf(state.newPost, provider, translate), isSame);
   useSpokenOnIOS(...messages.map(({ text }) => text));
   if (messages.length === 0) return null;
 
