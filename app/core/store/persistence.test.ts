@@ -63,21 +63,16 @@ test.each(['{"version":1,"au', '[]', '{"version":0,"users":{"themeMode":"dark"}}
   },
 );
 
+test('so does a storage that refuses to be read', async () => {
+  await launchUsed();
+  jest.spyOn(localStore, 'get').mockRejectedValueOnce(new Error('broken'));
+  expect((await launch()).state().auth).toEqual({ isSignedIn: true, workspaceId: '1' });
+});
+
 test('a slice that was saved as something else starts anew', async () => {
   const initial = (await launch()).state();
   device.localStore.set('root', '{"version":1,"users":"x","accounts":{},"auth":null}');
   expect((await launch()).state()).toEqual(initial);
-});
-
-test('a storage that refuses once is read again, and one that then calls itself empty is not believed', async () => {
-  await launchUsed();
-  const refuseOnce = () => jest.spyOn(localStore, 'get').mockRejectedValueOnce(new Error('locked'));
-  refuseOnce();
-  expect((await launch()).state().accounts.accounts).toHaveLength(1);
-
-  refuseOnce();
-  device.localStore.clear();
-  expect((await launch()).state().auth).toEqual({ isSignedIn: true, workspaceId: '1' });
 });
 
 test('the app runs on a local storage that fails', async () => {

@@ -1,5 +1,4 @@
 import { shallowEqual } from 'react-redux';
-import { whenInFront } from '@/device/appState';
 import { keychainKeys } from '@/foundation/tables/storageKeys';
 import { isRecord } from '@/foundation/utils/isRecord';
 import { REHYDRATE } from '../actionTypes';
@@ -31,17 +30,6 @@ const withoutAiKey = ({ userProfile, ...users }: Partial<UsersState> = {}) => ({
 const bySlice = (make: (name: keyof Slices) => object | undefined): Slices =>
   Object.fromEntries(savedSlices.map(name => [name, make(name)]));
 
-/** A push message can start the app while the phone, and with it some of the storage, is locked. */
-async function readEntry() {
-  try {
-    return await readAsyncStorageData(ENTRY);
-  } catch {
-    await whenInFront();
-    // After a failed read, iOS may report the entry as absent. `undefined` keeps that from passing for a first start.
-    return (await readAsyncStorageData(ENTRY)) ?? undefined;
-  }
-}
-
 /** The session outlives a saved state that can't be read: the launch goes by the tokens in the secure store. */
 async function restoreSessionAlone(store: AppStore) {
   const workspaceId = await getSecureValue(keychainKeys.kavoriWorkspaceId).catch(() => false);
@@ -49,7 +37,7 @@ async function restoreSessionAlone(store: AppStore) {
 }
 
 async function restore(store: AppStore) {
-  const entry = await readEntry().catch(() => undefined);
+  const entry = await readAsyncStorageData(ENTRY).catch(() => undefined);
   // The first start.
   if (entry === null) return;
   if (!isRecord(entry) || entry.version !== VERSION) return restoreSessionAlone(store);

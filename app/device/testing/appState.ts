@@ -1,3 +1,1 @@
-export const whenInFront = async () => {};
-
 export const onReturn = () => () => {};

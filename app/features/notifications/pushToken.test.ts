@@ -1,5 +1,5 @@
 import { logOut } from '@/core/actions/session';
-import { exchange, launch, launchSignedIn, signInTo, type TestApp } from '@/core/testing';
+import { launch, launchSignedIn, signInTo, type TestApp } from '@/core/testing';
 import { device } from '@/device/testing';
 import { settlePushToken } from './pushToken';
 
@@ -14,25 +14,25 @@ jest.mock('@/device/push', () => {
 
 /** The token that is sent, if any. */
 async function sent(app: TestApp, status = 200) {
-  const isSettled = app.dispatch(settlePushToken());
+  const settling = app.dispatch(settlePushToken());
   const [line] = await app.service.untaken();
-  if (!line) return { isSettled: await isSettled };
-  const call = await app.service.next();
-  await call.answer({}, { status });
-  return { [line]: call.body, isSettled: await isSettled };
+  const call = line ? await app.service.next() : undefined;
+  await call?.answer({}, { status });
+  await settling;
+  return call && [line, call.body];
 }
 
-const put = (token: string) => ({ 'PUT /api/v1/auth/mobile/fcm_token': { token }, isSettled: true });
+const put = (token: string) => ['PUT /api/v1/auth/mobile/fcm_token', { token }];
 
 test('a token is sent until the service has accepted it, and again once it has changed', async () => {
   const app = await launchSignedIn();
   device.pushToken = 'one';
-  expect(await sent(app, 503)).toEqual({ ...put('one'), isSettled: false });
+  expect(await sent(app, 503)).toEqual(put('one'));
   expect(await sent(app)).toEqual(put('one'));
-  expect(await sent(app)).toEqual({ isSettled: true });
+  expect(await sent(app)).toBeUndefined();
 
   const restarted = await launch();
-  expect(await sent(restarted)).toEqual({ isSettled: true });
+  expect(await sent(restarted)).toBeUndefined();
   device.pushToken = 'two';
   expect(await sent(restarted)).toEqual(put('two'));
 });
@@ -43,13 +43,11 @@ test('the token of a session that is over is deleted before the next user gets o
   await sent(app);
   mockIsOnline = false;
   app.dispatch(logOut());
-  expect(await sent(app)).toEqual({ isSettled: false });
+  expect(await sent(app)).toBeUndefined();
 
   const restarted = await launch();
   await signInTo(restarted);
-  expect(await sent(restarted)).toEqual({ isSettled: false });
+  expect(await sent(restarted)).toBeUndefined();
   mockIsOnline = true;
-  expect(await exchange(restarted, restarted.dispatch(settlePushToken()))).toBe(true);
-  expect(device.pushToken).not.toBe('theirs');
-  expect(await sent(restarted)).toEqual({ isSettled: true });
+  expect(await sent(restarted)).toEqual(put('theirs anew'));
 });

@@ -3,8 +3,6 @@ import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { watchConnection } from '@/device/network';
 import { fcmService, setPushNotification, settlePushToken } from '@/features/notifications';
 
-const PAUSE = 60_000;
-
 /** Gets push messages for the signed-in user only. A tapped one waits in the store until the main tabs route it. */
 export function usePushRegistration() {
   const dispatch = useAppDispatch();
@@ -19,19 +17,5 @@ export function usePushRegistration() {
   }, [dispatch]);
 
   // At the launch, after each sign-in and sign-out, and when the connection returns.
-  useEffect(() => {
-    let timer: ReturnType<typeof setTimeout> | undefined;
-    let isOver = false;
-    async function settle() {
-      clearTimeout(timer);
-      const isSettled = await dispatch(settlePushToken());
-      if (!isSettled && !isOver) timer = setTimeout(settle, PAUSE);
-    }
-    const stopWatching = watchConnection(isOnline => isOnline && void settle());
-    return () => {
-      isOver = true;
-      clearTimeout(timer);
-      stopWatching();
-    };
-  }, [dispatch, isSignedIn]);
+  useEffect(() => watchConnection(isOnline => isOnline && void dispatch(settlePushToken())), [dispatch, isSignedIn]);
 }

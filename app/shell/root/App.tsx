@@ -20,9 +20,6 @@ import { UserSettings } from './UserSettings';
 /** If a language's texts take longer to arrive in the browser, the app starts in English and switches later. */
 const TABLE_TIME_LIMIT = 3000;
 
-/** The tokens of an iPhone that has just been started can't be read before it is unlocked. */
-const TOKEN_TIME_LIMIT = 1000;
-
 async function restore() {
   if (testBridge()) offerAppToTests();
   await persistor.rehydrated;
@@ -31,7 +28,7 @@ async function restore() {
   if (!auth.isSignedIn) clearKeychain();
 
   // Read before the first render, which would delay the token and all requests.
-  const hasToken = auth.isSignedIn && (await withinTime(TOKEN_TIME_LIMIT, store.dispatch(getAuthToken())));
+  const hasToken = auth.isSignedIn && (await store.dispatch(getAuthToken()));
 
   // These are under way while the language loads and the navigators are drawn.
   const releaseCheck = store.dispatch(checkRelease());
