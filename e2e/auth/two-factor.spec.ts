@@ -150,7 +150,21 @@ test.describe('turning it on', () => {
   });
 });
 
-test('a switch whose answer is lost shows as it went, and turning it on still brings the codes', async ({
+test('if the answer is lost on the way, the settings know that it is on', async ({ page, service, signIn }) => {
+  const user = await signIn();
+  await openTwoFactorSettings(page);
+  await button(page, 'Next').tap();
+  service.next(confirmCall, { lost: true });
+  await codeBoxes(page).fill(currentCode(service, user.offeredSecret));
+  const reload = page.waitForResponse('**/users/me');
+  await button(page, 'Next').tap();
+  await reload;
+  await page.goBack();
+  await openTwoFactorSettings(page);
+  await expect(button(page, 'Disable 2FA')).toBeVisible();
+});
+
+test('if the answer is lost on the way, the next code still brings the backup codes', async ({
   page,
   service,
   signIn,
@@ -162,40 +176,11 @@ test('a switch whose answer is lost shows as it went, and turning it on still br
   service.next(confirmCall, { lost: true });
   await codeBoxes(page).fill(currentCode(service, secret));
   await button(page, 'Next').tap();
-  await expect(page.getByText('Two-factor authentication is on, but')).toBeVisible();
+  await expect(banner(page, 'may have gone through')).toBeVisible();
   await codeBoxes(page).fill(currentCode(service, secret));
   await button(page, 'Next').tap();
   await page.getByRole('button', { name: /^Copy: / }).tap();
   await expect.poll(() => clipboard(page)).toBe(user.twoFactor?.backupCodes.join(' '));
-  await button(page, 'Done').tap();
-
-  await openTwoFactorSettings(page);
-  await button(page, 'Disable 2FA').tap();
-  service.next('DELETE /api/v1/users/two_factor_settings', { lost: true });
-  await codeBoxes(page).fill(currentCode(service, secret));
-  await button(page, 'Disable').tap();
-  await expectRoute(page, 'AccountScreen');
-  expect(user.twoFactor).toBeUndefined();
-});
-
-test('whoever leaves before it is on is offered the backup codes all the same', async ({ page, service, signIn }) => {
-  const user = await signIn();
-  await openTwoFactorSettings(page);
-  await button(page, 'Next').tap();
-  await codeBoxes(page).fill(currentCode(service, user.offeredSecret));
-  const answer = service.hold(confirmCall);
-  await button(page, 'Next').tap();
-  await page.getByLabel('Back').last().tap();
-  await expectRoute(page, 'AccountScreen');
-  await expect(codeBoxes(page)).toHaveCount(0);
-  answer();
-  await expect.poll(() => user.twoFactor).toBeTruthy();
-  await expect(page.getByRole('alertdialog')).toContainText(user.twoFactor?.backupCodes[9] ?? 'no codes');
-  await page.goBack();
-  await button(page, 'Copy').tap();
-  await expect.poll(() => clipboard(page)).toBe(user.twoFactor?.backupCodes.join(' '));
-  await button(page, 'Done').tap();
-  await expect(page.getByRole('alertdialog')).toBeHidden();
 });
 
 test.describe('its settings', () => {
@@ -242,12 +227,6 @@ test.describe('its settings', () => {
     await codeBoxes(page).fill('abcdef');
     await button(page, 'Next').tap();
     await expect(banner(page, invalidCode)).toBeVisible();
-
-    service.next(confirmCall, { lost: true });
-    await codeBoxes(page).fill(currentCode(service, user.twoFactor?.secret));
-    await button(page, 'Next').tap();
-    await expect(page.getByRole('dialog')).toContainText('your backup codes got lost on the way');
-    await expect(codeBoxes(page)).toHaveValue('');
 
     const answer = service.hold(confirmCall);
     await codeBoxes(page).fill(currentCode(service, user.twoFactor?.secret));

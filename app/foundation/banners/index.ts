@@ -4,10 +4,8 @@ import { observable } from '../utils/observable';
 
 const ERROR_DURATION = 3000;
 const SUCCESS_DURATION = 4000;
+/** For the news that an answer was lost: whoever has waited a minute for it has looked away by now. */
 const LOST_ANSWER_DURATION = 10_000;
-
-/** These say that an answer was lost. They stay longer: whoever has waited a minute for it has looked away by now. */
-const lostAnswerTexts = [AppStrings.APP_MAY_HAVE_GONE_THROUGH, AppStrings.SETTINGS_2FA_ENABLED_WITHOUT_CODES];
 
 export interface Banner {
   kind: 'error' | 'success' | 'offline';
@@ -42,7 +40,7 @@ function show(banner: Banner, duration: number) {
 
 export function showError(message: string, description?: string, duration?: number) {
   const banner: Banner = { kind: 'error', message, description };
-  const tellsLostAnswer = lostAnswerTexts.some(key => translate(key) === message);
+  const tellsLostAnswer = message === translate(AppStrings.APP_MAY_HAVE_GONE_THROUGH);
   const ownDuration = tellsLostAnswer ? LOST_ANSWER_DURATION : duration;
   if (ownDuration) importantError = banner;
   show(banner, ownDuration || ERROR_DURATION);

@@ -2,8 +2,7 @@ import { useState } from 'react';
 import { getUserProfile } from '@/core/actions/profile';
 import { disableTwoFactorAuth } from '@/core/actions/security';
 import { useAppDispatch } from '@/core/hooks';
-import { failed, firstError, succeeded } from '@/core/request';
-import { showError } from '@/foundation/banners';
+import { wentThrough } from '@/core/request';
 import { AppStrings } from '@/i18n';
 import { Button, usePressLock } from '@/kit';
 import { CodeBoxes } from './CodeBoxes';
@@ -20,12 +19,10 @@ export function DisableModal({ onCancel, onContinue }: Props) {
   const [code, setCode] = useState('');
 
   const disable = usePressLock(async () => {
-    const result = await dispatch(disableTwoFactorAuth(code));
-    // Two-factor sign-in may be off although no answer has come, to this try or an earlier one.
-    const profile = await dispatch(getUserProfile());
-    const isOff = succeeded(result) || (succeeded(profile) && !profile.payload.data.has_2fa);
+    const isOff = wentThrough(await dispatch(disableTwoFactorAuth(code)));
+    // Also without an answer: it may be off all the same.
+    await dispatch(getUserProfile());
     if (isOff) await onContinue();
-    else if (failed(result)) showError(firstError(result));
   });
 
   return (

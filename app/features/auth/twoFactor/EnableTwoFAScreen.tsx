@@ -7,16 +7,15 @@ import { failed, firstError, isUncertain, succeeded } from '@/core/request';
 import { onBackButton } from '@/device/backButton';
 import { getDeviceUserAgent } from '@/device/deviceInfo';
 import { showError } from '@/foundation/banners';
-import { AppStrings, translate } from '@/i18n';
+import { AppStrings } from '@/i18n';
 import { DoubleTapShield, FormScreen, ScreenLoading, type RouteProps } from '@/kit';
 import { refusalText } from '../refusalText';
 import { BackupCodesStep } from './BackupCodesStep';
 import { CodeStep } from './CodeStep';
 import { LogoutHeaderButton } from './LogoutHeaderButton';
-import { offerBackupCodes } from './offerBackupCodes';
 import { SecretStep } from './SecretStep';
 
-type Step = { name: 'secret' } | { name: 'code'; isOn?: boolean } | { name: 'codes'; backupCodes: string[] };
+type Step = { name: 'secret' | 'code' } | { name: 'codes'; backupCodes: string[] };
 
 /** Turns two-factor sign-in on: from the settings, or forced, with no way out but to finish or to sign out. */
 export function EnableTwoFAScreen({ navigation, route }: RouteProps<'EnableTwoFAScreen' | 'MustEnableTwoFAScreen'>) {
@@ -43,34 +42,18 @@ export function EnableTwoFAScreen({ navigation, route }: RouteProps<'EnableTwoFA
   const loadAtFirst = useEffectEvent(loadSecret);
   useEffect(() => void loadAtFirst(), []);
 
-  /** Otherwise the route would close as soon as two-factor sign-in is on, before the codes have been seen. */
-  const keepOpen = (showsBackupCodes: boolean) => mustEnable && navigation.setParams({ showsBackupCodes });
-
-  async function isOnAlready() {
-    keepOpen(true);
-    const profile = await dispatch(getUserProfile());
-    const isOn = succeeded(profile) && profile.payload.data.has_2fa === true;
-    if (!isOn) keepOpen(false);
-    return isOn;
-  }
-
   async function confirm(code: string, rememberDevice: boolean) {
     const result = await dispatch(confirmTwoFactorAuth(code, rememberDevice, await getDeviceUserAgent()));
-    if (failed(result)) {
-      // If it is on after all, its backup codes were lost with the answer. The next code then brings new ones.
-      if (isUncertain(result) && (await isOnAlready())) {
-        setStep({ name: 'code', isOn: true });
-        if (!navigation.isFocused()) showError(translate(AppStrings.SETTINGS_2FA_ENABLED_WITHOUT_CODES));
-      } else showError(refusalText(result, AppStrings.AUTHENTICATION_THE_CODE_YOU_ENTERED_IS_INVALID));
-    }
+    if (failed(result)) showError(refusalText(result, AppStrings.AUTHENTICATION_THE_CODE_YOU_ENTERED_IS_INVALID));
+    // It may be on all the same. The settings would then offer another secret, whose codes the service refuses.
+    if (isUncertain(result) && !mustEnable) void dispatch(getUserProfile());
     if (!succeeded(result)) return;
 
-    keepOpen(true);
+    // Otherwise the route would close as soon as two-factor sign-in is on, before the codes have been seen.
+    if (mustEnable) navigation.setParams({ showsBackupCodes: true });
     void dispatch(getUserProfile());
     dispatch(updateMustEnableTFA(false));
-    const backupCodes = result.payload.data.backup_codes;
-    setStep({ name: 'codes', backupCodes });
-    if (!navigation.isFocused()) await offerBackupCodes(backupCodes);
+    setStep({ name: 'codes', backupCodes: result.payload.data.backup_codes });
   }
 
   if (secret === undefined) return <ScreenLoading />;
@@ -86,15 +69,10 @@ export function EnableTwoFAScreen({ navigation, route }: RouteProps<'EnableTwoFA
       )}
       {step.name === 'code' && (
         <CodeStep
-          key={String(step.isOn)}
-          text={
-            step.isOn
-              ? AppStrings.SETTINGS_2FA_ENABLED_WITHOUT_CODES
-              : AppStrings.SETTINGS_ENTER_VERIFICATION_CODE_FROM_APP
-          }
+          text={AppStrings.SETTINGS_ENTER_VERIFICATION_CODE_FROM_APP}
           buttonTitle={AppStrings.PLACEHOLDERS_NEXT}
           onConfirm={confirm}
-          onBack={step.isOn ? navigation.goBack : mustEnable ? () => setStep({ name: 'secret' }) : undefined}
+          onBack={mustEnable ? () => setStep({ name: 'secret' }) : undefined}
         />
       )}
       {step.name === 'codes' && <BackupCodesStep codes={step.backupCodes} onDone={navigation.goBack} />}

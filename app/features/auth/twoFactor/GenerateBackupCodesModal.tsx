@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { confirmTwoFactorAuth } from '@/core/actions/security';
 import { useAppDispatch } from '@/core/hooks';
-import { failed, isUncertain, succeeded } from '@/core/request';
+import { failed, succeeded } from '@/core/request';
 import { showError } from '@/foundation/banners';
 import { copyWithBanner } from '@/foundation/utils/clipboard';
-import { AppStrings, useTranslation } from '@/i18n';
-import { Button, LiveText, usePressLock } from '@/kit';
+import { AppStrings } from '@/i18n';
+import { Button, usePressLock } from '@/kit';
 import { refusalText } from '../refusalText';
 import { BackupCodesBox } from './BackupCodesBox';
 import { CodeBoxes, isWholeCode } from './CodeBoxes';
@@ -13,20 +13,15 @@ import { ModalFrame } from './ModalFrame';
 
 export function GenerateBackupCodesModal({ onCancel }: { onCancel: () => void }) {
   const dispatch = useAppDispatch();
-  const { translate } = useTranslation();
   const [isIntro, setIsIntro] = useState(true);
   const [code, setCode] = useState('');
   const [backupCodes, setBackupCodes] = useState<string[]>();
-  const [areLost, setAreLost] = useState(false);
 
   const confirm = usePressLock(async () => {
     if (!isWholeCode(code)) return;
     const result = await dispatch(confirmTwoFactorAuth(code));
     if (succeeded(result)) setBackupCodes(result.payload.data.backup_codes);
-    if (isUncertain(result)) {
-      setAreLost(true);
-      setCode('');
-    } else if (failed(result)) showError(refusalText(result, AppStrings.SETTINGS_INVALID_CODE));
+    if (failed(result)) showError(refusalText(result, AppStrings.SETTINGS_INVALID_CODE));
   });
 
   if (backupCodes) {
@@ -73,11 +68,6 @@ export function GenerateBackupCodesModal({ onCancel }: { onCancel: () => void })
         />
       }
     >
-      {areLost && (
-        <LiveText role="alert" color="errorText">
-          {translate(AppStrings.SETTINGS_2FA_ENABLED_WITHOUT_CODES)}
-        </LiveText>
-      )}
       <CodeBoxes code={code} onChange={setCode} onSubmit={confirm.press} autoFocus />
     </ModalFrame>
   );
