@@ -154,18 +154,6 @@ test('the gallery takes a photo of a type that the browser may not know', async 
   await expect(tile(page, 'IMG_0815.HEIC')).toBeVisible();
 });
 
-test('a file stands there once, though the answer that ends its upload is lost', async ({ page, service, signIn }) => {
-  await signIn();
-  await openLibrary(page);
-  service.next('PATCH /upload/:id', { lost: true });
-  await pick(page, 'Add media', photo('Once.png'));
-  await expect(tile(page, 'Once.png')).toBeVisible();
-  await button(page, 'Reload').tap();
-  await expect(button(page, 'Reload')).toHaveAttribute('aria-busy', 'false');
-  await expect(tile(page, 'Once.png')).toHaveCount(1);
-  expect(service.requests('POST /upload')).toHaveLength(1);
-});
-
 test('an upload shows while the first page is on its way or has failed', async ({ page, service, signIn }) => {
   const fail = service.hold(list, { status: 500, errors: ['Not now'] });
   const release = await holdUploads(page);

@@ -4,7 +4,6 @@ import { setTimeout as sleep } from 'node:timers/promises';
 
 import { getAccounts } from '@/core/actions/accounts';
 import { ANSWER_TIME_LIMIT } from '@/core/request/apiClient';
-import { LOOK_TIME_LIMIT } from '@/core/request/Traces';
 import { logOut, updateWorkspaceId } from '@/core/actions/session';
 import type { Media, UploadInfo } from '@/foundation/records';
 import type { AppStore } from '@/core/store/types';
@@ -38,9 +37,7 @@ const [CREATE, CHUNK, RESUME, DISCARD] = [
 ] as const;
 const RENEW = 'POST /api/v1/auth/mobile/token';
 const POLL = 'GET /api/v1/job_status/:id';
-const LIBRARY = 'GET /api/v1/media';
 const generalText = 'Something went wrong while uploading the media';
-const mayHaveGoneOut = 'No answer came, but this may have gone through. Check before you try again.';
 
 let store: AppStore;
 
@@ -51,12 +48,7 @@ beforeEach(async () => {
   jest
     .spyOn(globalThis, 'setTimeout')
     .mockImplementation((run, milliseconds = 0) =>
-      realTimeout(
-        run,
-        run === hideBanner || milliseconds === ANSWER_TIME_LIMIT
-          ? milliseconds
-          : milliseconds / (milliseconds === LOOK_TIME_LIMIT ? 10 : 1000),
-      ),
+      realTimeout(run, run === hideBanner || milliseconds === ANSWER_TIME_LIMIT ? milliseconds : milliseconds / 1000),
     );
 });
 afterEach(async () => {
@@ -341,67 +333,6 @@ describe('it is sent anew, once', () => {
     service().always(CHUNK, fault);
     await expectFailure(start(file), text);
     expect(count(CREATE)).toBe(4);
-  });
-});
-
-describe('in the library it stands once', () => {
-  const held = (name = 'Grüße 🌄') => workspace().media.filter(media => media.name?.startsWith(name)).length;
-
-  beforeEach(() => Object.assign(first(workspace().media), { name: null }));
-
-  test.each<[string, number, string, RouteName, Fault[], number]>([
-    ['of a photo', 1000, 'image/png', CHUNK, [{ lost: true }], 1],
-    ['of a video, which a job makes', 6 * MiB, 'video/mp4', CHUNK, [{}, { lost: true }], 1],
-    ['of a file in parts', 9 * MiB, 'image/png', CREATE, [{}, {}, { lost: true }], 3],
-  ])('though the last answer was lost: %s', async (_name, size, type, route, faults, creations) => {
-    service().next(route, ...faults);
-    const file = fileOf(size, type);
-    await expectArrival(start(file, { inLibrary: true }), file);
-    expect([held(), count(CREATE)]).toEqual([1, creations]);
-  });
-
-  test('though the service has cleared the finished upload away', async () => {
-    service().next(CHUNK, { lost: true });
-    service().next(RESUME, { status: 404 });
-    const file = fileOf(1000);
-    await expectArrival(start(file, { inLibrary: true }), file);
-    expect([held(), count(CREATE)]).toEqual([1, 1]);
-  });
-
-  test('also beside an older one of that name, and when it has to be sent anew', async () => {
-    const older = fileOf(1000);
-    await expectArrival(start(older, { inLibrary: true }), older);
-    // The file has arrived whole, and then the service has dropped it.
-    service().next(CHUNK, { silent: true });
-    service().next(RESUME, { status: 404 });
-    const file = fileOf(1000);
-    await expectArrival(start(file, { inLibrary: true }), file);
-    expect([held(), count(CREATE)]).toEqual([2, 3]);
-  });
-
-  test.each([
-    ['Clip 2.png', 'Clip.png', false],
-    ['Clip.png', 'Clip.png', true],
-  ])('another new file, %s, is not taken for %s', async (otherName, name, isUncertain) => {
-    service().next(CREATE, {}, {});
-    const lose = service().hold(CREATE, { silent: true });
-    const file = { ...fileOf(9 * MiB), name };
-    const upload = start(file, { inLibrary: true });
-    await until(() => count(CREATE) === 3);
-    const other = { ...fileOf(1000), name: otherName };
-    await expectArrival(start(other, { inLibrary: true }), other);
-    lose();
-    if (isUncertain) await expectFailure(upload, mayHaveGoneOut);
-    else await expectArrival(upload, file);
-  });
-
-  test('while nobody can tell, the failure says so, and the same file is looked for before it is sent again', async () => {
-    const file = fileOf(1000);
-    service().next(CHUNK, { lost: true });
-    service().next(LIBRARY, {}, { status: 500 }, { status: 500 });
-    await expectFailure(start(file, { inLibrary: true }), mayHaveGoneOut);
-    await expectArrival(start(file, { inLibrary: true }), file);
-    expect([held(), count(CREATE)]).toEqual([1, 1]);
   });
 });
 

@@ -1,4 +1,4 @@
-export { addressOf, type QueryParams } from './address';
+export type { QueryParams } from './address';
 export { isOutage, NETWORK_SIGN_IN, serviceHeaders } from './apiClient';
 export { parseBody } from './parseBody';
 export { jobRequest, picturePart, request } from './request';

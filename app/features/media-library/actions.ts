@@ -1,10 +1,10 @@
 import * as types from '@/core/actionTypes';
 import { endpoints, httpMethods } from '@/core/endpoints';
-import { jobRequest, request, type Trace } from '@/core/request';
+import { jobRequest, request } from '@/core/request';
 import { localAction } from '@/core/store/localAction';
-import type { Id, Label, LibraryMedia, Media, MediaType, UploadInfo } from '@/foundation/records';
+import type { Id, Label, Media, MediaType, UploadInfo } from '@/foundation/records';
 import type { MediaFromUrlType } from '@/foundation/tables/mediaSources';
-import { mediaLibrarySource, type MediaLibraryFilter, type MediaLibrarySource } from './library/filterOptions';
+import type { MediaLibraryFilter, MediaLibrarySource } from './library/filterOptions';
 import type { UploadedMedia } from './upload/types';
 
 /** An item with the source in whose list it was selected. */
@@ -31,8 +31,6 @@ export const getMediaLibrary = ({ page, filters, source, search, labels }: Media
     },
     { page, source },
   );
-
-export const getMyMedia = () => getMediaLibrary({ page: 0, filters: {}, source: mediaLibrarySource.myMedia });
 
 /** Unlike the library's own loads, it changes no list. An entry found by its id may hold only its validity. */
 export const findMedia = (params: { ids: Id[] } | { page: number; search: string | undefined }) =>
@@ -83,14 +81,6 @@ interface MediaFromUrl {
   inLibrary: boolean;
 }
 
-/** The service names the media itself, so new ones in the library can't be told from somebody else's. */
-const traceInLibrary: Trace<LibraryMedia> = {
-  list: getMyMedia().payload.request,
-  isSlow: true,
-  find: body => (body as { media: LibraryMedia[] }).media,
-  answer: () => undefined,
-};
-
 /** Read its result with `mediaFromUrlOutcome`. */
 export const generateMediaFromUrl = (order: MediaFromUrl) =>
   jobRequest(types.MEDIA_FROM_URL, {
@@ -98,7 +88,7 @@ export const generateMediaFromUrl = (order: MediaFromUrl) =>
     method: httpMethods.post,
     data: { ...order, token: null },
     // Media for a post alone stand in no list, and do no harm if they are made twice.
-    ...(order.inLibrary ? { trace: traceInLibrary } : { isRepeatable: true }),
+    isRepeatable: !order.inLibrary,
   });
 
 /** Makes the grid of "My media" load again, with its own search and filters. */

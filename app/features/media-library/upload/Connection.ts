@@ -1,5 +1,5 @@
 import { renewToken } from '@/core/actions/session';
-import { addressOf, parseBody, serviceHeaders, type HttpAnswer, type RequestRecord } from '@/core/request';
+import { serviceHeaders } from '@/core/request';
 import type { StoreAccess, ThunkServices } from '@/core/store/types';
 import { sliceFile } from '@/device/files';
 import { transfer } from '@/device/transfer';
@@ -55,12 +55,6 @@ export class Connection {
     const isFinal = token === undefined || token === this.untriedToken;
     if (isFinal || !(await this.renew(token, signal))) throw failureOf(answer);
     return this.send(step, signal);
-  }
-
-  /** Asks for what the service holds. */
-  async load({ url, params }: RequestRecord, signal: AbortSignal): Promise<HttpAnswer | undefined> {
-    const answer = await this.send({ method: 'GET', url: addressOf(baseUrl, url, params) }, signal);
-    return answer && { status: answer.status, data: parseBody(answer.text), headers: {} };
   }
 
   /** Tried once: the service also clears away by itself what nobody finishes. */

@@ -7,7 +7,6 @@ import { sortOutMedia } from '../sortOutMedia';
 import { Connection } from './Connection';
 import { isTooLarge } from './fileChecks';
 import { openFile } from './FileSource';
-import { makeOnce } from './makeOnce';
 import { uploadTexts } from './texts';
 import { sendFile } from './sendFile';
 import type { UploadedMedia, UploadOrder } from './types';
@@ -49,12 +48,10 @@ export async function deliver(delivery: Delivery, app: App): Promise<UploadedMed
   try {
     if (isTooLarge(source.size)) throw new UploadFailure(uploadTexts.tooLarge);
     onChange({ file: { ...file, uri: source.uri } });
-    const connection = new Connection(app, workspaceId, file.type);
     const answer = await sendFile({
-      connection,
+      connection: new Connection(app, workspaceId, file.type),
       source,
       metadata: { filename: file.name, filetype: file.type, in_library: inLibrary, direct_upload: directUpload },
-      conclude: inLibrary ? makeOnce({ file, workspaceId, connection, signal }, app) : undefined,
       onProgress: progress => onChange({ progress }),
       signal,
     });

@@ -13,14 +13,10 @@ const LARGEST_IN_PARTS = 100 * 2 ** 20;
 /** The service no longer knows the upload. */
 const GONE = [404, 410];
 
-type Conclude = (finish: () => Promise<TransferAnswer | undefined>) => Promise<TransferAnswer | undefined>;
-
 interface Upload {
   connection: Connection;
   source: FileSource;
   metadata: Record<string, string | boolean>;
-  /** Runs the requests that make the media. Needed only if the media must not be made twice. */
-  conclude?: Conclude;
   /** In whole per cent. It falls only when the file is sent anew. */
   onProgress: (progress: number) => void;
   signal: AbortSignal;
@@ -61,12 +57,10 @@ class Attempt {
   /** The upload or its result is lost. There is nothing to resume, but the file can be sent anew. */
   isLost = false;
   private readonly parts: Part[];
-  private readonly conclude: Conclude;
   private readonly stopping = new AbortController();
 
   constructor(private readonly upload: Upload) {
     this.parts = partsOf(upload.source.size);
-    this.conclude = upload.conclude ?? (finish => finish());
   }
 
   /** Gives the answer that holds the result. After a failure, it discards what the service has received. */
@@ -88,10 +82,8 @@ class Attempt {
   }
 
   private async sendWhole(part: Part) {
-    const last = await this.conclude(async () => {
-      const { url, answer } = await this.create(part, { 'Upload-Metadata': encodeMetadata(this.upload.metadata) });
-      return part.length === 0 ? answer : this.fill(part, url);
-    });
+    const { url, answer } = await this.create(part, { 'Upload-Metadata': encodeMetadata(this.upload.metadata) });
+    const last = part.length === 0 ? answer : await this.fill(part, url);
     if (isOk(last)) return last;
     // Only the answer to the last bytes tells what the service made of them, and it can't be asked for again.
     this.isLost = true;
@@ -110,7 +102,7 @@ class Attempt {
       'Upload-Concat': `final;${urls.join(' ')}`,
       'Upload-Metadata': encodeMetadata(this.upload.metadata),
     };
-    return this.insist({ method: 'POST', url: uploadEndpoint, headers }, this.conclude);
+    return this.insist({ method: 'POST', url: uploadEndpoint, headers });
   }
 
   private async create(part: Part, headers: Step['headers']) {
@@ -135,7 +127,7 @@ class Attempt {
       answer = await this.sendChunk(part, url, offset, end);
       if (!isOk(answer)) await retries.after(answer);
       // The service keeps what has arrived of a chunk that broke off.
-      const held = isOk(answer) ? (offsetOf(answer) ?? end) : await this.heldOf(part, url, end);
+      const held = isOk(answer) ? (offsetOf(answer) ?? end) : offsetOf(await this.insist({ method: 'HEAD', url }));
       // An offset that makes no sense would have us send for ever.
       if (held === undefined || held > part.length || (isOk(answer) && held <= offset)) throw new UploadFailure();
       if (held > offset) retries.reset();
@@ -143,16 +135,6 @@ class Attempt {
       this.advance(part, offset);
     }
     return answer;
-  }
-
-  private async heldOf({ length }: Part, url: string, sent: number) {
-    try {
-      return offsetOf(await this.insist({ method: 'HEAD', url }));
-    } catch (error) {
-      // The service may clear away a complete upload before we ask.
-      if (this.isLost && sent === length) return length;
-      throw error;
-    }
   }
 
   private sendChunk(part: Part, url: string, offset: number, end: number) {
@@ -165,10 +147,10 @@ class Attempt {
     });
   }
 
-  private async insist(step: Step, conclude: Conclude = finish => finish()) {
+  private async insist(step: Step) {
     const retries = new Retries(this.stopping.signal);
     for (;;) {
-      const answer = await conclude(() => this.send(step));
+      const answer = await this.send(step);
       if (isOk(answer)) return answer;
       await retries.after(answer);
     }
