@@ -29,7 +29,6 @@ export function transfer({ method, url, headers, body, onSent, signal }: Transfe
     };
     request.onload = () =>
       end({
-        url: request.responseURL,
         status: request.status,
         text: request.responseText,
         header: name => request.getResponseHeader(name),

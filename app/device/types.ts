@@ -69,8 +69,6 @@ export interface Transfer {
 }
 
 export interface TransferAnswer {
-  /** Where the answer came from in the end: a redirect may have led elsewhere. */
-  url: string;
   status: number;
   text: string;
   header(name: string): string | null;

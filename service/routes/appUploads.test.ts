@@ -225,28 +225,6 @@ describe('it goes on where it stopped', () => {
     expect(count(CREATE)).toBe(1);
   });
 
-  test.each([
-    ['in place of the first answers', 200, ''],
-    ['on another host, which refuses all but its own forms', 404, 'https://wifi.train/welcome'],
-  ])("behind a train's sign-in page %s to each kind of request", async (_name, status, url) => {
-    const pass = jest.mocked(fetch).getMockImplementation();
-    const caught: (string | undefined)[] = [];
-    jest.mocked(fetch).mockImplementation(async (address, init) => {
-      // The page comes more often than the app would ask a service in trouble: signing in takes its time.
-      const pages = caught.filter(method => method === init?.method).length;
-      if (pages > 10) return pass!(address, init);
-      caught.push(init?.method);
-      // The first answer from the service itself is no better: the broken request may still lock the upload.
-      if (pages === 10) return new Response('', { status: 423 });
-      const page = new Response('<html>Welcome on board</html>', { status, headers: { 'Content-Type': 'text/html' } });
-      return Object.defineProperty(page, 'url', { value: url });
-    });
-    const file = fileOf(1000);
-    await expectArrival(start(file), file);
-    expect([...new Set(caught)]).toEqual(['POST', 'PATCH', 'HEAD']);
-    expect(count(CREATE)).toBe(1);
-  });
-
   test('with a service that gives its answers the content type of a web page', async () => {
     const pass = jest.mocked(fetch).getMockImplementation();
     jest.mocked(fetch).mockImplementation(async (address, init) => {
@@ -370,10 +348,10 @@ describe('it fails once, with a text', () => {
     await expectFailure(start(fileOf(1000)), text);
   });
 
-  test('when a fresh token is refused too: one renewal for all parts, and no sign-out', async () => {
+  test('when fresh tokens are refused too: two renewals for all parts, and no sign-out', async () => {
     service().always(CHUNK, { status: 401, errors: ['Not you'] });
     await expectFailure(start(fileOf(23 * MiB)), 'Not you');
-    expect(count(RENEW)).toBe(1);
+    expect(count(RENEW)).toBe(2);
     expect(store.getState().auth.isSignedIn).toBe(true);
   });
 

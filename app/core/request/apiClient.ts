@@ -26,7 +26,7 @@ export const hasItsShape = ({ answer }: RequestRecord, data: unknown) =>
 const LATER = [408, 429];
 
 /** For a hotel's login page or the like, which comes as a success: the call has never reached the service. */
-export const NETWORK_SIGN_IN = 511;
+const NETWORK_SIGN_IN = 511;
 
 /** No answer came, the service is in trouble, or it asks for patience: the same call may well work later. */
 export const isOutage = (answer: { status: number | string } | undefined) =>

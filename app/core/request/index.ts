@@ -1,5 +1,5 @@
 export type { QueryParams } from './address';
-export { isOutage, NETWORK_SIGN_IN, serviceHeaders } from './apiClient';
+export { isOutage, serviceHeaders } from './apiClient';
 export { parseBody } from './parseBody';
 export { jobRequest, picturePart, request } from './request';
 export {

@@ -5,9 +5,8 @@ export async function transfer({ method, url, headers, body, onSent, signal }: T
   const content = body instanceof Blob ? body : undefined;
   try {
     const response = await fetch(url, { method, headers, body: content, signal });
-    const { url: finalUrl, status } = response;
     const text = await response.text();
-    const answer: TransferAnswer = { url: finalUrl, status, text, header: name => response.headers.get(name) };
+    const answer: TransferAnswer = { status: response.status, text, header: name => response.headers.get(name) };
     if (content) onSent?.(content.size);
     return answer;
   } catch {

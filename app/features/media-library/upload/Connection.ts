@@ -1,17 +1,19 @@
 import { renewToken } from '@/core/actions/session';
 import { serviceHeaders } from '@/core/request';
-import type { StoreAccess, ThunkServices } from '@/core/store/types';
+import type { StoreAccess } from '@/core/store/types';
 import { sliceFile } from '@/device/files';
 import { transfer } from '@/device/transfer';
 import type { Transfer, TransferAnswer } from '@/device/types';
 import { baseUrl } from '@/foundation/config';
 import type { Id } from '@/foundation/records';
-import { failureOf, seenThrough } from './answers';
+import { failureOf } from './answers';
 import { inTurn } from './inTurn';
 import { UploadFailure } from './UploadFailure';
 import { pause, untilOnline } from './waiting';
 
 const UNAUTHORIZED = 401;
+/** For one request. A service that refuses two fresh tokens won't take a third one either. */
+const MOST_RENEWALS = 2;
 const RENEWAL_PAUSE = 5000;
 
 export interface Step extends Pick<Transfer, 'method' | 'url' | 'onSent'> {
@@ -34,27 +36,20 @@ export function addressAt(location: string) {
 
 /** Sends one upload's requests: always in the workspace where it began, and with the current token. */
 export class Connection {
-  /** The token from this upload's own renewal, until a request with it has ended in anything but a 401. */
-  private untriedToken: string | undefined;
-
   constructor(
-    private readonly app: StoreAccess & ThunkServices,
+    private readonly app: StoreAccess,
     private readonly workspaceId: Id | undefined,
     private readonly mimeType: string,
   ) {}
 
   /** Gives nothing when no answer came. Throws when the upload can't go on. */
   async send(step: Step, signal: AbortSignal): Promise<TransferAnswer | undefined> {
-    const { answer, token } = await (step.chunk ? inTurn(() => this.ask(step, signal)) : this.ask(step, signal));
-    if (signal.aborted) throw new UploadFailure();
-    if (answer?.status !== UNAUTHORIZED) {
-      if (token === this.untriedToken) this.untriedToken = undefined;
-      return answer;
+    for (let renewals = 0; ; renewals++) {
+      const { answer, token } = await (step.chunk ? inTurn(() => this.ask(step, signal)) : this.ask(step, signal));
+      if (signal.aborted) throw new UploadFailure();
+      if (answer?.status !== UNAUTHORIZED) return answer;
+      if (!token || renewals === MOST_RENEWALS || !(await this.renew(token, signal))) throw failureOf(answer);
     }
-    // A service that refuses a fresh token won't take the next one either.
-    const isFinal = token === undefined || token === this.untriedToken;
-    if (isFinal || !(await this.renew(token, signal))) throw failureOf(answer);
-    return this.send(step, signal);
   }
 
   /** Tried once: the service also clears away by itself what nobody finishes. */
@@ -75,19 +70,16 @@ export class Connection {
       { token, workspaceId: this.workspaceId?.toString() },
     );
     try {
-      const answer = await transfer({ ...step, headers, body: slice?.body, signal });
-      return { token, answer: seenThrough(answer, step.url) };
+      return { token, answer: await transfer({ ...step, headers, body: slice?.body, signal }) };
     } finally {
       slice?.close();
     }
   }
 
   /** Waits as long as the renewal gets no answer. Tells whether there is a new token. */
-  private async renew(refused: string | undefined, signal: AbortSignal) {
+  private async renew(refused: string, signal: AbortSignal) {
     while (!signal.aborted) {
-      const isOwn = !this.app.refreshTokenManager.isRefreshing && refused === this.auth.authToken;
       const renewal = await this.app.dispatch(renewToken(refused));
-      if (renewal === 'renewed' && isOwn) this.untriedToken = this.auth.authToken;
       if (renewal !== 'unreachable') return renewal === 'renewed';
       if (!(await untilOnline(signal))) await pause(RENEWAL_PAUSE, signal);
     }

@@ -27,7 +27,7 @@ function announce({ message, answer, afterTransfer }: UploadFailure, { type, siz
  */
 export const uploadFile =
   (order: UploadOrder): AppThunk<Promise<void>> =>
-  (dispatch, getState, services) =>
+  (dispatch, getState) =>
     dispatch(
       onBehalfOf(order.owner, async ({ signal, workspaceId }) => {
         const type = findMimeType(order.file);
@@ -58,9 +58,7 @@ export const uploadFile =
         // Waits for a connection first, as the browser also has to fetch the code for uploading.
         const outcome = await untilOnline(signal)
           .then(() => import('./deliver'))
-          .then(({ deliver }) =>
-            deliver({ ...order, ...info, file, signal, onChange }, { dispatch, getState, ...services }),
-          )
+          .then(({ deliver }) => deliver({ ...order, ...info, file, signal, onChange }, { dispatch, getState }))
           .catch(error => (error instanceof UploadFailure ? error : new UploadFailure()));
 
         if (signal.aborted) return;
