@@ -130,7 +130,7 @@ describe('a file arrives whole', () => {
     [100 * MiB, 6, 20],
   ])('%d bytes, with %d creating requests and %d chunks', async (size, creations, chunks) => {
     const file = fileOf(size);
-    const upload = start(file, { inLibrary: true });
+    const upload = start(file, { owner: 'mediaLibrary' });
     await expectArrival(upload, file);
     expect([count(CREATE), count(CHUNK)]).toEqual([creations, chunks]);
     expect(workspace().media[0]).toMatchObject({ name: 'Grüße 🌄', inLibrary: true });
@@ -442,9 +442,9 @@ describe('nothing more is heard or sent', () => {
 });
 
 describe('a pick', () => {
-  async function pick(picked: PickedFile[], flags = {}) {
+  async function pick(picked: PickedFile[], owner: UploadOrder['owner'] = 'composer') {
     const { heard, callbacks } = listen();
-    await store.dispatch(uploadPicks(picked, { owner: 'composer', ...callbacks, ...flags }, 'default'));
+    await store.dispatch(uploadPicks(picked, { owner, ...callbacks }, 'default'));
     return { ...heard, counted: store.getState().newPost.processingMedia.selected };
   }
 
@@ -453,7 +453,7 @@ describe('a pick', () => {
     expect(await pick(mixed)).toMatchObject({ started: [], counted: 0 });
     expect(currentBanner.get()?.message).toBe('You cannot mix photos, videos and GIFs within the same post');
 
-    const { started, ends, counted } = await pick(mixed, { fromLibrary: true });
+    const { started, ends, counted } = await pick(mixed, 'mediaLibrary');
     expect(started.map(({ mediaType }) => mediaType)).toEqual(['photo', 'video', 'gif']);
     expect([ends.length, counted]).toEqual([3, 0]);
     expect(first(workspace().media).inLibrary).toBe(true);
@@ -471,7 +471,7 @@ describe('a pick', () => {
     const photos = [{ ...fileOf(10), size: 2 ** 31 - 1 }, fileOf(10)];
     const forPost = { metadata: { provider: 'default' }, uploaded: true };
     expect(await pick(photos)).toMatchObject({ ends: [forPost, forPost], counted: 2 });
-    expect(await pick(photos, { fromFollowUpComments: true, directUpload: true })).toMatchObject({ counted: 2 });
+    expect(await pick(photos, 'followUpComment')).toMatchObject({ counted: 2 });
     expect(service().requests(CREATE).at(-1)?.headers['upload-metadata']).toContain(
       `in_library ${btoa('false')},direct_upload ${btoa('true')}`,
     );

@@ -117,7 +117,7 @@ test('media from web addresses have no name by which to find them, so they may h
   jest.spyOn(globalThis, 'setTimeout').mockImplementation((run, time = 0) => wait(run, time === 3000 ? 1 : time));
   service().next('POST /api/v1/media/from-url', { lost: true });
   const { media, error } = await store.dispatch(
-    fetchMedia([{ url: 'https://example.com/one.jpg' }], { owner: 'mediaLibrary', fromLibrary: true }, 'Ours'),
+    fetchMedia([{ url: 'https://example.com/one.jpg' }], 'mediaLibrary', 'Ours'),
   );
   expect([media, error]).toEqual([[], expect.stringMatching('may have gone through')]);
 });

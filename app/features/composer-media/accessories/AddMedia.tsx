@@ -38,7 +38,6 @@ export function AddMedia({ isOnEditor, isVertical }: Props) {
       owner="composer"
       {...postUploadCallbacks(dispatch)}
       onUseMedias={media => dispatch(newPostUseMedia(media))}
-      onUseGif={gif => dispatch(newPostUseMedia([gif]))}
       style={isOnEditor ? chipTarget : !mayAdd && styles.gone}
     >
       {isOnEditor ? (

@@ -60,7 +60,6 @@ export function EditThumbnail({ thumbnails, defaultThumbnailIndex = 0, canUpload
           mediaTypes={['photo']}
           selectionLimit={1}
           owner="cover"
-          directUpload
           onStart={() => progress.open()}
           onResponse={addUpload}
           onError={progress.hide}

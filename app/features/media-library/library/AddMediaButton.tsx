@@ -1,34 +1,16 @@
 import { View } from 'react-native';
-import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/hooks';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { showError } from '@/foundation/banners';
 import { Icon } from '@/foundation/icons';
-import type { Media } from '@/foundation/records';
 import { filePickerActions } from '@/foundation/tables/mediaSources';
 import { radii, spacing, TAP_TARGET, themedStyles } from '@/foundation/theme';
 import { AppStrings, useTranslation } from '@/i18n';
 import { Indicator, Text, Touchable } from '@/kit';
 import * as actions from '../actions';
-import { onBehalfOf } from '../onBehalfOf';
-import { fetchMedia } from '../panels/useHandOn';
 import { FilePicker } from '../picker/FilePicker';
 import { isNarrowed } from './filters';
 
 const MOST_FILES = 10;
-
-const addGif =
-  (gif: Media): AppThunk<Promise<void>> =>
-  dispatch =>
-    dispatch(
-      onBehalfOf('mediaLibrary', async ({ isWanted }) => {
-        const { media, error } = await dispatch(
-          fetchMedia([{ ...gif, url: gif.path }], { owner: 'mediaLibrary', fromLibrary: true }),
-        );
-        if (error) showError(error);
-        // The GIF may be in the library all the same.
-        if (media.length === 0) dispatch(actions.reloadMyMedia());
-        else if (isWanted()) dispatch(actions.addMediaInLibrary(media));
-      }),
-    );
 
 /** `searchText` is what the search field holds. The store learns it only after a pause. */
 export function AddMediaButton({ searchText }: { searchText: string }) {
@@ -69,13 +51,11 @@ export function AddMediaButton({ searchText }: { searchText: string }) {
       mediaTypes={['photo', 'video', 'gif']}
       selectionLimit={MOST_FILES}
       owner="mediaLibrary"
-      fromLibrary
       onStart={upload => dispatch(actions.mediaLibraryUploadMediaStart(upload))}
       onProgress={(progress, upload) => dispatch(actions.mediaLibrarySetMediaProgress(progress, upload))}
       onResponse={(response, upload) => dispatch(actions.mediaLibrarySetMediaUpload(response, upload))}
       onError={(_error, upload) => dispatch(actions.mediaLibrarySetMediaUploadError(upload))}
       onUseMedias={media => dispatch(actions.addMediaInLibrary([...media].reverse()))}
-      onUseGif={gif => void dispatch(addGif(gif))}
     >
       {chip}
     </FilePicker>

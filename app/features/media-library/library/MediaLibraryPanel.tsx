@@ -12,7 +12,7 @@ export function MediaLibraryPanel(panel: PanelProps) {
   const dispatch = useAppDispatch();
   const filterSheet = useOverlay();
   const { copy, isCopying } = useCopyForComment(panel);
-  const { mediaTypes, fromFollowUpComments, onClose } = panel;
+  const { mediaTypes, followUpCommentsProvider, onClose } = panel;
 
   useLayoutEffect(() => {
     dispatch(resetMediaLibrary({ isPickerOpen: true }));
@@ -22,7 +22,7 @@ export function MediaLibraryPanel(panel: PanelProps) {
   return (
     <>
       <MediaLibrary
-        picker={{ mediaTypes, onClose, onTake: fromFollowUpComments ? copy : undefined, isBusy: isCopying }}
+        picker={{ mediaTypes, onClose, onTake: followUpCommentsProvider ? copy : undefined, isBusy: isCopying }}
         onFilterPress={filterSheet.open}
       />
       <MediaLibraryFilters {...filterSheet.props} mediaTypes={mediaTypes} />

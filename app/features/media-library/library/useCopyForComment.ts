@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import type { AppThunk } from '@/core/hooks';
+import type { UploadOwner } from '@/core/tusService';
 import { getWorkspaceOf } from '@/core/whichWorkspace';
 import { removeFollowUpCommentsMedia, uploadMediaFromLibrary } from '@/features/composer-state';
 import { showError } from '@/foundation/banners';
@@ -7,17 +8,17 @@ import type { Media } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
 import { AppStrings, translate } from '@/i18n';
 import { fetchMedia, useHandOn } from '../panels/useHandOn';
-import type { Destination, PanelProps } from '../picker/types';
+import type { PanelProps } from '../picker/types';
 import { mediaFromUrlOutcome, type MediaOutcome } from '../sortOutMedia';
 
 const makeCopy =
-  (path: string, destination: Destination): AppThunk<Promise<MediaOutcome>> =>
+  (path: string, owner: UploadOwner): AppThunk<Promise<MediaOutcome>> =>
   async (dispatch, getState) => {
     const state = getState();
     // The library shows the current workspace's items. If the post belongs to another workspace, that one has to fetch
     // the item from its address.
-    const isForeign = !sameId(getWorkspaceOf(state, destination.owner), state.auth.workspaceId);
-    if (isForeign) return dispatch(fetchMedia([{ url: path }], destination));
+    const isForeign = !sameId(getWorkspaceOf(state, owner), state.auth.workspaceId);
+    if (isForeign) return dispatch(fetchMedia([{ url: path }], owner));
     const result = await dispatch(uploadMediaFromLibrary(path));
     // Left in the store, the copy would wait there for another comment.
     dispatch(removeFollowUpCommentsMedia());
@@ -38,7 +39,7 @@ export function useCopyForComment(panel: PanelProps) {
     if (isTaken.current) return;
     isTaken.current = true;
     setIsCopying(true);
-    await handOn(makeCopy(path, panel));
+    await handOn(makeCopy(path, panel.owner));
     isTaken.current = false;
     setIsCopying(false);
   }

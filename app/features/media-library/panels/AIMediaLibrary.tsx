@@ -63,7 +63,7 @@ export function AIMediaLibrary(panel: PanelProps) {
             saveTitle={AppStrings.MEDIA_USE_MEDIA}
             canSave={addresses.length > 0}
             canCancel={!isGenerating && !isFetching}
-            onSave={() => handOn(fetchMedia(addresses, panel))}
+            onSave={() => handOn(fetchMedia(addresses, panel.owner))}
             onCancel={panel.onClose}
           />
         </>

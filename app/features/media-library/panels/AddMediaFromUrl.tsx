@@ -1,25 +1,26 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { AppThunk } from '@/core/hooks';
+import type { UploadOwner } from '@/core/tusService';
 import { externalLinks } from '@/foundation/config';
 import { infoType } from '@/foundation/tables/infoType';
 import { spacing } from '@/foundation/theme';
 import { AppStrings, translate as translateNow, useTranslation } from '@/i18n';
 import { CancelAndSave, FieldScrollView, InfoText, openLink, TextInput, usePressLock } from '@/kit';
 import { isForPost } from '../picker/checkPicks';
-import type { Destination, PanelProps } from '../picker/types';
+import type { PanelProps } from '../picker/types';
 import type { MediaOutcome } from '../sortOutMedia';
 import { PanelLayout } from './PanelLayout';
 import { fetchMedia, useHandOn } from './useHandOn';
 
 /** Only the service's answer tells what kind of media lies at an address, so whether it fits is checked after that. */
 const fetchFitting =
-  (url: string, destination: Destination): AppThunk<Promise<MediaOutcome>> =>
+  (url: string, owner: UploadOwner): AppThunk<Promise<MediaOutcome>> =>
   async (dispatch, getState) => {
     const failureText = translateNow(AppStrings.NEW_POST_ERROR_UPLOAD_URL);
-    const outcome = await dispatch(fetchMedia([{ url }], destination, failureText));
+    const outcome = await dispatch(fetchMedia([{ url }], owner, failureText));
     const [first] = outcome.media;
-    if (!first || !isForPost(destination)) return outcome;
+    if (!first || !isForPost(owner)) return outcome;
 
     const { customizations, customizingProvider } = getState().newPost;
     const held = customizations[customizingProvider]?.media ?? [];
@@ -31,7 +32,7 @@ export function AddMediaFromUrl(panel: PanelProps) {
   const { translate } = useTranslation();
   const handOn = useHandOn(panel);
   const [url, setUrl] = useState('');
-  const { press: submit, isLocked: isWaiting } = usePressLock(() => handOn(fetchFitting(url, panel)));
+  const { press: submit, isLocked: isWaiting } = usePressLock(() => handOn(fetchFitting(url, panel.owner)));
 
   return (
     <PanelLayout

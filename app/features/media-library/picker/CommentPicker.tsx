@@ -1,5 +1,6 @@
 import type { Network, PostType, VersionMedia } from '@/foundation/records';
 import { filePickerActions } from '@/foundation/tables/mediaSources';
+import { useIsMounted } from '@/kit';
 import { FilePicker, type AreaProps } from './FilePicker';
 import type { UploadProps } from './types';
 
@@ -14,19 +15,19 @@ interface Props extends AreaProps, Pick<UploadProps, 'owner' | 'onProgress'> {
 
 /** The file picker for the one medium of a comment, whether the comment goes out now or with its post. */
 export function CommentPicker({ provider, onChange, ...picker }: Props) {
+  const isWaiting = useIsMounted();
+
   return (
     <FilePicker
       {...picker}
-      fromFollowUpComments
       followUpCommentsProvider={provider}
-      directUpload
       actions={filePickerActions.followUpComments}
       selectionLimit={1}
       onStart={uploadInfo => onChange({ uploadInfo })}
       onResponse={uploaded => onChange([uploaded].flat()[0])}
       onError={() => onChange(undefined)}
-      onUseMedias={([first]) => onChange(first)}
-      onUseGif={onChange}
+      // Once the comment has another medium, the picker is gone: what comes late must not take its place.
+      onUseMedias={([first]) => isWaiting() && onChange(first)}
     />
   );
 }

@@ -8,7 +8,7 @@ import { PanelSheet, type PanelSource } from './PanelSheet';
 import { pickAndUpload } from './pickAndUpload';
 import { isOnDevice, pickOnDevice } from './pickOnDevice';
 import { chooseSource } from './sources';
-import type { PanelCallbacks, UploadProps, Wanted } from './types';
+import type { PanelOrder, UploadProps, Wanted } from './types';
 
 export interface AreaProps {
   /** The accessible name, translated. */
@@ -23,7 +23,7 @@ interface ChoiceProps extends Wanted {
   actions: readonly FilePickerOption[];
 }
 
-type Uploading = { shouldUpload?: true } & UploadProps & PanelCallbacks;
+type Uploading = { shouldUpload?: true } & UploadProps & PanelOrder;
 /** Gives its caller one file from the device. */
 type HandingOver = { shouldUpload: false; selectionLimit: 1; onFileSelected: (file: PickedFile) => void };
 

@@ -1,6 +1,6 @@
 import { useAppSelector } from '@/core/hooks';
 import { useTranslation } from '@/i18n';
-import { ActionSheet, lazyScreen, useIsMounted, type ActionSheetProps } from '@/kit';
+import { ActionSheet, lazyScreen, type ActionSheetProps } from '@/kit';
 import { sourceName } from './sources';
 import type { PanelProps } from './types';
 
@@ -19,12 +19,11 @@ const fetchingPanels: readonly PanelSource[] = ['url', 'kavoriAI', 'unsplash'];
 interface Props extends Pick<PanelProps, 'onClose'> {
   source: PanelSource;
   layer: Pick<ActionSheetProps, 'isVisible' | 'onHide' | 'onHidden'>;
-  picker: Omit<PanelProps, 'onClose' | 'isPickerMounted'>;
+  picker: Omit<PanelProps, 'onClose'>;
 }
 
 export function PanelSheet({ source, layer, picker, onClose }: Props) {
   const { translate } = useTranslation();
-  const isMounted = useIsMounted();
   const isFetching = useAppSelector(({ mediaLibrary }) => Boolean(mediaLibrary.mediaFromUrlLoading));
   const mustStay = isFetching && fetchingPanels.includes(source);
   const Panel = panels[source];
@@ -38,7 +37,7 @@ export function PanelSheet({ source, layer, picker, onClose }: Props) {
       enableBackPress={!mustStay}
       swipeDirection={mustStay || source === 'mediaLibrary' ? null : undefined}
     >
-      <Panel {...picker} isPickerMounted={isMounted} onClose={onClose} />
+      <Panel {...picker} onClose={onClose} />
     </ActionSheet>
   );
 }

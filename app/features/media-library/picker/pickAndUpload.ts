@@ -52,15 +52,13 @@ const awaitPick =
 export const uploadPicks =
   (files: PickedFile[], props: UploadProps, provider: Provider): AppThunk<Promise<void>> =>
   async dispatch => {
-    if (!dispatch(checkPicks(files, props, provider))) return;
-    const { owner, fromLibrary: inLibrary, directUpload, onProgress, onResponse, onError } = props;
+    if (!dispatch(checkPicks(files, props.owner, provider))) return;
     const onStart = (uploadInfo: UploadInfo) => {
       // Not counted earlier: a file that the upload refuses never starts.
-      if (isForPost(props)) dispatch(incrementSelectedMedia());
+      if (isForPost(props.owner)) dispatch(incrementSelectedMedia());
       props.onStart?.(uploadInfo);
     };
-    const order = { owner, metadata: { provider }, inLibrary, directUpload, onStart, onProgress, onResponse, onError };
-    await Promise.all(files.map(file => dispatch(uploadFile({ ...order, file }))));
+    await Promise.all(files.map(file => dispatch(uploadFile({ ...props, file, metadata: { provider }, onStart }))));
   };
 
 /** Lets the user pick files on the device, and uploads them. The picker need not stay on screen. */

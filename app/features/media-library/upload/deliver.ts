@@ -12,8 +12,7 @@ import type { UploadedMedia, UploadOrder } from './types';
 import { UploadFailure } from './UploadFailure';
 import { untilOnline } from './waiting';
 
-interface Delivery
-  extends Pick<UploadOrder, 'file' | 'inLibrary' | 'directUpload'>, Pick<UploadInfo, 'uploadId' | 'workspaceId'> {
+interface Delivery extends Pick<UploadOrder, 'file' | 'owner'>, Pick<UploadInfo, 'uploadId' | 'workspaceId'> {
   signal: AbortSignal;
   onChange: (change: Partial<UploadInfo>) => void;
 }
@@ -44,14 +43,19 @@ async function resultOf(
 
 /** From the file on the device to the service's records. Throws when it has failed or was aborted. */
 export async function deliver(delivery: Delivery, app: StoreAccess): Promise<UploadedMedia> {
-  const { file, uploadId, workspaceId, inLibrary = false, directUpload = false, signal, onChange } = delivery;
+  const { file, owner, uploadId, workspaceId, signal, onChange } = delivery;
   const source = await openFile(file, uploadId);
   try {
     onChange({ file: { ...file, uri: source.uri } });
     const answer = await sendFile({
       connection: new Connection(app, workspaceId, file.type),
       source,
-      metadata: { filename: file.name, filetype: file.type, in_library: inLibrary, direct_upload: directUpload },
+      metadata: {
+        filename: file.name,
+        filetype: file.type,
+        in_library: owner === 'mediaLibrary',
+        direct_upload: owner !== 'mediaLibrary' && owner !== 'composer',
+      },
       onProgress: progress => onChange({ progress }),
       signal,
     });

@@ -16,10 +16,8 @@ export interface UploadCallbacks {
 
 export interface UploadOrder extends UploadCallbacks {
   file: PickedFile;
-  /** Who can abort it, with `tusService.abortUploadsOf`. */
+  /** For whom it is, which also decides how the service keeps it. `tusService.abortUploadsOf` ends it. */
   owner: UploadOwner;
   /** Handed back in `uploadInfo`. */
   metadata?: UploadInfo['metadata'];
-  inLibrary?: boolean;
-  directUpload?: boolean;
 }

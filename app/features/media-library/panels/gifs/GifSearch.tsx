@@ -8,6 +8,7 @@ import type { PanelProps } from '../../picker/types';
 import { MediaGrid } from '../../tile/MediaGrid';
 import { MediaLibraryItem } from '../../tile/MediaLibraryItem';
 import { PanelLayout } from '../PanelLayout';
+import { fetchMedia, useHandOn } from '../useHandOn';
 import { loadGifs, type Gif } from './giphy';
 
 /** The service allows few calls an hour, so not one for each key. */
@@ -20,6 +21,7 @@ const keyOf = ({ id }: Gif) => id;
 
 export function GifSearch(panel: PanelProps) {
   const dispatch = useAppDispatch();
+  const handOn = useHandOn(panel);
   const search = useSearch({ delay: SEARCH_DELAY });
   const term = search.term.trim();
   const { items, paging } = usePages({ query: term, keyOf, load: page => loadGifs(term, page) });
@@ -27,7 +29,8 @@ export function GifSearch(panel: PanelProps) {
   async function handleGifSelection({ media }: Gif) {
     Keyboard.dismiss();
     await panel.onClose();
-    if (dispatch(checkPicks([media], panel))) panel.onUseGif?.(media);
+    if (panel.owner === 'mediaLibrary') await handOn(fetchMedia([media], panel.owner));
+    else if (dispatch(checkPicks([media], panel.owner))) panel.onUseMedias?.([media]);
   }
 
   return (

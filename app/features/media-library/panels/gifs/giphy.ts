@@ -24,7 +24,7 @@ interface Answer {
 export interface Gif {
   id: string;
   title?: string;
-  media: Media;
+  media: Media & { url: string };
 }
 
 function toGif({ id, title, images }: Answer['data'][number]): Gif[] {

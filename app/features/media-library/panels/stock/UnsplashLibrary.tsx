@@ -21,7 +21,7 @@ export function UnsplashLibrary(panel: PanelProps) {
   const { text, setText, filters, changeFilters, photos, paging } = usePhotoSearch();
   const isLoading = paging.loading === 'first';
 
-  const onAddImages = () => handOn(fetchMedia(choice.items.map(downloadOf), panel));
+  const onAddImages = () => handOn(fetchMedia(choice.items.map(downloadOf), panel.owner));
 
   const filterMenu = (name: keyof typeof filters, label: TextKey, entries: readonly StockPhotoFilter[]) => (
     <Dropdown
