@@ -168,6 +168,7 @@ test('an upload shows while the first page is on its way or has failed', async (
   await expect(button(page, 'Try again')).toBeVisible();
   await expect(waiting).toBeVisible();
   release();
+  await button(page, 'Try again').tap();
   await expect(tile(page, 'Early.png')).toBeVisible();
   await expect(tile(page, 'Lofoten 1.png')).toBeVisible();
 });

@@ -85,7 +85,7 @@ test('a saved item changes in every source, and a deleted one leaves them all', 
   const doomed = [1, 2].map(id => ({ ...item(id), source: null }));
   await exchange(app, app.dispatch(actions.mediaLibraryDeleteMedia(doomed)), { deleted_ids: [1] });
   expect([tiles(), tiles('favorites'), entry('favorites')?.total]).toEqual([[2], [2], 1]);
-  expect(library().mediaSourcesToBeRefreshed).toEqual([null, 'favorites']);
+  expect(library().mediaSourcesToBeRefreshed).toEqual([null]);
 });
 
 test('a chosen label that the media no longer have stops filtering', async () => {
@@ -188,13 +188,10 @@ describe('uploads', () => {
     expect(tiles()).toEqual(['a 50%', 1]);
   });
 
-  test.each<[string, () => unknown]>([
-    ['its placeholder is gone', () => app.dispatch(actions.resetMediaLibrary()) && load(null, [1])],
-    ['a page is on its way', () => void ask(null)],
-    ['a search has begun', () => app.dispatch(actions.mediaLibrarySearchTextChange('fjord'))],
-  ])('My media loads again at the end of an upload when %s', async (_name, meanwhile) => {
+  test('My media loads again at the end of an upload whose placeholder is gone', async () => {
     start('a');
-    await meanwhile();
+    app.dispatch(actions.resetMediaLibrary());
+    await load(null, [1]);
     finish('a', item(2));
     expect(library().mediaSourcesToBeRefreshed).toEqual([null]);
   });

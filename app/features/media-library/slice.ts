@@ -6,6 +6,7 @@ import type { Id, Media, UploadInfo, VersionMedia } from '@/foundation/records';
 import { hasId, sameId } from '@/foundation/rules/ids';
 import { isSameItem, isUploading } from '@/foundation/rules/mediaItems';
 import { labelsType } from '@/foundation/tables/labels';
+import { withoutDoubles } from '@/kit/list/rows';
 import type * as actions from './actions';
 import {
   defaultMediaLibraryFilters,
@@ -13,7 +14,6 @@ import {
   type MediaLibraryFilter,
   type MediaLibrarySource,
 } from './library/filterOptions';
-import { isNarrowed } from './library/filters';
 
 interface SourceEntry {
   /** The service's records, and in My media the placeholders of running uploads. */
@@ -27,8 +27,6 @@ interface MediaLibraryState {
   mediaLibraryAllSources: Partial<Record<`${MediaLibrarySource}`, SourceEntry>>;
   /** The source that is loading. Compare with false: null is a source. */
   mediaLibraryLoading: MediaLibrarySource | false;
-  /** The first page of My media is on its way. */
-  isMyMediaReloading?: boolean;
   /** In the order of selection. */
   selectedMedias: actions.SelectedMedia[];
   mediaLibraryIsSelecting: boolean;
@@ -66,25 +64,19 @@ function replaceEverywhere(entries: (SourceEntry | undefined)[], wanted: Media, 
   }
 }
 
-const keyOf = (item: VersionMedia) => item.id ?? item.path;
+export const keyOf = (item: VersionMedia) => (isUploading(item) ? item.uploadInfo.uploadId : (item.id ?? item.path));
 
-/**
- * Whether "My media" has to load again after new records came. A first page that is on its way may lack them and take
- * them away, a search or filter may exclude them, and only the service's list gives each an id.
- */
-const isUnsure = (state: State, added: readonly Media[]) =>
-  state.isMyMediaReloading || isNarrowed(state) || added.some(({ id }) => id == null);
+/** The service may give a new record its id only in its list. */
+const lackIds = (records: readonly Media[]) => records.some(({ id }) => id == null);
 
 function reloadMyMedia(state: State) {
   state.mediaSourcesToBeRefreshed = [mediaLibrarySource.myMedia];
 }
 
-/** Gives how many have left. */
 function takeOut(entry: SourceEntry, isGone: (item: VersionMedia) => boolean) {
   const held = entry.media.length;
   entry.media = entry.media.filter(item => !isGone(item));
   entry.total -= held - entry.media.length;
-  return held - entry.media.length;
 }
 
 /** Puts new records in front or in a placeholder's place. A reload may have brought them already. */
@@ -113,20 +105,16 @@ function itemRules(on: Rules<MediaLibraryState>) {
   on.loading('saveMediaChangesLoading', types.SAVE_MEDIA_CHANGES);
   on.loading('mediaFromUrlLoading', types.MEDIA_FROM_URL);
 
-  on.request<typeof actions.getMediaLibrary>(types.GET_MEDIA_LIBRARY, (state, _request, { page, source }) => {
+  on.request<typeof actions.getMediaLibrary>(types.GET_MEDIA_LIBRARY, (state, _request, { source }) => {
     state.mediaLibraryLoading = source;
-    if (page === 0 && source === mediaLibrarySource.myMedia) state.isMyMediaReloading = true;
   });
-  on.end<typeof actions.getMediaLibrary>(types.GET_MEDIA_LIBRARY, (state, { page, source }) => {
+  on.end(types.GET_MEDIA_LIBRARY, state => {
     state.mediaLibraryLoading = false;
-    if (page === 0 && source === mediaLibrarySource.myMedia) state.isMyMediaReloading = false;
   });
   on.success<typeof actions.getMediaLibrary>(types.GET_MEDIA_LIBRARY, (state, { data }, { page, source }) => {
     const before = state.mediaLibraryAllSources[`${source}`]?.media ?? [];
     const held = page === 0 ? before.filter(isUploading) : before;
-    // Each added item shifts the service's pages, so a page may begin with the end of the one before.
-    const heldKeys = new Set(held.map(keyOf));
-    const media = [...held, ...data.media.filter(item => item && !heldKeys.has(keyOf(item)))];
+    const media = withoutDoubles([...held, ...data.media], keyOf);
     state.mediaLibraryAllSources[`${source}`] = { ...data, total: data.total ?? 0, media };
   });
 
@@ -136,20 +124,14 @@ function itemRules(on: Rules<MediaLibraryState>) {
   on.success<typeof actions.mediaLibraryDeleteMedia>(
     types.MEDIA_LIBRARY_DELETE_MEDIAS,
     (state, { data }, { medias }) => {
-      // Any other source that has lost an item loads again too, since its pages have shifted.
-      const shrunk = Object.values(mediaLibrarySource).filter(source => {
-        const entry = state.mediaLibraryAllSources[`${source}`];
-        return entry && takeOut(entry, ({ id }) => hasId(data.deleted_ids, id)) > 0;
-      });
+      for (const entry of Object.values(state.mediaLibraryAllSources)) {
+        takeOut(entry, ({ id }) => hasId(data.deleted_ids, id));
+      }
       state.mediaSourcesToBeRefreshed = [
-        ...new Set([mediaLibrarySource.myMedia, ...medias.map(({ source }) => source), ...shrunk]),
+        ...new Set([mediaLibrarySource.myMedia, ...medias.map(({ source }) => source)]),
       ];
     },
   );
-  on.fail<typeof actions.mediaLibraryDeleteMedia>(types.MEDIA_LIBRARY_DELETE_MEDIAS, (state, refusal, { medias }) => {
-    // Without an answer they may be gone all the same.
-    if (!refusal) state.mediaSourcesToBeRefreshed = [...new Set(medias.map(({ source }) => source))];
-  });
   on.success<typeof actions.mediaLibraryAddFavorites>(
     types.MEDIA_LIBRARY_ADD_FAVORITES,
     (state, { data }, { medias, favorite }) => {
@@ -164,7 +146,7 @@ function itemRules(on: Rules<MediaLibraryState>) {
   on.action(types.RELOAD_MY_MEDIA, reloadMyMedia);
   on.action<typeof actions.addMediaInLibrary>(types.ADD_MEDIA_IN_LIBRARY, (state, { media }) => {
     if (!state.isPickerOpen) addRecords(myMediaOf(state), media);
-    if (state.isPickerOpen || isUnsure(state, media)) reloadMyMedia(state);
+    if (state.isPickerOpen || lackIds(media)) reloadMyMedia(state);
   });
 }
 
@@ -228,7 +210,7 @@ function uploadRules(on: Rules<MediaLibraryState>) {
       const hasPlace = placeOf(entry, uploadInfo) >= 0;
       const records = [response].flat().map(record => ({ ...record, uploadInfo }));
       if (hasPlace) addRecords(entry, records, uploadInfo);
-      if (!hasPlace || isUnsure(state, records)) reloadMyMedia(state);
+      if (!hasPlace || lackIds(records)) reloadMyMedia(state);
     },
   );
   on.action<typeof actions.mediaLibrarySetMediaUploadError>(

@@ -6,6 +6,7 @@ import { AppStrings } from '@/i18n';
 import { navigate } from '@/kit';
 import { usePaging } from '@/kit/list';
 import { getMediaLibrary, mediaLibrarySwitchMode, selectMediaInMediaLibrary } from '../actions';
+import { keyOf } from '../slice';
 import { MediaGrid } from '../tile/MediaGrid';
 import { MediaLibraryItem, ratioOf } from '../tile/MediaLibraryItem';
 import { UploadTile } from '../tile/UploadTile';
@@ -19,8 +20,6 @@ interface Props {
 }
 
 const noMedia: VersionMedia[] = [];
-
-const keyOf = (item: VersionMedia) => (isUploading(item) ? item.uploadInfo.uploadId : (item.id ?? item.path));
 
 /** An upload's progress changes nothing in the grid: only its own tile follows it. */
 const sameTiles = (before: VersionMedia[], after: VersionMedia[]) =>
@@ -52,10 +51,6 @@ export function MediaLibraryList({ source, picker, labelsLoad }: Props & { label
   };
   const paging = usePaging({ query, load, count, total });
   useOrderedReload(source, paging.reload);
-
-  // New items show only once the first page is loaded. If that has failed, each new item makes it load again.
-  const retry = useEffectEvent(() => paging.failed === 'first' && paging.reload());
-  useEffect(() => void retry(), [count]);
 
   return (
     <MediaGrid
