@@ -1,11 +1,10 @@
-import { StackActions } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { useAppDispatch, type AppThunk } from '@/core/hooks';
 import { firstError, succeeded, type ResultOf } from '@/core/request';
 import { sendFor } from '@/core/whichWorkspace';
 import { ImageEditor } from '@/device/imageEditor/ImageEditor';
-import { getEditedVersion, newPostUseMedia, uploadDataUri, urlToDataUri, watchPost } from '@/features/composer-state';
+import { getEditedVersion, newPostUseMedia, uploadDataUri, urlToDataUri } from '@/features/composer-state';
 import { showError } from '@/foundation/banners';
 import type { Media, VersionMedia } from '@/foundation/records';
 import { isSameItem } from '@/foundation/rules/mediaItems';
@@ -17,12 +16,11 @@ import { editorSettings } from './settings';
 
 /** The photo may have moved since `index` was read: an upload before it can fail, or turn into a PDF's pages. */
 const replacePhoto =
-  (photo: Media, index: number, edited: Media): AppThunk<void> =>
+  (photo: Media, index: number, edited: Media): AppThunk =>
   (dispatch, getState) => {
-    const held = getEditedVersion(getState()).media ?? [];
+    const { media = [] } = getEditedVersion(getState());
     const isPhoto = (item?: VersionMedia) => item !== undefined && isSameItem(item, photo);
-    const place = isPhoto(held[index]) ? index : held.findIndex(isPhoto);
-    if (place >= 0) dispatch(newPostUseMedia([edited], place));
+    dispatch(newPostUseMedia([edited], isPhoto(media[index]) ? index : media.findIndex(isPhoto)));
   };
 
 /** Edits one photo of the post and replaces it. The service converts the photo for the editor, and back again. */
@@ -36,14 +34,10 @@ export function PhotoEditor({ route, navigation }: RouteProps<'PhotoEditorScreen
   const [phase, setPhase] = useState<'opening' | 'editing' | 'saving'>('opening');
   const title = media.type === 'video' ? AppStrings.NEW_POST_VIDEO_EDITOR : AppStrings.NEW_POST_PHOTO_EDITOR;
 
-  // Not "is focused": a notification may have opened another route on top.
-  const isOpen = () => navigation.getState().routes.some(({ key }) => key === route.key);
-  const close = () =>
-    isOpen() && navigation.dispatch(state => ({ ...StackActions.pop(), source: route.key, target: state.key }));
-
   function giveUp(message = translate(AppStrings.APP_REQUEST_FAILED)) {
-    if (isOpen()) showError(message);
-    close();
+    if (!navigation.isFocused()) return;
+    showError(message);
+    navigation.goBack();
   }
 
   const takeImage = useEffectEvent((result: ResultOf<ReturnType<typeof urlToDataUri>>) => {
@@ -57,19 +51,19 @@ export function PhotoEditor({ route, navigation }: RouteProps<'PhotoEditorScreen
   );
 
   async function uploadBase64(dest: string | undefined) {
-    const isSamePost = dispatch(watchPost());
     const result = dest ? await dispatch(sendFor('composer', uploadDataUri(dest))) : undefined;
-    if (!isOpen()) return;
+    // Closed, the editor changes nothing. Beneath a screen that a notification has opened, it waits for another "Done".
+    if (!navigation.isFocused()) return setPhase('editing');
     if (!succeeded(result) || !result.payload.data.path) {
       if (!dest || result) showError(firstError(result));
       return setPhase('editing');
     }
-    if (isSamePost()) dispatch(replacePhoto(media, index, result.payload.data));
-    close();
+    dispatch(replacePhoto(media, index, result.payload.data));
+    navigation.goBack();
   }
 
   return (
-    <DarkScreen title={title} ground="neutral1000" onClose={close}>
+    <DarkScreen title={title} ground="neutral1000" onClose={navigation.goBack}>
       {/* The editor stays beneath the loading view, so that a failed upload loses no edit. */}
       {image ? (
         <ImageEditor
