@@ -59,13 +59,13 @@ type DateRange = { from: IsoDate; to: IsoDate };
 
 type PostsAnswer = { posts: Post[]; total: number };
 
-/** Set for a silent reload: how many posts of the held list the pages before this one have renewed. */
-type Renewal = { renewed?: number };
+/** A silent reload after a change. Of a list that comes by page, it asks for the first one. */
+type Renewal = { isRenewal?: boolean };
 
 type Asked = Partial<{ page: number } & DateRange> & Pick<PostsQuery, 'state'> & Renewal & { isNarrowed: boolean };
 
 function postsRequest(filter: PostsQuery & Renewal, part: { page: number } | DateRange) {
-  const { state, postType, memberId, accountIds, labelIds, query, renewed } = filter;
+  const { state, postType, memberId, accountIds, labelIds, query, isRenewal } = filter;
   const params = {
     state,
     postType,
@@ -84,9 +84,9 @@ function postsRequest(filter: PostsQuery & Renewal, part: { page: number } | Dat
       params,
       onlyNewest: true,
       outdatedBy: [endpoints.posts],
-      isInitial: renewed !== undefined,
+      isInitial: isRenewal,
     },
-    { ...part, state, renewed, isNarrowed: isNarrowed(filter) },
+    { ...part, state, isRenewal, isNarrowed: isNarrowed(filter) },
   );
 }
 

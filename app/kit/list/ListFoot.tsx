@@ -7,11 +7,8 @@ import type { Paging } from './usePaging';
 /** Keeps its height while more can come, so that nothing jumps when the spinner appears. */
 export function ListFoot({ paging }: { paging: Paging }) {
   if (!paging.hasMore) return null;
-  const isComing = paging.loading === 'more' || paging.loading === 'renewal';
-  if (paging.failed === 'more' && !isComing) {
-    return <FailedState compact message={paging.error} onRetry={paging.more} />;
-  }
-  return <View style={styles.foot}>{isComing && <Indicator size={24} />}</View>;
+  if (paging.failed === 'more') return <FailedState compact message={paging.error} onRetry={paging.more} />;
+  return <View style={styles.foot}>{paging.loading === 'more' && <Indicator size={24} />}</View>;
 }
 
 const styles = StyleSheet.create({

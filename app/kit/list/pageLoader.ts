@@ -5,8 +5,7 @@ import { observable } from '@/foundation/utils/observable';
 type Step = 'first' | 'more' | 'reload';
 
 export interface PagingState {
-  /** During a "renewal", the held records are loaded again in the background. */
-  loading: Step | 'renewal' | null;
+  loading: Step | null;
   /** What did not arrive and waits to be asked for again. A failed reload keeps the list and shows a banner. */
   failed: 'first' | 'more' | null;
   /** Why it has failed. A call that was dropped gives no reason. */
@@ -116,19 +115,6 @@ export function pageLoader(initialSource: PageSource) {
     },
     stop() {
       newestCall++;
-    },
-
-    /**
-     * Runs `load`, which loads all held records again and replaces them in their places. Meanwhile no further page is
-     * asked for, and one that is on its way no longer counts, since it would continue the old records. A reload or a
-     * newer renewal takes over from this one. Without a first page, or during a reload, the list is reloaded instead.
-     */
-    async renew(load: () => Promise<unknown>) {
-      if (lastPage === undefined || state.get().loading === 'reload') return reload();
-      const call = ++newestCall;
-      update({ loading: 'renewal' });
-      await load();
-      if (call === newestCall) update({ loading: null });
     },
 
     /** Loads the next page, or tries the failed one again. True when it has come. */

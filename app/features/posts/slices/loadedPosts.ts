@@ -2,7 +2,7 @@
 import { freeze } from '@reduxjs/toolkit';
 import type { Id, Post, PostsPage, PostState } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
-import { joinPage } from '@/kit/list/rows';
+import { withoutDoubles } from '@/kit/list/rows';
 
 export interface LoadedPosts extends PostsPage {
   /** The state of the listed posts; empty for all states. */
@@ -14,25 +14,19 @@ export interface LoadedPosts extends PostsPage {
 
 const holds = ({ posts }: PostsPage, id: Id) => posts.some(post => sameId(post.id, id));
 
-export function withPage(
-  held: LoadedPosts | undefined,
-  { posts, total }: PostsPage,
-  page: number,
-  asked: Pick<LoadedPosts, 'listOf' | 'isNarrowed'>,
-): LoadedPosts {
-  return freeze({ posts: joinPage(held?.posts, posts, page === 0, ({ id }) => id), total, ...asked, isPaged: true });
-}
-
 /**
- * Replaces the posts that are held for one page, which starts after the `renewed` posts of the pages before it. The
- * posts behind it stay until their own page comes, so that the user keeps their place.
+ * The held posts with the page. A first page replaces them all, but one that renews the list leaves those of the pages
+ * behind it, so that the reader keeps their place.
  */
-export function withRenewedPage(held: LoadedPosts, { posts, total }: PostsPage, renewed: number): LoadedPosts {
-  const renewedPosts = [...held.posts.slice(0, renewed), ...posts];
-  const ids = new Set(renewedPosts.map(({ id }) => String(id)));
-  const rest = posts.length === 0 ? [] : held.posts.filter(({ id }) => !ids.has(String(id)));
-  const length = Math.max(renewedPosts.length, held.posts.length);
-  return freeze({ ...held, posts: [...renewedPosts, ...rest].slice(0, length), total });
+export function withPage(
+  held: readonly Post[] = [],
+  { posts, total = 0 }: PostsPage,
+  page: number,
+  isRenewal?: boolean,
+) {
+  const before = page > 0 ? held : [];
+  const behind = isRenewal && posts.length < total ? held : [];
+  return withoutDoubles([...before, ...posts, ...behind], ({ id }) => id);
 }
 
 export function withoutPosts<List extends PostsPage>(list: List, ids: readonly Id[]): List {

@@ -32,15 +32,7 @@ import { sliceReducer } from '@/core/store/sliceReducer';
 import type { Account, Id, Post, PostsPage } from '@/foundation/records';
 import { isSelectedAccount } from '@/foundation/rules/accounts';
 import { sameId } from '@/foundation/rules/ids';
-import {
-  type LoadedPosts,
-  withChange,
-  withChangedRuns,
-  withPage,
-  withPost,
-  withRenewedPage,
-  withoutPosts,
-} from './loadedPosts';
+import { type LoadedPosts, withChange, withChangedRuns, withPage, withPost, withoutPosts } from './loadedPosts';
 
 interface PostsState {
   /** What the posts tab shows: a range of days, or the pages of an undated state joined. */
@@ -124,12 +116,11 @@ export const postsReducer = sliceReducer(initialState, on => {
   on.loading('postDeleteLoading', DELETE_POST, DESTROY_POST);
   on.loading('postNowLoading', POST_NOW);
 
-  on.success<typeof actions.getPosts>(GET_POSTS, (state, { data }, { page, state: listOf, isNarrowed, renewed }) =>
-    changeLists(state, ({ posts }) => {
-      const asked = { listOf, isNarrowed };
-      if (page === undefined) return { posts: freeze({ posts: [...data.posts], total: data.total, ...asked }) };
-      const isRenewal = posts && renewed !== undefined;
-      return { posts: isRenewal ? withRenewedPage(posts, data, renewed) : withPage(posts, data, page, asked) };
+  on.success<typeof actions.getPosts>(GET_POSTS, (state, { data }, { page, state: listOf, isNarrowed, isRenewal }) =>
+    changeLists(state, ({ posts: held }) => {
+      const isPaged = page !== undefined;
+      const posts = isPaged ? withPage(held?.posts, data, page, isRenewal) : [...data.posts];
+      return { posts: freeze({ posts, total: data.total, listOf, isNarrowed, isPaged }) };
     }),
   );
   on.success<typeof actions.getRecyclePredictionsPostsByDate>(GET_RECYCLE_PREDICTION_POSTS, (state, { data }) => {

@@ -54,7 +54,6 @@ async function openDrafts() {
 }
 
 const isReadyForMore = { hasMore: true, loading: null, failed: null };
-const isRenewing = { hasMore: true, loading: 'renewal' };
 
 test('until a question is answered, the posts of the former one count for nothing', async () => {
   const tab = await openTab(march);
@@ -79,43 +78,22 @@ test('until a question is answered, the posts of the former one count for nothin
   await labels.answer([]);
 });
 
-test('a renewal replaces all held pages in their places, and a newer one ends it halfway', async () => {
+test('a renewal brings the first page anew, and leaves what the reader has loaded behind it', async () => {
   const tab = await openDrafts();
-  for (const _change of [1, 2]) void tab.renew();
-  expect(await tab.answer(9, 1)).toEqual([9, 1, 2, 3]);
-  expect(tab.paging()).toMatchObject(isRenewing);
-  expect(await tab.answer(2, 4)).toEqual([9, 1, 2, 4]);
-  expect(tab.paging()).toMatchObject(isReadyForMore);
-  expect(await tab.service.untaken()).toEqual([]);
+  void tab.renew();
+  expect(tab.paging().loading).toBeNull();
+  expect(await tab.answer(9, 1)).toEqual([9, 1, 2, 3, 4]);
+  void tab.renew();
+  expect(await tab.answer(9, 1, 2, 4, 5)).toEqual([9, 1, 2, 4, 5]);
 });
 
-test('a further page that has failed is offered again only after the renewal', async () => {
+test('while a further page is awaited, a renewal begins the list anew', async () => {
   const tab = await openDrafts();
   void tab.paging().more();
-  await (await tab.service.next()).lose();
-  expect(tab.paging()).toMatchObject({ loading: null, failed: 'more' });
-
+  await tab.service.next();
   void tab.renew();
-  expect(tab.paging()).toMatchObject(isRenewing);
-  expect(await tab.paging().more()).toBe(false);
-  await tab.answer(9, 1);
-  expect(await tab.answer(2, 4)).toEqual([9, 1, 2, 4]);
-  expect(tab.paging()).toMatchObject({ loading: null, failed: 'more' });
-});
-
-test('a renewal ends the wait for a further page, which can be asked for again afterwards', async () => {
-  const tab = await openDrafts();
-  void tab.paging().more();
-  const unanswered = await tab.service.next();
-  void tab.renew();
-  await tab.answer(9, 1);
-  expect(await tab.answer(2, 4)).toEqual([9, 1, 2, 4]);
+  expect(await tab.answer(9, 1)).toEqual([9, 1]);
   expect(tab.paging()).toMatchObject(isReadyForMore);
-
-  void tab.paging().more();
-  await unanswered.lose();
-  expect(tab.paging().loading).toBe('more');
-  expect(await tab.answer(3)).toEqual([9, 1, 2, 4, 3]);
 });
 
 test('a reload ends a renewal that gets no answer', async () => {

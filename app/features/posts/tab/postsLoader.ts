@@ -81,20 +81,14 @@ export function postsLoader({ dispatch, getState, subscribe }: AppStore) {
     await Promise.all([asked.pages.reload(), loadExtras(question)]);
   }
 
-  /** Loads all held pages again in the background after a change, so that the reader keeps their place. */
+  /** Loads the posts again in the background after a change. Nobody is told when that fails. */
   async function renew() {
     // The header has changed since, and its new question is about to be sent.
     if (!asked || asked.key !== keyOf(question)) return;
-    const about = asked.question;
-    const loadHeldPages = async () => {
-      const { count } = sourceOf(about);
-      for (let page = 0, renewed = 0; page === 0 || renewed < count; page++) {
-        const result = await dispatch(postsFor(about, page, renewed));
-        if (!succeeded(result) || result.payload.data.posts.length === 0) return;
-        renewed += result.payload.data.posts.length;
-      }
-    };
-    await Promise.all([asked.pages.renew(loadHeldPages), loadExtras(about)]);
+    const { loading, failed } = asked.pages.state.get();
+    // A newer call would drop the one that the reader waits for.
+    if (loading || failed === 'first') return reload();
+    await Promise.all([dispatch(postsFor(asked.question, 0, true)), loadExtras(asked.question)]);
   }
 
   /** Follows the slice, which a deletion changes without a load. Gives the function that ends this, and all loads. */

@@ -32,8 +32,8 @@ export interface Question extends PostsQuery {
   range?: { from: IsoDate; to: IsoDate };
 }
 
-export const postsFor = ({ range, ...filter }: Question, page: number, renewed?: number) =>
-  range ? getPostsByDate({ ...filter, ...range, renewed }) : getPosts({ ...filter, page, renewed });
+export const postsFor = ({ range, ...filter }: Question, page: number, isRenewal?: boolean) =>
+  range ? getPostsByDate({ ...filter, ...range, isRenewal }) : getPosts({ ...filter, page, isRenewal });
 
 export const labelsFor = ({ range, state, query }: Question) =>
   range ? getLabelsForDate(range.from, range.to, query) : getLabelsForPostState(state);

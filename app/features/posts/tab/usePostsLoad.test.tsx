@@ -98,7 +98,7 @@ test.each([
   const tab = await openTab({ filter: filterOf(group) });
   for (const state of ['scheduled', 'scheduled'] as const) {
     tab.dispatch(postsListUpdated([state]));
-    expect(tab.hook.result.current.paging.loading).toBe('renewal');
+    expect(tab.hook.result.current.paging.loading).toBeNull();
     expect(tab.state().posts.postsLoading).toBe(false);
     expect(await tab.askedWithin(400)).toEqual(loads);
   }
