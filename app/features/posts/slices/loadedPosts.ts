@@ -13,20 +13,24 @@ export interface LoadedPosts extends PostsPage {
 }
 
 const holds = ({ posts }: PostsPage, id: Id) => posts.some(post => sameId(post.id, id));
+const joined = (...lists: (readonly Post[])[]) => withoutDoubles(lists.flat(), ({ id }) => id);
 
 /**
  * The held posts with the page. A first page replaces them all, but one that renews the list leaves those of the pages
- * behind it, so that the reader keeps their place.
+ * behind it, so that the reader keeps their place. Not if the total tells that posts have come or gone there: nobody
+ * knows which, and the list would end too early.
  */
 export function withPage(
-  held: readonly Post[] = [],
+  held: PostsPage = { posts: [], total: 0 },
   { posts, total = 0 }: PostsPage,
   page: number,
   isRenewal?: boolean,
 ) {
-  const before = page > 0 ? held : [];
-  const behind = isRenewal && posts.length < total ? held : [];
-  return withoutDoubles([...before, ...posts, ...behind], ({ id }) => id);
+  if (page > 0) return joined(held.posts, posts);
+  const last = posts.findLast(({ id }) => holds(held, id));
+  const renewed = joined(posts, held.posts.slice(held.posts.findIndex(({ id }) => id === last?.id) + 1));
+  const isWhole = renewed.length - held.posts.length === total - (held.total ?? 0);
+  return isRenewal && isWhole ? renewed : joined(posts);
 }
 
 export function withoutPosts<List extends PostsPage>(list: List, ids: readonly Id[]): List {

@@ -119,7 +119,7 @@ export const postsReducer = sliceReducer(initialState, on => {
   on.success<typeof actions.getPosts>(GET_POSTS, (state, { data }, { page, state: listOf, isNarrowed, isRenewal }) =>
     changeLists(state, ({ posts: held }) => {
       const isPaged = page !== undefined;
-      const posts = isPaged ? withPage(held?.posts, data, page, isRenewal) : [...data.posts];
+      const posts = isPaged ? withPage(held, data, page, isRenewal) : [...data.posts];
       return { posts: freeze({ posts, total: data.total, listOf, isNarrowed, isPaged }) };
     }),
   );

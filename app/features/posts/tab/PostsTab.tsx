@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState } from 'react';
+import { useEffectEvent, useLayoutEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useFilterButton } from '@/features/notifications';
 import { sharedStyles } from '@/foundation/theme';
@@ -28,7 +28,8 @@ export function PostsTab({ route, navigation }: RouteProps<'PostsTab'>) {
   const { choice, chooseMode } = useCalendarMode(!hasDates);
   const { paging, hasPredictions } = usePostsLoad({ filter, date, searchText, choice });
   const mode = choice?.mode;
-  const { reload } = paging;
+  // The question changes with each letter, and `reload` with it. A new header each time would slow down the typing.
+  const reload = useEffectEvent(paging.reload);
 
   useFilterButton(AppStrings.NAVIGATION_FILTER_POSTS, openFilterScreen);
   useLayoutEffect(() => {
@@ -36,11 +37,11 @@ export function PostsTab({ route, navigation }: RouteProps<'PostsTab'>) {
       headerLeft: () => (
         <View style={sharedStyles.row}>
           <OpenDrawerButton />
-          <ReloadButton isCompact onPress={reload} />
+          <ReloadButton isCompact onPress={() => reload()} />
         </View>
       ),
     });
-  }, [navigation, reload]);
+  }, [navigation]);
 
   if (mode === undefined) return <Screen edges={noEdges} />;
 

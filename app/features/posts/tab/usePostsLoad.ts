@@ -1,14 +1,14 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useState, useSyncExternalStore } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { isNarrowed, postsListUpdated } from '@/core/actions/posts';
 import { toggleFlagForDeleteScheduledPosts } from '@/core/actions/socialAccountSettings';
-import { useAppDispatch, useAppSelector, useAppStore } from '@/core/hooks';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { toggleEditedSuccess } from '@/features/composer-state';
 import type { PostFilters } from '@/foundation/tables/postFilters';
 import { useTime } from '@/foundation/time';
 import { generateStarAndEndDate } from '../calendar/dates';
 import { useToday } from '../calendar/useToday';
-import { postsLoader } from './postsLoader';
 import { isUndated, labelsFor, LOAD_WAIT, type Question } from './question';
+import { useAnswer } from './useAnswer';
 import type { ModeChoice } from './useCalendarMode';
 
 interface Shown {
@@ -46,16 +46,14 @@ export function usePostsLoad({ filter, date, searchText, choice }: Shown) {
         }
       : undefined;
 
-  const store = useAppStore();
-  const [loader] = useState(() => postsLoader(store));
-  const { reload, renew } = loader;
-  useLayoutEffect(() => loader.follow(question));
-  useEffect(() => loader.start(), [loader]);
+  const { renew, ...answer } = useAnswer(question);
+  const { reload } = answer.paging;
 
+  const reloadByThen = useEffectEvent(reload);
   useEffect(() => {
-    const timer = setTimeout(reload, LOAD_WAIT);
+    const timer = setTimeout(() => void reloadByThen(), LOAD_WAIT);
     return () => clearTimeout(timer);
-  }, [reload, filter, selectedAccounts, date, time, mode, searchText]);
+  }, [filter, selectedAccounts, date, time, mode, searchText]);
 
   useOnNew(selectedAccounts, reload);
   useOnNew(selectedLabels, reload);
@@ -77,7 +75,7 @@ export function usePostsLoad({ filter, date, searchText, choice }: Shown) {
     dispatch(toggleEditedSuccess(false));
   });
 
-  return useSyncExternalStore(loader.subscribe, () => loader.answerTo(question));
+  return answer;
 }
 
 /** Calls `follow` at first and whenever `value` has changed, but not for an empty value. */
