@@ -1,29 +1,23 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useStepper } from './useStepper';
 
-const postsOf = (...ids: number[]) => ids.map(id => ({ id, text: `${id} of ${ids.length}` }));
+test('behind the last post comes the next page, and a post that leaves the list stays on screen', async () => {
+  let arrive = (_hasCome: boolean) => {};
+  const loadMore = () => new Promise<boolean>(resolve => (arrive = resolve));
+  const open = { posts: ['a', 'b'], index: 1, hasMore: true, loadMore };
+  const { result, rerender } = renderHook(useStepper<string>, { initialProps: open });
+  const press = (step: 'previous' | 'next') => act(() => result.current[step]());
 
-function open(ids: number[], index: number) {
-  const hook = renderHook(useStepper<ReturnType<typeof postsOf>[number]>, {
-    initialProps: { posts: postsOf(...ids), index, hasMore: false },
-  });
-  return {
-    reload: (...posts: number[]) => hook.rerender({ posts: postsOf(...posts), index, hasMore: false }),
-    press: (step: 'previous' | 'next') => act(() => hook.result.current[step]()),
-    shown: () => hook.result.current.post?.text,
-    ways: () => [hook.result.current.hasPrevious, hook.result.current.hasNext],
-  };
-}
-
-test('a post stays on screen when its list has changed, and leads to those that are beside it by then', () => {
-  const { reload, press, shown, ways } = open([1, 2, 3], 1);
-  reload(9, 1, 2, 3);
-  expect(shown()).toBe('2 of 4');
   press('next');
-  expect(shown()).toBe('3 of 4');
-
-  reload(9, 1, 2);
-  expect([shown(), ...ways()]).toEqual(['3 of 4', true, false]);
+  expect(result.current).toMatchObject({ post: undefined, isWaiting: true });
   press('previous');
-  expect(shown()).toBe('2 of 3');
+  expect(result.current).toMatchObject({ post: 'b', isWaiting: false });
+  press('next');
+  rerender({ ...open, posts: ['a', 'b', 'c'], hasMore: false });
+  await act(async () => arrive(true));
+  expect(result.current).toMatchObject({ post: 'c', hasNext: false });
+
+  press('previous');
+  rerender({ ...open, posts: ['a', 'c'], hasMore: false });
+  expect(result.current).toMatchObject({ post: 'b', hasPrevious: true });
 });

@@ -1,11 +1,9 @@
 import { useState } from 'react';
 import { firstError } from '@/core/request';
 import { showError } from '@/foundation/banners';
-import type { Id } from '@/foundation/records';
-import { sameId } from '@/foundation/rules/ids';
 
 interface Options<Post> {
-  /** As they are now: a page that arrives makes the list longer, and a reload can change it altogether. */
+  /** As they are now: a page that arrives makes the list longer. */
   posts: readonly Post[];
   /** Of the post that is shown first. */
   index: number;
@@ -17,23 +15,15 @@ interface Options<Post> {
 export type Stepper = Omit<ReturnType<typeof useStepper>, 'post'>;
 
 /** Walks through a paged list. There is no `post` while the next page is awaited. */
-export function useStepper<Post extends { id: Id }>({ posts, index, hasMore, loadMore }: Options<Post>) {
+export function useStepper<Post>({ posts, index, hasMore, loadMore }: Options<Post>) {
+  // The post itself is held too, so that it stays on screen when it leaves the list: its author may have been blocked.
   const [shown, setShown] = useState({ post: posts[index], place: index });
   const [isLoading, setIsLoading] = useState(false);
-  const [isNextWanted, setIsNextWanted] = useState(false);
-
-  const found = posts.findIndex(({ id }) => sameId(id, shown.post?.id));
-  // A post that has left the list stays on screen, between those that were beside it.
-  const gap = Math.min(shown.place, posts.length);
-  const [before, after] = found < 0 ? [gap - 1, gap] : [found - 1, found + 1];
-  const isLast = after === posts.length;
-  const show = (place: number) => setShown({ post: posts[place], place });
-
-  // The awaited page has come, or never will.
-  if (isNextWanted && !(isLast && isLoading)) {
-    setIsNextWanted(false);
-    if (!isLast) show(after);
-  }
+  // The awaited page may have brought nothing.
+  const place = isLoading ? shown.place : Math.min(shown.place, posts.length - 1);
+  const post = shown.post ?? posts[place];
+  const isWaiting = isLoading && !post;
+  const show = (next: number) => setShown({ post: posts[next], place: next });
 
   async function loadPage() {
     setIsLoading(true);
@@ -43,15 +33,14 @@ export function useStepper<Post extends { id: Id }>({ posts, index, hasMore, loa
   }
 
   return {
-    post: isNextWanted ? undefined : (posts[found] ?? shown.post),
-    isWaiting: isNextWanted,
-    hasPrevious: isNextWanted || before >= 0,
-    hasNext: !isLast || (hasMore && loadMore !== undefined),
-    previous: () => (isNextWanted ? setIsNextWanted(false) : show(before)),
+    post,
+    isWaiting,
+    hasPrevious: place > 0,
+    hasNext: place < posts.length - 1 || (hasMore && loadMore !== undefined),
+    previous: () => show(place - 1),
     next() {
-      if (!isLast) return show(after);
-      setIsNextWanted(true);
-      if (!isLoading) void loadPage();
+      show(place + 1);
+      if (place === posts.length - 1 && !isLoading) void loadPage();
     },
   };
 }
