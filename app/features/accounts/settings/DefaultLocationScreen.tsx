@@ -7,26 +7,20 @@ import { infoType } from '@/foundation/tables/infoType';
 import { AppStrings, useTranslation } from '@/i18n';
 import { InfoText, LocationField, openLink } from '@/kit';
 import { useChosenAccount } from './chosenAccount';
-import { getLatestAccount } from './latestAccount';
 import { Section } from './Section';
 import { SettingsForm } from './SettingsForm';
 
 export function DefaultLocationScreen() {
   const dispatch = useAppDispatch();
   const { translate } = useTranslation();
-  const chosen = useChosenAccount();
-  const { account } = chosen;
+  const { account } = useChosenAccount();
   const isSaving = useAppSelector(state => state.socialAccountSettings.putFacebookDefaultLocationLoading);
   const [picked, setPicked] = useState<Place | null>();
-
-  const save = async () => {
-    const location = picked === undefined ? (await dispatch(getLatestAccount(chosen))).location : picked;
-    return dispatch(putFacebookDefaultLocation(account.id, location ?? null));
-  };
+  const location = picked === undefined ? (account.location ?? null) : picked;
 
   return (
     <SettingsForm
-      save={save}
+      save={() => dispatch(putFacebookDefaultLocation(account.id, location))}
       success={translate(AppStrings.SETTINGS_SUCCESSFULLY_UPDATED_DEFAULT_LOCATION)}
       isSaving={isSaving}
     >
@@ -37,12 +31,7 @@ export function DefaultLocationScreen() {
         onPress={() => openLink(helpArticles.defaultLocation)}
       />
       <Section title={AppStrings.SETTINGS_DEFAULT_LOCATION}>
-        <LocationField
-          provider={account.provider}
-          searchingFor={account.id}
-          value={picked === undefined ? (account.location ?? null) : picked}
-          onChange={setPicked}
-        />
+        <LocationField provider={account.provider} searchingFor={account.id} value={location} onChange={setPicked} />
       </Section>
     </SettingsForm>
   );

@@ -6,13 +6,11 @@ import { PhotoChangeComponent } from '@/features/media-library';
 import { NameField, useInTurn, useNameSave } from '@/kit';
 import { reportChange } from '../reportChange';
 import { useChosenAccount } from './chosenAccount';
-import { getLatestAccount } from './latestAccount';
 
-/** The service takes name and picture only together, so a change of one is sent with the latest state of the other. */
+/** The service takes name and picture only together, so a change of one is sent with the other as it is. */
 export function NameAndPicture() {
   const dispatch = useAppDispatch();
-  const chosen = useChosenAccount();
-  const { account, workspaceId } = chosen;
+  const { account, workspaceId } = useChosenAccount();
   const isSaving = useAppSelector(state => state.socialAccountSettings.updateSocialAccountImageLoading);
   const inTurn = useInTurn();
 
@@ -27,8 +25,7 @@ export function NameAndPicture() {
   // One save at a time: a name sent while the user picks a picture could arrive last, and bring the old picture back.
   const save = (text: string | undefined, uri: string | undefined) =>
     inTurn(async () => {
-      const latest = await dispatch(getLatestAccount(chosen));
-      const profile = { name: text ?? latest.name, uri: uri ?? latest.picture };
+      const profile = { name: text ?? account.name, uri: uri ?? account.picture };
       const result = await dispatch(updateSocialAccountImage(profile, workspaceId, account.id));
       if (dispatch(reportChange(result))) setPicked(shown => (shown === uri ? undefined : shown));
     });

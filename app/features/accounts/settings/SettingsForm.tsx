@@ -8,8 +8,8 @@ import { reportChange } from '../reportChange';
 interface Props {
   /** Absent while there is nothing to save. Its promise gives nothing if no request was sent. */
   save: (() => Promise<Result>) | undefined;
-  /** The banner after a success, translated. Absent where `save` shows its own. */
-  success?: string;
+  /** The banner after a success, translated. */
+  success: string;
   /** Also true for a save that was started on an earlier visit. */
   isSaving: boolean | undefined;
   children: ReactNode;

@@ -9,7 +9,6 @@ import { AppStrings, useTranslation, type TextKey } from '@/i18n';
 import { Button, CheckboxWithText, Divider, InfoText, openLink } from '@/kit';
 import { refreshChosenAccount, reportChange } from '../../reportChange';
 import { useChosenAccount } from '../chosenAccount';
-import { getLatestAccount } from '../latestAccount';
 import { Section } from '../Section';
 import { SettingsForm } from '../SettingsForm';
 import { SyncPostsSection } from './SyncPostsSection';
@@ -19,13 +18,12 @@ type Key = AutoSyncOption['key'];
 export function SyncScreen() {
   const dispatch = useAppDispatch();
   const { translate } = useTranslation();
-  const chosen = useChosenAccount();
-  const { account } = chosen;
+  const { account } = useChosenAccount();
   const isSyncingInfo = useAppSelector(state => state.socialAccountSettings.syncSocialAccountInfoLoading);
   const isSaving = useAppSelector(state => state.socialAccountSettings.autoSyncSocialAccountLoading);
   const isPinterest = account.provider === 'pinterest';
   const [changes, setChanges] = useState<Partial<Record<Key, boolean>>>({});
-  const isOn = (key: Key, saved = account) => changes[key] ?? Boolean(saved[key]);
+  const isOn = (key: Key) => changes[key] ?? Boolean(account[key]);
   useImportNews(account.posts_sync_in_queue);
 
   const syncInfo = async () => {
@@ -38,9 +36,7 @@ export function SyncScreen() {
     const keys: Key[] = ['auto_sync_posts', 'sync_media'];
     if (isPinterest) keys.push('sync_non_admin_posts');
     const results: Result[] = [];
-    const latest = await dispatch(getLatestAccount(chosen));
-    for (const key of keys)
-      results.push(await dispatch(autoSyncOptions(account.id, { key, value: isOn(key, latest) })));
+    for (const key of keys) results.push(await dispatch(autoSyncOptions(account.id, { key, value: isOn(key) })));
     return results.find(failed) ?? results.at(-1);
   };
 
