@@ -36,9 +36,10 @@ export const preloadFirstScreen = (isSignedIn: boolean) => (isSignedIn ? HomeScr
 /** The bottom of the root stack: runs the launch, takes in links, shares and push messages, shows one of `stacks`. */
 export function RootNavigation() {
   const isSignedIn = useAppSelector(state => Boolean(state.auth.isSignedIn));
+  const isOnboarded = useAppSelector(state => state.workspaces.isOnboarded);
   const namesNone = useAppSelector(({ users }) => Boolean(users.userProfile && !users.userProfile.workspace));
   const verdict = use(VerdictContext);
-  const { isRestoring, isOnboarded, retry } = useSessionRestore();
+  const { isRestoring, retry } = useSessionRestore();
   const { isLost, isMoving } = useLostWorkspace(isRestoring);
   const lacksWorkspace = namesNone || isLost;
 

@@ -1,20 +1,13 @@
 import type { Page } from '@playwright/test';
 
 import { drawPicture } from '../../service/pictures';
-import { addMember, addWorkspace, userByEmail } from '../../service/state/users';
+import { addMember, userByEmail } from '../../service/state/users';
 import { expect, seededUser, seededWorkspace, test, workspaceNames } from '../support';
 import { openSignInScreen } from '../support/auth';
 import { expectRoute, openRoutes } from '../support/bridge';
 import { banner, button, field, heading, homeTab, link } from '../support/locators';
 import { comeBack, stopTime } from '../support/time';
-import {
-  choose,
-  followReminder,
-  loadBehindTheScenes,
-  makeDefault,
-  openDrawer,
-  workspaceTile,
-} from '../support/workspaces';
+import { choose, followReminder, makeDefault, openDrawer, workspaceTile } from '../support/workspaces';
 
 const list = 'GET /api/v1/workspaces';
 const create = 'POST /api/v1/workspaces';
@@ -233,26 +226,6 @@ test('a double press goes one step, and saving makes up for a lost switch', asyn
   expect(user.workspace).toBe(service.db.workspaces.at(-1)?.id);
 });
 
-test('a profile that names a workspace made elsewhere has the list loaded, and a failure leaves a way on', async ({
-  page,
-  service,
-  signIn,
-}) => {
-  const owner = await signIn('newcomer');
-  await button(page, 'Skip').tap();
-  owner.workspace = addWorkspace(service.db, { name: 'Bakery', industry: 'Agency', picture: undefined, owner }).id;
-
-  const mend = service.always(list, { status: 500 });
-  await loadBehindTheScenes(page, 'GET_USER_PROFILE', 'users/me');
-  await expect(heading(page, 'We couldn’t load your workspaces')).toBeVisible();
-  await expect(page.getByRole('button', { name: /log ?out/i })).toBeVisible();
-  const release = service.hold(list);
-  mend();
-  await button(page, 'Try again').tap();
-  release();
-  await expect(homeTab(page)).toBeVisible();
-});
-
 test('who accepts an invitation in the browser finds the workspace on coming back', async ({
   page,
   service,
@@ -275,20 +248,6 @@ test('an empty list shows the onboarding, whatever the profile names', async ({ 
   await button(page, 'Skip').tap();
   await expect(heading(page, 'Create Workspace')).toBeVisible();
   expect(service.requests(list).length).toBeLessThanOrEqual(2);
-});
-
-test('so does one that comes too late to be waited for', async ({ page, service, signIn }) => {
-  seededUser(service.db, 'demo').persona = null;
-  service.next(list, { answer: [] });
-  const answer = service.hold(list, { answer: [] });
-  await page.clock.install();
-  await signIn();
-  await expect.poll(() => service.requests(list).length).toBe(2);
-  // Past the wait for the answer, but not past the call's own time limit.
-  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 25_000);
-  await expect(heading(page, 'We couldn’t load your workspaces')).toBeVisible();
-  answer();
-  await expect(button(page, 'Skip')).toBeVisible();
 });
 
 test('a further workspace is current at once, with the rights of its owner; only what failed is sent again', async ({

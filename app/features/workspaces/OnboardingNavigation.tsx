@@ -1,4 +1,8 @@
-import { useAppSelector } from '@/core/hooks';
+import { useEffect } from 'react';
+import { getUserProfile } from '@/core/actions/profile';
+import { getWorkspaces } from '@/core/actions/workspaces';
+import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { onReturn } from '@/device/appState';
 import { lazyScreen, RouteStack, type RouteTable } from '@/kit';
 import { creationRoute, withSettingsButton } from './onboarding/routeEntries';
 import type { OnboardingStackRoutes } from './routes';
@@ -13,6 +17,18 @@ const routes: RouteTable<OnboardingStackRoutes> = {
 
 /** The launch shows it once the list of workspaces is known to be empty. */
 export function OnboardingNavigation() {
+  const dispatch = useAppDispatch();
   const hasAnswered = useAppSelector(state => Boolean(state.users.userProfile?.persona));
+
+  // The user may have accepted an invitation outside the app. The profile is loaded first: with the list alone, the
+  // user would have to choose a workspace.
+  useEffect(
+    () =>
+      onReturn(async () => {
+        if (await dispatch(getUserProfile(true))) void dispatch(getWorkspaces(true));
+      }),
+    [dispatch],
+  );
+
   return <RouteStack routes={routes} initialRouteName={hasAnswered ? 'CreateWorkspaceScreen' : undefined} />;
 }

@@ -1,9 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { getUserProfile, setRemount } from '@/core/actions/profile';
+import { setRemount } from '@/core/actions/profile';
 import { LOAD_TIME_LIMIT, loadWorkspacesAndProfile } from '@/core/actions/workspaceLoads';
-import { getWorkspaces } from '@/core/actions/workspaces';
 import { useAppDispatch, useAppSelector, type AppDispatch, type AppThunk } from '@/core/hooks';
-import { onReturn } from '@/device/appState';
 import { forgetAuthSession } from '@/device/authSession';
 import { loadHomeAhead } from '@/features/home/dashboard/loads';
 import { isOffline } from '@/foundation/banners';
@@ -20,8 +18,12 @@ export const loadAhead = (): AppThunk => dispatch => {
   ahead = dispatch(loadWorkspacesAndProfile());
 };
 
-/** Tries until the workspaces and the profile are there: after growing pauses, and when the network returns. */
-function keepLoading(dispatch: AppDispatch, onAttempt: (isLoaded: boolean) => void) {
+/**
+ * Tries until the workspaces and the profile are there: after growing pauses, and when the network returns.
+ * `onFirstEnd` hears how the first attempt has ended.
+ */
+function keepLoading(dispatch: AppDispatch, onFirstEnd: (isLoaded: boolean) => void) {
+  let isFirst = true;
   let isOver = false;
   let pause = FIRST_PAUSE;
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -33,10 +35,14 @@ function keepLoading(dispatch: AppDispatch, onAttempt: (isLoaded: boolean) => vo
     stopListening();
   }
 
-  function succeed() {
+  function end(isLoaded: boolean) {
     if (isOver) return;
-    stop();
-    onAttempt(true);
+    if (isFirst) onFirstEnd(isLoaded);
+    isFirst = false;
+    if (isLoaded) return stop();
+    clearTimeout(timer);
+    timer = setTimeout(attempt, pause);
+    pause = Math.min(pause * 2, LONGEST_PAUSE);
   }
 
   async function attempt() {
@@ -49,45 +55,31 @@ function keepLoading(dispatch: AppDispatch, onAttempt: (isLoaded: boolean) => vo
       // An answer that comes later still counts.
       await withinTime(
         LOAD_TIME_LIMIT,
-        load.then(isLoaded => isLoaded && succeed()),
+        load.then(isLoaded => isLoaded && end(true)),
       );
     }
-    if (isOver) return;
-    onAttempt(false);
-    clearTimeout(timer);
-    timer = setTimeout(attempt, pause);
-    pause = Math.min(pause * 2, LONGEST_PAUSE);
+    end(false);
   }
 
   void attempt();
   return { attempt, stop };
 }
 
-/**
- * Has the workspaces and the profile loaded: at a signed-in launch, after each sign-in, for a `remount` of the main tabs,
- * and once more when a profile names a workspace although the list is empty.
- */
+/** Has the workspaces and the profile loaded: at a signed-in launch, after each sign-in, and for a `remount`. */
 export function useSessionRestore() {
   const dispatch = useAppDispatch();
   const isSignedIn = useAppSelector(state => Boolean(state.auth.isSignedIn));
   const mustEnable = useAppSelector(state => state.auth.mustEnable);
   const remount = useAppSelector(state => state.users.remount);
-  const isOnboarded = useAppSelector(state => state.workspaces.isOnboarded);
-  const namedId = useAppSelector(state => state.users.userProfile?.workspace);
-  const [lastAttempt, setLastAttempt] = useState<'loaded' | 'failed'>();
-  // Until the first attempt is over, the profile may be the last run's, and prove nothing.
-  const unlistedId = lastAttempt && isOnboarded === false ? namedId : undefined;
+  const [hasTried, setHasTried] = useState(false);
   const loading = useRef<ReturnType<typeof keepLoading>>(undefined);
 
   const load = useEffectEvent(() => {
-    // Whether to load the home's records ahead. After a failed attempt, and once a renewed list names a workspace, the
-    // home is already on screen and loads them itself.
-    let isHomeToCome = !unlistedId;
     loading.current?.stop();
     loading.current = keepLoading(dispatch, isLoaded => {
-      if (isLoaded && isHomeToCome) dispatch(loadHomeAhead());
-      isHomeToCome = false;
-      setLastAttempt(isLoaded ? 'loaded' : 'failed');
+      // If this attempt has failed, the home will be on screen before the next one, and load its records itself.
+      if (isLoaded) dispatch(loadHomeAhead());
+      setHasTried(true);
       if (remount) dispatch(setRemount(false));
     });
   });
@@ -101,7 +93,7 @@ export function useSessionRestore() {
     load();
     return () => {
       loading.current?.stop();
-      setLastAttempt(undefined);
+      setHasTried(false);
       forgetAuthSession();
     };
   }, [isSignedIn]);
@@ -110,32 +102,10 @@ export function useSessionRestore() {
     if (remount) load();
   }, [remount]);
 
-  useEffect(() => {
-    if (unlistedId) load();
-  }, [unlistedId]);
-
-  // The user may have accepted an invitation outside the app. The profile is loaded first: with the list alone, the
-  // user would have to choose a workspace. While the user creates one, nothing is loaded, since that call's answer
-  // brings it.
-  const hasNone = useAppSelector(
-    ({ workspaces }) => workspaces.workspaces?.length === 0 && !workspaces.createWorkspaceLoading,
-  );
-  useEffect(() => {
-    if (!hasNone) return undefined;
-    return onReturn(async () => {
-      if (await dispatch(getUserProfile(true))) void dispatch(getWorkspaces(true));
-    });
-  }, [dispatch, hasNone]);
-
   // The service may refuse the workspaces until two-factor sign-in is on. Once it is, the next attempt needn't wait.
   useEffect(() => {
     if (mustEnable) return () => void loading.current?.attempt();
   }, [mustEnable]);
 
-  return {
-    isRestoring: isSignedIn && !lastAttempt,
-    /** Unset until a list has been loaded that the profile doesn't contradict. */
-    isOnboarded: unlistedId && lastAttempt === 'failed' ? undefined : isOnboarded,
-    retry: async () => loading.current?.attempt(),
-  };
+  return { isRestoring: isSignedIn && !hasTried, retry: async () => loading.current?.attempt() };
 }
