@@ -100,7 +100,6 @@ test('a search is tried, comes back with its values, is saved and deleted', asyn
   await expect(articles(page).first()).toContainText(/Gletscher|Polarlichter/);
 
   await press(page, 'Select Query');
-  service.next('DELETE /api/v1/content_queries/:id', { lost: true });
   for (const name of ['Bees', 'Travel trends', 'Berge und Wetter']) {
     await press(page, `Remove ${name}`);
     await answer(page, 'Delete');

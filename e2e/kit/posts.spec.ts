@@ -92,8 +92,6 @@ test.describe('the labels dialog', () => {
       .poll(() => service.requests(edit).map(({ body }) => body))
       .toMatchObject([{ name: 'Refused' }, { name: 'Spring' }, { name: 'Easter', color: '#87C7F6' }]);
 
-    // Gone, though no answer came.
-    service.next('DELETE /api/v1/labels/:id', { lost: true });
     await button(page, 'Delete: Summer campaign').tap();
     await button(page, 'Delete').tap();
     await expect(button(page, 'Delete: Summer campaign')).toHaveCount(0);

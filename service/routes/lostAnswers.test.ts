@@ -1,27 +1,19 @@
 // What the app makes in the service, when the answer to that is lost.
-import { deleteLabel } from '@/core/actions/labels';
-import { deleteNote } from '@/core/actions/notes';
 import { declinePost, deletePost, destroyPost } from '@/core/actions/posts';
 import { succeeded, type RequestAction, type Result } from '@/core/request';
 import type { AppStore } from '@/core/store/types';
-import {
-  addCompetitor,
-  deleteCompetitor,
-  getCompetitors,
-  searchCompetitors,
-} from '@/features/analytics/actions/competitors';
+import { addCompetitor, getCompetitors, searchCompetitors } from '@/features/analytics/actions/competitors';
 import { traceOf } from '@/features/composer-state';
 import { createPost } from '@/features/composer-state/actions/submission';
-import { createQuery, deleteQuery, getQueries } from '@/features/explore/actions/news';
-import { addRSSFeed, deleteRSSFeed, getRSSFeeds } from '@/features/explore/actions/rss';
+import { createQuery, getQueries } from '@/features/explore/actions/news';
+import { addRSSFeed, getRSSFeeds } from '@/features/explore/actions/rss';
 import { deleteDraft } from '@/features/home/actions';
 import { fetchMedia } from '@/features/media-library/panels/useHandOn';
-import { addCompetitorComment, deleteCompetitorComment, getCompetitorsComments } from '@/features/post-details/actions';
-import type { Account, Bulk, FoundPage, Id, PostState, SelectedAccount } from '@/foundation/records';
+import { addCompetitorComment, getCompetitorsComments } from '@/features/post-details/actions';
+import type { Account, Bulk, FoundPage, PostState, SelectedAccount } from '@/foundation/records';
 
 import type { RouteName } from '..';
 import type { PostRow } from '../state/db';
-import { addNote } from '../state/posts';
 import { signedInStore } from '../testing/app';
 import { first, withService } from '../testing/client';
 
@@ -122,43 +114,10 @@ test('media from web addresses have no name by which to find them, so they may h
   expect([media, error]).toEqual([[], expect.stringMatching('may have gone through')]);
 });
 
-const firstId = async (load: RequestAction) => first((await listed(store.dispatch(load))) as { id: Id }[]).id;
-
-test.each<[string, RouteName, () => Promise<RequestAction>]>([
-  [
-    'a competitor',
-    'DELETE /api/v1/competitors/remove/:id',
-    async () => deleteCompetitor(await firstId(getCompetitors())),
-  ],
-  ['a news query', 'DELETE /api/v1/content_queries/:id', async () => deleteQuery(await firstId(getQueries()))],
-  ['a feed', 'DELETE /api/v1/rss_feeds/:id', async () => deleteRSSFeed(await firstId(getRSSFeeds()))],
-  ['a label', 'DELETE /api/v1/labels/:id', async () => deleteLabel(first(workspace().labels).id, 'post')],
-  [
-    'a comment',
-    'DELETE /api/v1/posts/:id/comments/:commentId',
-    async () => {
-      const { id, account } = commented();
-      const added = await store.dispatch(addCompetitorComment(id, account, { text: 'Oops', media: null }));
-      if (!succeeded(added)) throw new Error('The comment is refused');
-      return deleteCompetitorComment(id, account.id, added.payload.data.id, getCompetitorsComments(id, account.id));
-    },
-  ],
-])('the deletion of %s is known by its list though the answer was lost', async (_name, route, prepare) => {
-  const removal = await prepare();
-  service().next(route, { lost: true });
-  expect([succeeded(await store.dispatch(removal)), service().requests(route).length]).toEqual([true, 1]);
-});
-
 test.each<[string, RouteName, (post: PostRow) => RequestAction, PostState]>([
   ['a post', 'DELETE /api/v1/posts', post => deletePost(post.id), 'scheduled'],
   ['an idea', 'DELETE /api/v1/posts', post => deleteDraft(post.id), 'draft_public'],
   ['a published post', 'DELETE /api/v1/posts/:id/destroy_single', post => destroyPost(post.id), 'published'],
-  [
-    'a note',
-    'DELETE /api/v1/posts/:id/notes/:noteId',
-    post => deleteNote(post.id, addNote(service().db, post, user('demo'), { text: 'Oops' }).id),
-    'scheduled',
-  ],
 ])('the deletion of %s is known though its answer was lost', async (_name, route, remove, state) => {
   const post = postIn(state);
   service().next(route, { lost: true });

@@ -36,8 +36,7 @@ export const deleteAccount =
   ({ id }: Pick<Account, 'id'>): AppThunk<Promise<Result<HttpAnswer, Deleted>>> =>
   (dispatch, getState) => {
     const url = endpoints.deleteAccount(getState().auth.workspaceId ?? '', id);
-    const record = { url, method: httpMethods.delete, isRepeatable: false };
-    return dispatch(request<unknown, Deleted>(DELETE_ACCOUNT, record, { accountId: id }));
+    return dispatch(request<unknown, Deleted>(DELETE_ACCOUNT, { url, method: httpMethods.delete }, { accountId: id }));
   };
 
 interface Reauthorization {

@@ -2,7 +2,7 @@ import type { Id, IsoDate, Label, PostState } from '@/foundation/records';
 import { labelsType, type LabelType } from '@/foundation/tables/labels';
 import { DELETE_LABEL, EDIT_LABEL, GET_LABELS, GET_LABELS_FOR_TYPE } from '../actionTypes';
 import { endpoints, httpMethods, pathOf } from '../endpoints';
-import { request, traceRemoval, type QueryParams } from '../request';
+import { request, type QueryParams } from '../request';
 
 export const getLabels = () =>
   request<{ data: Label[] }>(GET_LABELS, {
@@ -38,5 +38,4 @@ export const deleteLabel = (labelId: Id, type: LabelType) =>
     url: pathOf(endpoints.labels, labelId),
     method: httpMethods.delete,
     params: { type },
-    trace: traceRemoval(labelId, getLabels(), body => (body as { data: Label[] }).data),
   });

@@ -64,7 +64,6 @@ export const removeMember = (workspaceId: Id, userId: Id) =>
   request<{ member_id: number } | undefined>(REMOVE_MEMBER, {
     url: endpoints.members(workspaceId, userId),
     method: httpMethods.delete,
-    isRepeatable: false,
   });
 
 export const resendInvitation = (userId: Id) =>

@@ -3,7 +3,7 @@ import { sameId } from '@/foundation/rules/ids';
 import { sameText } from '@/foundation/text';
 import { ADD_NOTE, DELETE_NOTE, EDIT_NOTE, GET_POST_NOTES } from '../actionTypes';
 import { endpoints, httpMethods, pathOf } from '../endpoints';
-import { request, traceRemoval, type Trace } from '../request';
+import { request, type Trace } from '../request';
 
 /** The answer holds the notes under the post's id. */
 export const getPostNotes = (postId: Id) =>
@@ -59,5 +59,4 @@ export const deleteNote = (postId: Id, noteId: Id) =>
     url: pathOf(endpoints.posts, postId, 'notes', noteId),
     method: httpMethods.delete,
     answer: 'record',
-    trace: traceRemoval(noteId, getPostNotes(postId), body => notesIn(body, postId)),
   });

@@ -132,7 +132,6 @@ export const deleteUserProfile = (password: string, reason: string, details: str
     method: httpMethods.delete,
     data: { password, reason, details },
     belongsTo: 'user',
-    isRepeatable: false,
   });
 
 /** An unanswered question is 0 stars or an empty text. */

@@ -51,5 +51,4 @@ export const deleteSavedDevice = (deviceId: Id) =>
     url: pathOf(endpoints.savedDevices, deviceId),
     method: httpMethods.delete,
     belongsTo: 'user',
-    isRepeatable: false,
   });

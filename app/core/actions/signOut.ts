@@ -16,6 +16,7 @@ export const removeFcmToken = (token: string) =>
     method: httpMethods.delete,
     data: { token },
     belongsTo: 'user',
+    isRepeatable: true,
   });
 
 /** Has the service stop sending this user's push messages to this device. */

@@ -90,7 +90,6 @@ export const deleteScheduledPosts = (workspaceId: Id, accountId: Id) =>
   requestFor(accountId, DELETE_ALL_SCHEDULED_POSTS, {
     url: endpoints.deleteScheduled(workspaceId, accountId),
     method: httpMethods.delete,
-    isRepeatable: false,
   });
 
 export const getMembersForSocialAccount = (workspaceId: Id, accountId: Id) =>

@@ -9,7 +9,7 @@ import type { HttpAnswer, Outcome, RequestRecord, Trace } from './types';
 /** How long loading the list may delay a call: about as long as the sheet that led to the call takes to close. */
 const HEAD_START = 400;
 const LOOK_INTERVAL = 3000;
-export const LOOK_TIME_LIMIT = 10_000;
+const LOOK_TIME_LIMIT = 10_000;
 /** A job may take some seconds until its first record is there. */
 const MOST_LOOKS = 4;
 const MOST_SLOW_LOOKS = 10;

@@ -15,5 +15,4 @@ export {
   wentThrough,
 } from './results';
 export { serviceTime } from './serviceTime';
-export { traceRemoval } from './traceRemoval';
 export type * from './types';

@@ -17,7 +17,7 @@ import { getSecureValue } from '../storage';
 import { apiClient, hasItsShape, isOutage, isSuccess, type Credentials } from './apiClient';
 import { followJob, jobIdOf } from './jobs';
 import type { RefreshTokenManager } from './RefreshTokenManager';
-import { isUnanswered, isUncertain, uncertain } from './results';
+import { isUnanswered, uncertain } from './results';
 import type { Call } from './RunningCalls';
 import type { Traces } from './Traces';
 import type { HttpAnswer, Outcome, RequestRecord } from './types';
@@ -48,7 +48,7 @@ function lacksToken(type: RequestType, { data, headers }: HttpAnswer) {
   return type === SIGN_IN_WITH_TWO_FACTOR_AUTH || type === CONFIRM_EMAIL || type === REFRESH_TOKEN;
 }
 
-const isHarmlessTwice = ({ method, isRepeatable = method !== 'post' && method !== 'patch' }: RequestRecord) =>
+const isHarmlessTwice = ({ method, isRepeatable = method === 'get' || method === 'put' }: RequestRecord) =>
   isRepeatable;
 
 /** Sends a call until it has a result: renews an expired token, and follows the job that the service may start. */
@@ -119,12 +119,5 @@ export async function perform(
   if (type === POLLING) return follow(request);
   const { trace } = request;
   if (!trace) return isHarmlessTwice(request) ? complete() : attempt();
-  const outcome = await traces.follow(trace, {
-    workspaceId: call.workspaceId,
-    request,
-    ask: send,
-    attempt,
-    isWanted,
-  });
-  return request.method === 'delete' && isUncertain(outcome) ? { ok: false } : outcome;
+  return traces.follow(trace, { workspaceId: call.workspaceId, request, ask: send, attempt, isWanted });
 }

@@ -61,9 +61,8 @@ export interface RequestRecord {
   /** For what must not be made twice. */
   trace?: Trace;
   /**
-   * Whether sending the call twice does the same as sending it once. By default, that is true for all but POST and
-   * PATCH. If no answer comes to a call that isn't repeatable, the failure says that it may have gone through. So say
-   * false for a deletion that would be refused the second time, or if a plain failure would mislead the user.
+   * Whether sending the call twice does the same as sending it once. By default, that is true for GET and PUT. If no
+   * answer comes to a call that isn't repeatable, the failure says that it may have gone through.
    */
   isRepeatable?: boolean;
 }

@@ -8,7 +8,7 @@ import {
   REPORT_POST,
 } from '@/core/actionTypes';
 import { endpoints, httpMethods, pathOf } from '@/core/endpoints';
-import { request, traceRemoval, type Trace } from '@/core/request';
+import { request, type Trace } from '@/core/request';
 import type { Account, Id, Media, PostComment } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
 import { comesFrom } from '@/foundation/text';
@@ -87,19 +87,12 @@ export const addCompetitorReply = (
     trace: traceIn(getCompetitorsReplies(postId, account.id, commentId, uri), account, reply, known),
   });
 
-/** `thread` is the request for the list of comments or replies in which the deleted one stands. */
-export const deleteCompetitorComment = (
-  postId: Id,
-  accountId: Id | undefined,
-  commentId: Id,
-  thread: ReturnType<typeof getCompetitorsComments>,
-) =>
+export const deleteCompetitorComment = (postId: Id, accountId: Id | undefined, commentId: Id) =>
   request<{ comment_id: Id }>(DELETE_COMPETITORS_COMMENTS, {
     url: commentsOf(postId, commentId),
     method: httpMethods.delete,
     answer: 'record',
     params: { account_id: accountId },
-    trace: { ...traceRemoval(commentId, thread), answer: () => ({ data: { comment_id: commentId } }) },
   });
 
 export const reportPost = (postId: Id, text: string) =>

@@ -7,7 +7,7 @@ import {
   SEARCH_COMPETITORS,
 } from '@/core/actionTypes';
 import { endpoints, httpMethods, pathOf } from '@/core/endpoints';
-import { request, traceRemoval, type Trace } from '@/core/request';
+import { request, type Trace } from '@/core/request';
 import type { CompetitorAccount, CompetitorsPage, FoundPage, Id } from '@/foundation/records';
 import { listParams, type ListQuestion } from './question';
 
@@ -68,5 +68,4 @@ export const deleteCompetitor = (competitorId: Id, accountId?: Id) =>
   request(DELETE_COMPETITOR, {
     url: pathOf(endpoints.competitors, accountId, 'remove', competitorId),
     method: httpMethods.delete,
-    trace: traceRemoval(competitorId, getCompetitors(accountId)),
   });

@@ -8,7 +8,7 @@ import {
   SET_LATEST_NEWS_FILTERS,
 } from '@/core/actionTypes';
 import { endpoints, httpMethods, pathOf } from '@/core/endpoints';
-import { request, traceRemoval, type QueryParams, type Trace } from '@/core/request';
+import { request, type QueryParams, type Trace } from '@/core/request';
 import { localAction } from '@/core/store/localAction';
 import type { Article, Id, NewsQuery } from '@/foundation/records';
 import { sameText } from '@/foundation/text';
@@ -104,7 +104,7 @@ export const editQuery = (id: Id, fields: ReturnType<typeof queryFields>) =>
 export const deleteQuery = (id: Id) =>
   request<unknown, { id: Id }>(
     DELETE_QUERY,
-    { url: pathOf(endpoints.queries, id), method: httpMethods.delete, trace: traceRemoval(id, getQueries()) },
+    { url: pathOf(endpoints.queries, id), method: httpMethods.delete },
     { id },
   );
 

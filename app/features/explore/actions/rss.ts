@@ -9,7 +9,7 @@ import {
   SYNC_RSS_FEED,
 } from '@/core/actionTypes';
 import { endpoints, httpMethods, pathOf } from '@/core/endpoints';
-import { jobRequest, request, traceRemoval, type QueryParams, type Trace } from '@/core/request';
+import { jobRequest, request, type QueryParams, type Trace } from '@/core/request';
 import type { Article, Id, RssFeed } from '@/foundation/records';
 import { sameText } from '@/foundation/text';
 import { chosenOf, type RssFilterChoice } from '../rss/filterChoice';
@@ -79,7 +79,7 @@ export const syncRSSFeed = (id: Id) =>
 export const deleteRSSFeed = (id: Id) =>
   request<unknown, { id: Id }>(
     DELETE_RSS_FEED,
-    { url: pathOf(endpoints.rssFeeds, id), method: httpMethods.delete, trace: traceRemoval(id, getRSSFeeds()) },
+    { url: pathOf(endpoints.rssFeeds, id), method: httpMethods.delete },
     { id },
   );
 

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { updateDraftState } from '@/core/actions/posts';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { failed, wentThrough } from '@/core/request';
+import { isUncertain, wentThrough } from '@/core/request';
 import { isAdminOrOwner } from '@/core/selectors';
 import { openComposer } from '@/features/composer';
 import { prepareEditPost, reusePost } from '@/features/composer-state';
@@ -33,7 +33,7 @@ export function DraftActions({ sheet, post }: { sheet: ReturnType<typeof useOver
   /** True if the idea is gone, or may be gone because no answer came. */
   const deleteAndClose = async () => {
     const result = await dispatch(deleteDraft(post.id));
-    if (!wentThrough(result)) return failed(result) && !result.payload;
+    if (!wentThrough(result)) return isUncertain(result);
     if (!result.payload.data.deleted_ids?.length) {
       showError(translate(AppStrings.POST_DETAILS_DELETE_POST_NOT_ALLOWED));
       return false;

@@ -38,9 +38,9 @@ function useThread(source: Source) {
   const load = (postId: Id) =>
     parent ? getCompetitorsReplies(postId, readerId, parent.id, parent.uri) : getCompetitorsComments(postId, readerId);
 
-  const list = useEntries<PostComment>(source.subject, async postId => {
+  const list = useEntries<PostComment>(source.subject, async (postId, isRenewed) => {
     const result = await dispatch(load(postId));
-    if (failed(result)) return { failure: firstError(result) };
+    if (failed(result)) return isRenewed ? {} : { failure: firstError(result) };
     return { entries: succeeded(result) ? result.payload.data : undefined };
   });
 
@@ -66,9 +66,13 @@ function useThread(source: Source) {
       if (!post) return false;
       const candidates = [parent ? undefined : post.account_id, comment.account?.id, readerId];
       const result = await dispatch(
-        deleteCompetitorComment(post.id, firstOwnAccountId(candidates, accounts), comment.id, load(post.id)),
+        deleteCompetitorComment(post.id, firstOwnAccountId(candidates, accounts), comment.id),
       );
-      if (!wentThrough(result, AppStrings.POST_DETAILS_DELETE_COMMENT_ERROR)) return false;
+      if (!wentThrough(result, AppStrings.POST_DETAILS_DELETE_COMMENT_ERROR)) {
+        // It may have gone through all the same.
+        void list.renew();
+        return false;
+      }
       list.remove(result.payload.data.comment_id);
       return true;
     },

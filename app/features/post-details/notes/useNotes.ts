@@ -62,6 +62,8 @@ export function useNotes(postId: Id) {
     async onDelete(note: Note) {
       const result = await send(deleteNote(postId, note.id));
       if (wentThrough(result, AppStrings.POST_DETAILS_DELETE_NOTE_ERROR)) list.remove(result.payload.data.id);
+      // It may have gone through all the same.
+      else void list.renew();
     },
   };
 }
