@@ -115,18 +115,10 @@ describe('favourites', () => {
     expect(entry()?.media.map(({ favorite }) => favorite)).toEqual([true, true, undefined, true]);
   });
 
-  test('marking ends the selection, unless that has changed meanwhile', async () => {
-    const select = (id: number) => app.dispatch(actions.selectMediaInMediaLibrary({ ...item(id), source: null }));
-    const chosenAfter = async (meanwhile: () => unknown) => {
-      const marking = app.dispatch(toggleFavorites(library().selectedMedias));
-      meanwhile();
-      await exchange(app, marking, { updated_ids: [1] });
-      return library().selectedMedias.map(({ id }) => id);
-    };
-    select(1);
-    expect(await chosenAfter(() => select(2))).toEqual([1, 2]);
-    expect(await chosenAfter(() => {})).toEqual([]);
-    hideBanner();
+  test('marking ends the selection', async () => {
+    app.dispatch(actions.selectMediaInMediaLibrary({ ...item(1), source: null }));
+    await exchange(app, app.dispatch(toggleFavorites(library().selectedMedias)), { updated_ids: [1] });
+    expect(library().selectedMedias).toEqual([]);
   });
 
   test('a mark that is taken away leaves their list to its reload', async () => {

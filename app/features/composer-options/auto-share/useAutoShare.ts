@@ -4,7 +4,6 @@ import { isShareSource, newPostEditAutoShare, newPostSetAutoshareOptions, shareO
 import { flushEditors, type EditorHandle } from '@/features/text-editor';
 import { showSuccess } from '@/foundation/banners';
 import type { Account } from '@/foundation/records';
-import { isSelectedAccount } from '@/foundation/rules/accounts';
 import { sameId } from '@/foundation/rules/ids';
 import { AppStrings, translate } from '@/i18n';
 import { useAccountsFor } from '../fields/useAccountsFor';
@@ -14,7 +13,7 @@ import { autoshareOf, draftsOf, type ShareDraft } from './shareDrafts';
 export function useAutoShare() {
   const dispatch = useAppDispatch();
   const stored = useAppSelector(state => state.newPost.autoshare);
-  const { accounts, eligible: sources, current, setCurrent } = useAccountsFor(isShareSource);
+  const { eligible: sources, current, setCurrent } = useAccountsFor(isShareSource);
   const [drafts, setDrafts] = useState(() => draftsOf(stored, sources));
   const editor = useRef<EditorHandle>(null);
 
@@ -26,8 +25,7 @@ export function useAutoShare() {
   /** The composer takes the choices at once, and keeps them even if the service refuses them for a saved post. */
   function save() {
     const written = editor.current ? changed(drafts, { text: editor.current.flush() }) : drafts;
-    // A push message can switch the workspace, and with it the accounts, under this screen.
-    const autoshare = autoshareOf(written.filter(draft => isSelectedAccount(accounts, draft.selectedAccount.id)));
+    const autoshare = autoshareOf(written);
     dispatch(newPostSetAutoshareOptions(autoshare));
     void dispatch(
       saveOption(

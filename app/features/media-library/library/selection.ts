@@ -14,13 +14,12 @@ import {
 
 export const toggleFavorites =
   (selected: readonly SelectedMedia[]): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
+  async dispatch => {
     const result = await dispatch(mediaLibraryAddFavorites(selected));
     if (wentThrough(result) && result.payload.data.updated_ids.length !== selected.length) {
       showError(translate(AppStrings.MEDIA_MARK_FAVORITE_ERROR));
     }
-    // The user may have chosen others meanwhile.
-    if (getState().mediaLibrary.selectedMedias === selected) dispatch(mediaLibraryRemoveAllSelections());
+    dispatch(mediaLibraryRemoveAllSelections());
   };
 
 /** Asks first. */

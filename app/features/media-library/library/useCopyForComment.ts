@@ -20,7 +20,7 @@ const makeCopy =
     const isForeign = !sameId(getWorkspaceOf(state, owner), state.auth.workspaceId);
     if (isForeign) return dispatch(fetchMedia([{ url: path }], owner));
     const result = await dispatch(uploadMediaFromLibrary(path));
-    // Left in the store, the copy would wait there for another comment.
+    // The store keeps a copy only until its comment has it.
     dispatch(removeFollowUpCommentsMedia());
     return mediaFromUrlOutcome(result);
   };
