@@ -24,7 +24,7 @@ export function HomeScreen() {
  * it has nothing to show.
  */
 function HomeOnboarding() {
-  const { isLoading, isWhole, thingsToDo, reload } = useDashboardLoads();
+  const { isLoading, thingsToDo, reload } = useDashboardLoads();
   if (isLoading) return <DashboardShapes />;
 
   return (
@@ -32,18 +32,14 @@ function HomeOnboarding() {
       <DraftsListHorizontal />
       <AnalyticsWidget />
       <PostsOverviewPager />
-      {isWhole && (
-        <>
-          <OnboardingCards />
-          <NewsWidget />
-          <ThingsToDo items={thingsToDo} />
-          <MissedUpdates />
-          {isBrowser && (
-            <View style={styles.reload}>
-              <ReloadButton isCompact={false} onPress={reload} />
-            </View>
-          )}
-        </>
+      <OnboardingCards />
+      <NewsWidget />
+      <ThingsToDo items={thingsToDo} />
+      <MissedUpdates />
+      {isBrowser && (
+        <View style={styles.reload}>
+          <ReloadButton isCompact={false} onPress={reload} />
+        </View>
       )}
     </ReloadScrollView>
   );

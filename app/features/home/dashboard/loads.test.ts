@@ -9,10 +9,7 @@ jest.mock('@/features/analytics', () => ({
   ...jest.requireActual<object>('@/features/analytics/actions/charts'),
   ...jest.requireActual<object>('@/features/analytics/actions/competitors'),
 }));
-jest.mock('@/features/explore', () => ({
-  ...jest.requireActual<object>('@/features/explore/actions/news'),
-  ...jest.requireActual<object>('@/features/explore/actions/trending'),
-}));
+jest.mock('@/features/explore', () => jest.requireActual<object>('@/features/explore/actions/trending'));
 
 async function restore(app: TestApp, profile = {}) {
   await exchange(app, app.dispatch(getWorkspaces()), [{ id: 1 }, { id: 2 }]);
@@ -26,8 +23,7 @@ async function askedAhead(app: TestApp) {
   return lines;
 }
 
-const take = (app: TestApp) =>
-  (['sections', 'recent', 'articles'] as const).filter(name => app.dispatch(takeAhead(name)));
+const take = (app: TestApp) => (['sections', 'recent'] as const).filter(name => app.dispatch(takeAhead(name)));
 
 async function signInAnew(app: TestApp) {
   app.dispatch(logOut());
@@ -36,13 +32,13 @@ async function signInAnew(app: TestApp) {
 }
 
 test.each([
-  ['in its session and workspace', () => {}, ['sections', 'recent', 'articles']],
+  ['in its session and workspace', () => {}, ['sections', 'recent']],
   ['after the next sign-in', signInAnew, []],
   ['in another workspace', (app: TestApp) => switchWorkspace(app, 2), []],
 ])('what the home has asked for ahead counts %s', async (_when, happen, taken) => {
   const app = await launchSignedIn();
   await restore(app);
-  expect(await askedAhead(app)).toHaveLength(7);
+  expect(await askedAhead(app)).toHaveLength(6);
 
   await happen(app);
 

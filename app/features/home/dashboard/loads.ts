@@ -16,10 +16,8 @@ import { calculateDate } from '@/foundation/rules/analyticsValues';
 import { timeFrames } from '@/foundation/tables/analyticsFilters';
 import { tabs, tabsForPlan } from '@/foundation/tables/tabs';
 import { makeTime } from '@/foundation/time';
-import { isSame } from '@/foundation/utils/isSame';
 import { observable } from '@/foundation/utils/observable';
 import { getDrafts } from '../actions';
-import { sources } from './news/sources';
 
 /** A call has failed. Its section then takes no room, so nothing on screen offers to load it again. */
 export const isIncomplete = observable(false);
@@ -36,21 +34,10 @@ function daysOf(timeFrame: string, { users }: RootState) {
   return calculateDate(makeTime({ timeZone, language: 'en' }), timeFrame);
 }
 
-const figureDays = (state: RootState) => daysOf(timeFrames.lastSevenDays, state);
-
-/** The days that the figures on screen were asked for. Unset while the list of the figures loads. */
-let shownDays: ReturnType<typeof figureDays> | undefined;
-
-/** The figures end with yesterday, so they are outdated on the next day. */
-export const areFiguresOutdated = (): AppThunk<boolean> => (_dispatch, getState) =>
-  shownDays !== undefined && !isSame(shownDays, figureDays(getState()));
-
 const loadCharts: AppThunk<Promise<void>> = async (dispatch, getState) => {
-  shownDays = undefined;
   const charts = await noted(dispatch(getHomeCharts()));
   if (!succeeded(charts)) return;
-  const period = figureDays(getState());
-  shownDays = period;
+  const period = daysOf(timeFrames.lastSevenDays, getState());
   for (const { ids } of chartGroups(charts.payload.data)) void noted(dispatch(getHomeChartData(period, ids)));
 };
 
@@ -81,30 +68,16 @@ interface Ahead {
   workspace?: Workspace;
   sections?: Promise<unknown>;
   recent?: ReturnType<typeof loadRecent>;
-  articles?: ReturnType<typeof loadFirstArticles>;
 }
 
-/** The loads that have begun before their place on the home was drawn. */
+/** The loads that have begun before the home was drawn. */
 let ahead: Ahead = {};
-
-const loadFirstArticles = (dispatch: AppDispatch) => dispatch(sources[0].load);
 
 /** For a home that is about to be shown: the answers travel while the tabs are drawn. */
 export const loadHomeAhead = (): AppThunk => (dispatch, getState) => {
   const workspace = getCurrentWorkspace(getState());
   if (!workspace || !tabsForPlan(getState().users.userProfile).includes(tabs.home)) return;
-  ahead = {
-    workspace,
-    sections: dispatch(loadSections),
-    recent: dispatch(loadRecent),
-    articles: dispatch(loadFirstArticles),
-  };
-};
-
-/** The articles' section is drawn after the others, and would otherwise begin to load only then. */
-export const loadArticlesAhead = (): AppThunk => (dispatch, getState) => {
-  const workspace = getCurrentWorkspace(getState());
-  if (workspace !== ahead.workspace) ahead = { workspace, articles: dispatch(loadFirstArticles) };
+  ahead = { workspace, sections: dispatch(loadSections), recent: dispatch(loadRecent) };
 };
 
 /** Gives what was asked for ahead, once, and only in the session and workspace that asked for it. */

@@ -2,7 +2,6 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { getAccounts } from '@/core/actions/accounts';
-import { getMembers } from '@/core/actions/members';
 import { launchSignedIn, pass, type PlayedCall } from '@/core/testing';
 import { TimeProvider } from '@/foundation/time';
 import { useDashboardLoads } from './useDashboardLoads';
@@ -12,13 +11,14 @@ jest.mock('@react-navigation/native', () => ({
   useIsFocused: () => true,
 }));
 
-test('what is late for the sections below the posts holds up none above, and those below only for a while', async () => {
+test.each([
+  ['until they have come', async (drafts: PlayedCall | undefined) => drafts?.answer({ posts: [] })],
+  ['but only for a while', () => pass(1400)],
+])('the home waits for the ideas at its top, %s', async (_how, happen) => {
   const { dispatch, service, store } = await launchSignedIn();
-  // Neither is answered. That there are accounts is known by a post.
-  for (const load of [getAccounts(), getMembers('1')]) {
-    void dispatch(load);
-    await service.next();
-  }
+  // They get no answer. That there are accounts is known by a post.
+  void dispatch(getAccounts());
+  await service.next();
   const wrapper = ({ children }: { children: ReactNode }) => (
     <Provider store={store}>
       <TimeProvider language="en">{children}</TimeProvider>
@@ -32,10 +32,9 @@ test('what is late for the sections below the posts holds up none above, and tho
     else await act(() => call.answer(call.line.includes('charts') ? [] : { posts: [{ id: 1 }] }));
   }
   await act(() => pass(100));
-  expect(result.current).toMatchObject({ isLoading: true, isWhole: false });
-
-  await act(async () => drafts?.answer({ posts: [] }));
-  expect(result.current).toMatchObject({ isLoading: false, isWhole: false });
-  await act(() => pass(1400));
-  expect(result.current.isWhole).toBe(true);
+  expect(result.current.isLoading).toBe(true);
+  await act(async () => {
+    await happen(drafts);
+  });
+  expect(result.current.isLoading).toBe(false);
 });

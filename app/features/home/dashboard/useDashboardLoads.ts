@@ -1,25 +1,24 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
-import { useAppDispatch, useAppSelector } from '@/core/hooks';
+import { useAppDispatch, useAppSelector, type RootState } from '@/core/hooks';
 import { succeeded } from '@/core/request';
 import { onReturn } from '@/device/appState';
 import type { HomeWidget } from '@/foundation/records';
+import { useNow, useTime } from '@/foundation/time';
 import { useRetryOnline } from '@/kit';
-import {
-  areFiguresOutdated,
-  isIncomplete,
-  loadArticlesAhead,
-  loadFigures,
-  loadRecent,
-  loadSections,
-  takeAhead,
-} from './loads';
-import { nextStage, type Stage } from './stage';
+import { expectsFigures } from './homeFigures';
+import { isIncomplete, loadFigures, loadRecent, loadSections, takeAhead } from './loads';
 
 /** Leaves time for requests that follow the loads, so that on a fast network no section shows grey shapes first. */
 const GRACE_TIME = 100;
-/** How long the home waits, after the loads, for the answers that decide which sections it has. */
+/** How long the home waits, after the loads, for the answers that decide which sections the first screen has. */
 const LONGEST_GRACE = 1500;
+
+/** One by one, these sections would push those below them away from the finger. */
+const awaitsFirstSections = (state: RootState) =>
+  (state.accounts.getAccountsLoading && !expectsFigures(state)) ||
+  state.drafts.draftsLoading ||
+  state.posts.scheduledPostsLoading;
 
 /**
  * Everything is loaded once, and again with each pull to reload. What changes with every new post is also loaded at
@@ -28,9 +27,10 @@ const LONGEST_GRACE = 1500;
  */
 export function useDashboardLoads() {
   const dispatch = useAppDispatch();
-  const [stage, setStage] = useState<Stage>('loading');
-  const next = useAppSelector(state => nextStage(stage, state));
-  if (next !== stage) setStage(next);
+  const [hasLoaded, setHasLoaded] = useState(false);
+  const [isShown, setIsShown] = useState(false);
+  const isWaiting = useAppSelector(awaitsFirstSections);
+  if (hasLoaded && !isWaiting && !isShown) setIsShown(true);
   const [thingsToDo, setThingsToDo] = useState<HomeWidget[]>([]);
 
   const showRecent = ({ posts, thingsToDo: things } = dispatch(loadRecent)) =>
@@ -44,10 +44,9 @@ export function useDashboardLoads() {
   const reload = () => Promise.all([dispatch(loadSections), showRecent()]);
 
   useEffect(() => {
-    dispatch(loadArticlesAhead());
     void (dispatch(takeAhead('sections')) ?? dispatch(loadSections)).then(() => {
-      setTimeout(() => setStage('catchingUp'), GRACE_TIME);
-      setTimeout(() => setStage('whole'), LONGEST_GRACE);
+      setTimeout(() => setHasLoaded(true), GRACE_TIME);
+      setTimeout(() => setIsShown(true), LONGEST_GRACE);
     });
   }, [dispatch]);
 
@@ -56,7 +55,6 @@ export function useDashboardLoads() {
     // Takes the early load even while another screen is in front: once the user comes here, it would be outdated.
     const first = dispatch(takeAhead('recent'));
     if (isFocused) void (first || !isIncomplete.get() ? showRecent(first) : reload());
-    if (dispatch(areFiguresOutdated())) void dispatch(loadFigures);
   });
   useEffect(() => comeBack(), [isFocused]);
   useEffect(() => onReturn(() => comeBack()), []);
@@ -67,10 +65,12 @@ export function useDashboardLoads() {
   useRetryOnline(needsReload ? reload : undefined);
 
   const changes = useAppSelector(({ analytics }) => analytics.renewals + analytics.changedCompetitors);
-  const [changesBefore] = useState(changes);
+  // The figures end with yesterday.
+  const basis = `${changes} ${useTime().dayKey(useNow())}`;
+  const [firstBasis] = useState(basis);
   useEffect(() => {
-    if (changes > changesBefore) void dispatch(loadFigures);
-  }, [dispatch, changes, changesBefore]);
+    if (basis !== firstBasis) void dispatch(loadFigures);
+  }, [dispatch, basis, firstBasis]);
 
-  return { isLoading: stage === 'loading' || stage === 'catchingUp', isWhole: stage === 'whole', thingsToDo, reload };
+  return { isLoading: !isShown, thingsToDo, reload };
 }

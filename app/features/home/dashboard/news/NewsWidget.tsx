@@ -21,7 +21,6 @@ import {
 } from '@/kit';
 import { usePages } from '@/kit/list';
 import { layout } from '../layout';
-import { takeAhead } from '../loads';
 import { sources, type Source } from './sources';
 
 const ARTICLE_WIDTH = normalize(220);
@@ -63,13 +62,9 @@ export function NewsWidget() {
 }
 
 /** The articles of one source. The key gives each source a strip of its own, which never gets another's late answer. */
-function ArticleStrip({ source }: { source: Source }) {
-  const { value, load, remedy } = source;
+function ArticleStrip({ source: { value, load, remedy } }: { source: Source }) {
   const dispatch = useAppDispatch();
-  const { items, paging } = usePages({
-    load: () => (source === sources[0] && dispatch(takeAhead('articles'))) || dispatch(load),
-    keyOf: articleKey,
-  });
+  const { items, paging } = usePages({ load: () => dispatch(load), keyOf: articleKey });
   const rssItems = useAppSelector(state => state.explore.homeRssItems?.rss_items);
   const isRss = value === 'rss';
   const articles = isRss ? (rssItems ?? []) : items;
