@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
-import { StyleSheet, View, type ScrollView, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ScrollView } from 'react-native';
 import { useAppSelector } from '@/core/hooks';
 import { isBrowser } from '@/device/platform';
 import { CREATE_BUTTON_CLEARANCE, sharedStyles } from '@/foundation/theme';
@@ -18,16 +18,11 @@ interface Props extends GridProps {
   /** Where to scroll to when the grid opens, and again with each new `date`; `height` is that of the visible part. */
   startOffset: (height: number) => number;
   date?: number;
-  /** How many rows fill the view, if each has dates at its top. The spinner then keeps clear of the dates. */
-  datedRows?: number;
   children: ReactNode;
 }
 
-/** The spinner stands in the middle of this height, which is below the dates of a middle row. */
-const underDates = (rows: number): ViewStyle => ({ height: `${(200 * (Math.ceil(rows / 2) - 0.38)) / rows}%` });
-
 /** What month and week share: they turn by a swipe, reload by a pull, and show that they load or have failed. */
-export function CalendarGrid({ paging, onSwipe, head, startOffset, date, datedRows, children }: Props) {
+export function CalendarGrid({ paging, onSwipe, head, startOffset, date, children }: Props) {
   const scroller = useRef<ScrollView>(null);
   const [refreshing, setRefreshing] = useState(false);
   const [height, setHeight] = useState<number>();
@@ -67,7 +62,7 @@ export function CalendarGrid({ paging, onSwipe, head, startOffset, date, datedRo
             <View style={[styles.rows, { minHeight: height }]}>{children}</View>
             {height !== undefined && <View style={styles.clearance} />}
           </ReloadScrollView>
-          {loading && <Indicator style={[styles.spinner, datedRows !== undefined && underDates(datedRows)]} />}
+          {loading && <Indicator style={styles.spinner} />}
         </View>
       )}
     </SwipeArea>
@@ -78,5 +73,6 @@ const styles = StyleSheet.create({
   rows: { flexGrow: 1 },
   clearance: { height: CREATE_BUTTON_CLEARANCE },
   dimmed: { opacity: 0.3, pointerEvents: 'none' },
-  spinner: { position: 'absolute', top: 0, left: 0, right: 0, height: '100%', pointerEvents: 'none' },
+  // Half of it is below the dates of a month's third week.
+  spinner: { position: 'absolute', top: 0, left: 0, right: 0, height: '87%', pointerEvents: 'none' },
 });

@@ -38,14 +38,7 @@ export function Monthly({ date, paging, hasPredictions, timeslotVisible, onSwipe
 
   return (
     <>
-      <CalendarGrid
-        paging={paging}
-        onSwipe={onSwipe}
-        startOffset={startOffset}
-        date={date}
-        head={<MonthlyWeekdays />}
-        datedRows={weeks.length}
-      >
+      <CalendarGrid paging={paging} onSwipe={onSwipe} startOffset={startOffset} date={date} head={<MonthlyWeekdays />}>
         <MonthlyWeeks
           weeks={weeks}
           posts={postsByDay}
