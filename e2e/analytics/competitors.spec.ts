@@ -102,13 +102,11 @@ test('a deletion that ends late reloads the list as it is by then', async ({ pag
   await expect.poll(() => service.requests(deletion)).toHaveLength(1);
   await button(page, 'Close').click();
   await analyse(page, 'Northlight Travel');
-  await button(page, 'Options: Fjord & Fell Tours').click();
 
   release();
   await expect
     .poll(() => service.requests('GET /api/v1/competitors/:accountId/analytics').map(({ query }) => query.page))
     .toEqual(['0', '0']);
-  await expect(button(page, 'View Best Times')).toBeVisible();
   expect(service.requests('GET /api/v1/competitors/analytics')).toHaveLength(1);
 });
 

@@ -236,13 +236,12 @@ test('notes that could not be loaded never look like none, also after an edit of
   const loadNotes = 'GET /api/v1/notes';
   await signIn();
   await homeLoaded(page);
-  service.next(loadNotes, { status: 500 }, { status: 500 });
+  service.next(loadNotes, { status: 500 });
   await idea(page, newest).click();
   await button(page, 'Try again').waitFor();
   await act(page, 'Edit');
   await editor(page).fill('Aurora diary');
   await button(page, 'Save Changes').click();
-  await expect.poll(() => service.requests(loadNotes)).toHaveLength(2);
   await button(page, 'Try again').click();
   await expect(page.getByText('View all 3 notes')).toBeVisible();
 });

@@ -13,7 +13,6 @@ import {
   InfoText,
   PopUp,
   type ShownAccount,
-  useIsMounted,
   type useOverlay,
   useSearch,
 } from '@/kit';
@@ -33,7 +32,6 @@ const rowOf = (account: ShownAccount, hasVerified = false) => (
 export function AddCompetitorModal({ popUp, onAdded }: Props) {
   const dispatch = useAppDispatch();
   const { translate } = useTranslation();
-  const isNewest = useIsMounted();
   const [account, setAccount] = useState<Account>();
   const [competitor, setCompetitor] = useState<FoundPage>();
   // The results stay when the search field is emptied or a search fails.
@@ -53,8 +51,7 @@ export function AddCompetitorModal({ popUp, onAdded }: Props) {
     if (!account || !competitor || !wentThrough(await dispatch(addCompetitor(account.id, competitor)))) return;
     showSuccess(translate(AppStrings.ANALYTICS_COMPETITOR_SUCCESSFULLY_ADDED));
     onAdded();
-    // The user may have cancelled meanwhile, and opened the pop-up for another competitor.
-    if (isNewest()) popUp.hide();
+    popUp.hide();
   };
 
   return (

@@ -1,4 +1,3 @@
-import { useLayoutEffect, useRef } from 'react';
 import { useAppDispatch } from '@/core/hooks';
 import { wentThrough } from '@/core/request';
 import { confirm } from '@/foundation/dialogs';
@@ -20,8 +19,6 @@ export function CompetitorSheet({ sheet, accountId, period, onDeleted }: Props) 
   const dispatch = useAppDispatch();
   const { translate } = useTranslation();
   const competitor = sheet.value;
-  const shown = useRef(competitor);
-  useLayoutEffect(() => void (shown.current = competitor));
   if (!competitor) return null;
 
   const viewBestTimes = async () => {
@@ -36,8 +33,7 @@ export function CompetitorSheet({ sheet, accountId, period, onDeleted }: Props) 
       { text: translate(AppStrings.PLACEHOLDERS_YES), style: 'destructive' },
     );
     if (!isSure || !wentThrough(await dispatch(deleteCompetitor(competitor.account.id, accountId)))) return;
-    // The user may have closed the sheet meanwhile, and opened it again for another competitor.
-    if (shown.current === competitor) sheet.hide();
+    sheet.hide();
     onDeleted();
   };
 

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { toggleEditedSuccess } from '@/features/composer-state';
@@ -30,20 +30,14 @@ export function DraftDetailsScreen({ route: { params } }: RouteProps<'DraftDetai
   const sheet = useOverlay();
   useMoreButton(mayAct && !isDeleting ? sheet.open : undefined);
 
-  const settle = () => dispatch(toggleEditedSuccess(false));
-  const refresh = () => notes.reload().then(settle);
-
-  const wasEdited = useRef(editedSuccessfully);
-  // `renew` shows no failure. If the notes have never come, it would look as if there were none.
-  const catchUp = useEffectEvent(() => (notes.loaded ? notes.renew() : notes.reload()).then(settle));
+  // Nothing is left to load after an edit: `useNotes` renews the notes at each return to this screen.
   useEffect(() => {
-    if (editedSuccessfully && !wasEdited.current) void catchUp();
-    wasEdited.current = editedSuccessfully;
-  }, [editedSuccessfully]);
+    if (editedSuccessfully) dispatch(toggleEditedSuccess(false));
+  }, [dispatch, editedSuccessfully]);
 
   return (
     <>
-      <ConversationScreen onReload={refresh} footer={<NoteEditor notes={notes} />}>
+      <ConversationScreen onReload={notes.reload} footer={<NoteEditor notes={notes} />}>
         <PostHeader post={post} />
         <DraftPostText post={post} />
         <PostDetailsMedia post={post} />

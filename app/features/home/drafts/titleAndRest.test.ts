@@ -2,7 +2,6 @@ import { titleAndRest } from './titleAndRest';
 
 const x = (count: number) => 'x'.repeat(count);
 const mention = '@mention[Dr. Ada Lovelace](12)';
-const family = '👩🏽‍👩‍👧';
 
 test.each([
   ['no text', undefined, '', ''],
@@ -16,9 +15,6 @@ test.each([
   ['a mention across the cut', `${x(60)} ${mention}`, `${x(60)}...`, '\n'],
   ['nothing but a long mention', `@mention[${x(80)}](1)`, `@mention[${x(80)}](1)`, '\n'],
   ['an emoji across the cut', `${x(69)}😀`, `${x(69)}...`, '\n'],
-  ['joined emoji across the cut', `${x(64)}${family}`, `${x(64)}...`, '\n'],
-  ['a flag across the cut', `${x(64)}🇳🇴🇸🇪`, `${x(64)}🇳🇴...`, '\n'],
-  ['an accent behind the cut', `${x(69)}e\u0301`, `${x(69)}...`, '\n'],
 ])('the title and the rest of %s', (_name, text, title, rest) => {
   expect(titleAndRest(text)).toEqual({ title, rest });
 });

@@ -4,12 +4,9 @@ const LONGEST_TITLE = 70;
 
 const sentenceMark = /[.;?!](?=\s|$)/;
 
-/** What a reader takes for one character: a flag, or a sign with its accents, skin tone and joined emoji. */
-const character = /[\u{1f1e6}-\u{1f1ff}]{2}|[^](?:[\p{M}\u{1f3fb}-\u{1f3ff}\u{e0020}-\u{e007f}]|\u200d[^])*/gu;
-
-/** The stored text in pieces that must stay whole. */
+/** The stored text in pieces that must stay whole: mentions, and characters that take two code units. */
 const piecesOf = (text: string) =>
-  parseMarkup(text).flatMap(part => (part.data ? part.data.original : (part.text.match(character) ?? [])));
+  parseMarkup(text).flatMap(part => (part.data ? part.data.original : Array.from(part.text)));
 
 /** The text at its full length, but without sentence marks that are part of a mention's name. */
 const withMentionsMasked = (text: string) =>

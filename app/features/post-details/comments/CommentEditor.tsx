@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/hooks';
 import { AISheets, HashtagsScreen, MentionInput, MentionSuggestions, useAISheets } from '@/features/text-editor';
@@ -42,13 +41,8 @@ function Editor({ thread, isHidden, postId, firstAccount }: Props & { postId: Id
   const draft = useCommentDraft(subject, async content => {
     const isSent = await thread.onAddComment(account, content);
     if (isSent) scrollToEnd();
-    else setChosenId(account.id);
     return isSent;
   });
-
-  // The chosen account is kept for the next visit only together with an unsent comment.
-  const leave = useEffectEvent(() => setChosenId(draft.text || draft.media ? account.id : undefined));
-  useEffect(() => () => leave(), []);
 
   const kind = thread.parent ? AppStrings.POST_DETAILS_REPLY_AS : AppStrings.POST_DETAILS_COMMENT_AS;
   const name = translate(kind, { name: account.name });

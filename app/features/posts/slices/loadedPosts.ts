@@ -71,15 +71,3 @@ export function withPost(list: LoadedPosts, post: Post): LoadedPosts {
   const posts = list.isPaged ? [...list.posts, post] : atItsTime(list.posts, post);
   return freeze({ ...list, posts, total: list.total && list.total + 1 });
 }
-
-/** The coming runs of a recycling post show its new fields at their own times, and end when it is paused. */
-export function withChangedRuns(runs: PostsPage, changed: Post): PostsPage {
-  if (!holds(runs, changed.id)) return runs;
-  if (changed.state === 'recycling_paused') return withoutPosts(runs, [changed.id]);
-  const posts = runs.posts.map(run =>
-    sameId(run.id, changed.id)
-      ? { ...changed, recycling: run.recycling, isComingRun: true as const, scheduled_at: run.scheduled_at }
-      : run,
-  );
-  return freeze({ posts });
-}

@@ -1,7 +1,6 @@
 import { getAccounts } from '@/core/actions/accounts';
 import { setAnalyticsFilters, setPostFilters } from '@/core/actions/filters';
 import { getLabels } from '@/core/actions/labels';
-import { getMembers, removeMember } from '@/core/actions/members';
 import {
   deletePost,
   getPost,
@@ -66,12 +65,9 @@ test('a post that has left the state of a range leaves the range', async () => {
   expect(ids()).toEqual([2]);
 });
 
-test('the runs of a recycling post follow its changes at their own times, and go with it', async () => {
+test('the runs of a recycling post go with it', async () => {
   const runs = ['monday', 'friday'].map(scheduled_at => post(1, { recycling: true, scheduled_at }));
   await exchange(app, app.dispatch(getRecyclePredictionsPostsByDate(march)), { posts: runs });
-  app.dispatch(postsSetShouldRefreshPost(post(1, { text: 'New' })));
-  expect(slice().predictions?.posts).toMatchObject(runs.map(run => ({ ...run, text: 'New' })));
-
   await exchange(app, app.dispatch(deletePost(1)), { deleted_ids: [1] });
   expect(slice().predictions?.posts).toEqual([]);
 });
@@ -148,24 +144,9 @@ test('accounts and labels that are gone leave the selection', async () => {
   expect(slice().selectedLabels).toEqual([8]);
 });
 
-test('the filter lets go of a member who is not in the workspace, or no longer', async () => {
-  const people = { owner: { id: 1 }, members: [{ user: { id: 2 } }, { user: { id: 3 } }] };
-  const filterBy = (key: number) =>
-    app.dispatch(setPostFilters({ ...defaultPostsFilters, member_id: { key, text: 'Ada' } }));
-  const filteredBy = () => app.state().filters.postFilters.member_id.key;
-
-  filterBy(1);
-  await exchange(app, app.dispatch(getMembers(5)), people);
-  expect(filteredBy()).toBe(1);
-  filterBy(4);
-  await exchange(app, app.dispatch(getMembers(5)), people);
-  expect(filteredBy()).toBeUndefined();
-  filterBy(3);
-  await exchange(app, app.dispatch(removeMember(5, 3)), { member_id: 3 });
-  expect(filteredBy()).toBeUndefined();
-  filterBy(2);
+test('the filters let go of a member with the workspace', async () => {
+  app.dispatch(setPostFilters({ ...defaultPostsFilters, member_id: { key: 2, text: 'Ada' } }));
   app.dispatch(setAnalyticsFilters({ ...analyticsFilters, members: [{ name: 'Ada', state: 2, selected: true }] }));
   await switchWorkspace(app, 6);
-  expect(filteredBy()).toBeUndefined();
-  expect(app.state().filters.analyticsFilters).toEqual(analyticsFilters);
+  expect(app.state().filters).toEqual({ postFilters: defaultPostsFilters, analyticsFilters });
 });

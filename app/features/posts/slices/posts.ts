@@ -32,7 +32,7 @@ import { sliceReducer } from '@/core/store/sliceReducer';
 import type { Account, Id, Post, PostsPage } from '@/foundation/records';
 import { isSelectedAccount } from '@/foundation/rules/accounts';
 import { sameId } from '@/foundation/rules/ids';
-import { type LoadedPosts, withChange, withChangedRuns, withPage, withPost, withoutPosts } from './loadedPosts';
+import { type LoadedPosts, withChange, withPage, withPost, withoutPosts } from './loadedPosts';
 
 interface PostsState {
   /** What the posts tab shows: a range of days, or the pages of an undated state joined. */
@@ -84,10 +84,7 @@ function changeLists(state: Draft<PostsState>, change: (lists: Lists) => Lists) 
 function takeChanged(state: Draft<PostsState>, post: Post | undefined) {
   state.shouldRefreshPost = post ?? null;
   if (!post) return;
-  changeLists(state, ({ posts, predictions }) => ({
-    posts: posts && withChange(posts, post),
-    predictions: predictions && withChangedRuns(predictions, post),
-  }));
+  changeLists(state, ({ posts }) => ({ posts: posts && withChange(posts, post) }));
 }
 
 function dropPosts(state: Draft<PostsState>, ids: readonly Id[]) {
