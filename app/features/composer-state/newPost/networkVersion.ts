@@ -76,10 +76,6 @@ function markedText({ customizations, marked }: NewPostState, provider: Provider
   return keepMarkup(previous?.text ?? '', shared);
 }
 
-/** A reused post's title is for its own network alone. Google's is left out, since it depends on the kind of post. */
-const ownTitle = ({ account, title }: Version, provider: Provider) =>
-  account?.provider === provider && provider !== 'google' ? title : undefined;
-
 const withoutBackground = (details?: PostDetails) => details && { ...details, text_format_preset_id: undefined };
 
 /** The common version as the network can show it, with the details, the title and the tags of its previous one. */
@@ -91,7 +87,7 @@ function commonVersionFor(post: NewPostState, account: Account, previous?: Versi
     text: markedText(post, provider, previous),
     media: common.media?.map(item => withOwnTags(item, previous)),
     details: withoutBackground(detailsFor(account, common, previous)),
-    title: previous ? previous.title : ownTitle(common, provider),
+    title: previous?.title,
   };
   if (common.type === 'poll') {
     return providersSupportingPolls.includes(provider)

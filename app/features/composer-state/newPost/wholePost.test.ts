@@ -27,7 +27,6 @@ import {
   composed,
   facebook,
   instagram,
-  inVersions,
   kinds,
   linkedin,
   mastodon,
@@ -37,7 +36,6 @@ import {
   tap,
   texts,
   types,
-  video,
   x,
 } from '../testing';
 
@@ -137,12 +135,6 @@ test('a reused post starts without accounts, unless it is a poll', () => {
   const poll = composed(prepareEditPost(savedPost({ account: x })), reusePost(savedPost({ type: 'poll' })));
   expect(poll).toMatchObject({ editMode: false, customizingProvider: 'twitter' });
   expect(types(poll)).toEqual({ default: 'poll', twitter: 'poll' });
-});
-
-test('the title of a reused video goes to the network that it was made for, alone', () => {
-  const post = savedPost({ account: account(9, 'youtube'), type: 'video', title: 'Fjords', media: [video(1)] });
-  const state = composed(reusePost(post), tap(mastodon, account(10, 'youtube')));
-  expect(inVersions(state, ({ title }) => title)).toMatchObject({ mastodon: undefined, youtube: 'Fjords' });
 });
 
 test('a reused article goes to a network as its excerpt with its picture', () => {
