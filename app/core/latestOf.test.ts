@@ -5,10 +5,10 @@ import { launchSignedIn, pass, type PlayedCall } from './testing';
 const [latest, atHand] = [{ data: [{ id: 1, name: 'Easter', color: '' }] }, 'at hand'];
 
 test.each<[string, (call: PlayedCall) => Promise<void>, unknown]>([
-  ['an answer within 3 s', call => pass(2999).then(() => call.answer(latest)), latest],
+  ['a slow answer', call => pass(30_000).then(() => call.answer(latest)), latest],
   ['a refusal', call => call.answer({}, { status: 403 }), atHand],
   ['a broken connection', call => call.lose(), atHand],
-  ['3 s without an answer', () => pass(3000), atHand],
+  ['no answer', () => pass(60_000), atHand],
 ])('after %s a save goes on', async (_name, end, expected) => {
   const { dispatch, service } = await launchSignedIn();
   const result = jest.fn();

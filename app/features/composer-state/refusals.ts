@@ -1,9 +1,9 @@
 import { getAccounts } from '@/core/actions/accounts';
-import { firstError, isOutage, type FailAction } from '@/core/request';
-import { latestOf } from '@/core/latestOf';
+import { firstError, isOutage, succeeded, type FailAction } from '@/core/request';
 import type { AppThunk } from '@/core/store/types';
 import type { Account } from '@/foundation/records';
 import { isSelectedAccount } from '@/foundation/rules/accounts';
+import { withinTime } from '@/foundation/utils/withinTime';
 import { newPostUnselectAccounts } from './actions/accounts';
 import { newPostSetAutoshareOptions } from './actions/options';
 import { watchPost } from './selectors';
@@ -19,9 +19,9 @@ export const explainRefusal =
     if (isOutage(refusal.payload) || getState().newPost.editMode) return reason;
 
     const isSamePost = dispatch(watchPost());
-    const connected = await latestOf(dispatch(getAccounts(true)), undefined);
-    if (!connected || !isSamePost()) return reason;
-    const isGone = ({ id }: Account) => !isSelectedAccount(connected, id);
+    const connected = await withinTime(3000, dispatch(getAccounts(true)));
+    if (!succeeded(connected) || !isSamePost()) return reason;
+    const isGone = ({ id }: Account) => !isSelectedAccount(connected.payload.data, id);
     const { selectedAccounts, autoshare } = getState().newPost;
     const targets = autoshare?.flatMap(({ selectedToShare }) => selectedToShare) ?? [];
     const gone = new Map([...selectedAccounts, ...targets].filter(isGone).map(({ id, name }) => [id, name]));

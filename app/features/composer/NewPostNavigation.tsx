@@ -16,7 +16,7 @@ export function NewPostNavigation() {
   const dispatch = useAppDispatch();
   const editMode = useAppSelector(state => state.newPost.editMode);
   useLeaveGuard(
-    // An edit is guarded only against going back: Save closes the composer too, and needs no question.
+    // An edit is guarded only against going back.
     ({ type }) => !editMode || type === 'GO_BACK',
     () => dispatch(confirmDiscard()),
   );
