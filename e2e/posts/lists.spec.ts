@@ -241,6 +241,8 @@ test('filters narrow the posts, and outlast a restart with the view and the time
   );
   const expectPosts = (count: string) => expectCells(page, `Thursday, 12 March 2026, 11:00 AM, ${count}`);
   const marks = page.getByRole('button', { name: /Suggested time$/ });
+  // The label has come into being with its post: the launch did not load it yet.
+  service.always('GET /api/v1/labels', { answer: { data: [] } });
   await signIn();
   await openPosts(page);
   await chooseView(page, 'Weekly');

@@ -25,8 +25,11 @@ export const labelsReducer = sliceReducer(initialState, on => {
       if (held) state[kind] = held.flatMap(({ id }) => data.data.find(label => sameId(label.id, id)) ?? []);
     }
   });
-  on.success<typeof getLabelsForType>(GET_LABELS_FOR_TYPE, (state, { data }) => {
-    state[data.type] = data.data;
+  on.success<typeof getLabelsForType>(GET_LABELS_FOR_TYPE, (state, { data: { type, data } }) => {
+    state[type] = data;
+    // A label that was typed into a new post is first seen here.
+    const isNew = ({ id }: Label) => !state.labels?.some(label => sameId(label.id, id));
+    if (type === labelsType.post) state.labels?.push(...data.filter(isNew));
   });
   on.workspaceLeft(() => initialState);
 });
