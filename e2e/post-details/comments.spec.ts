@@ -128,9 +128,11 @@ test('replies have their screen and their own attachment, and are deleted throug
     { status: 200, body: { reply: { text: '', media: { type: 'photo' } } } },
   ]);
 
-  // A visitor's reply, then the visitor's comment itself.
+  // A visitor's reply, the own one, whose answer is lost, then the visitor's comment itself.
+  service.next(remove, {}, { lost: true });
   for (const [index, left] of [
     [2, 3],
+    [2, 2],
     [0, 2],
   ] as const) {
     await comments(page).nth(index).getByRole('button', { name: 'More actions' }).click();
@@ -140,10 +142,7 @@ test('replies have their screen and their own attachment, and are deleted throug
   }
   await expect(page.getByText('View all 2 comments')).toBeVisible();
   await expect(button(page, 'Attach media')).toBeVisible();
-  expect(service.requests(remove).map(({ query }) => Number(query.account_id))).toEqual([
-    post.account_id,
-    post.account_id,
-  ]);
+  expect(service.requests(remove).map(({ query }) => Number(query.account_id))).toEqual(Array(3).fill(post.account_id));
 });
 
 test('Facebook takes no attachment, and without an account or the right there is no editor', async ({

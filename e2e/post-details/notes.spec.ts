@@ -67,8 +67,13 @@ test('notes mention members, survive a refusal, and are edited beside a half-wri
   await expect(page.getByText('Better (edited)')).toBeVisible();
   await expect(field).toHaveValue('Half');
 
-  service.next('DELETE /api/v1/posts/:id/notes/:noteId', { status: 403 });
-  for (const outcome of [banner(page, 'You cannot delete this note'), page.getByText('View all 2 notes')]) {
+  // Refused, taken, and taken without an answer.
+  service.next('DELETE /api/v1/posts/:id/notes/:noteId', { status: 403 }, {}, { lost: true });
+  for (const outcome of [
+    banner(page, 'You cannot delete this note'),
+    page.getByText('View all 2 notes'),
+    page.getByText('View all 1 notes'),
+  ]) {
     await menus.first().click();
     await button(page, 'Delete').click();
     await answer(page, 'Delete');
