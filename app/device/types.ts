@@ -59,7 +59,7 @@ export interface FileSlice {
 }
 
 export interface Transfer {
-  method: 'GET' | 'POST' | 'PATCH' | 'HEAD' | 'DELETE';
+  method: 'POST' | 'PATCH' | 'HEAD' | 'DELETE';
   url: string;
   headers: Record<string, string>;
   body?: FileSlice['body'];

@@ -249,7 +249,7 @@ describe('it goes on where it stopped', () => {
 
   test('while the renewal gets no answer, without signing out', async () => {
     service().expireTokens();
-    service().next(RENEW, ...Array(10).fill({ silent: true }), { status: 503 });
+    service().next(RENEW, ...Array(9).fill({ silent: true }), { status: 503 });
     const file = fileOf(1000);
     await expectArrival(start(file), file);
   });
@@ -352,6 +352,13 @@ describe('it fails once, with a text', () => {
     service().always(CHUNK, { status: 401, errors: ['Not you'] });
     await expectFailure(start(fileOf(23 * MiB)), 'Not you');
     expect(count(RENEW)).toBe(2);
+    expect(store.getState().auth.isSignedIn).toBe(true);
+  });
+
+  test('when the renewal never gets an answer, without signing out', async () => {
+    service().expireTokens();
+    service().always(RENEW, { silent: true });
+    await expectFailure(start(fileOf(1000)), generalText);
     expect(store.getState().auth.isSignedIn).toBe(true);
   });
 

@@ -8,13 +8,12 @@ import { baseUrl } from '@/foundation/config';
 import type { Id } from '@/foundation/records';
 import { failureOf } from './answers';
 import { inTurn } from './inTurn';
+import { Retries } from './Retries';
 import { UploadFailure } from './UploadFailure';
-import { pause, untilOnline } from './waiting';
 
 const UNAUTHORIZED = 401;
 /** For one request. A service that refuses two fresh tokens won't take a third one either. */
 const MOST_RENEWALS = 2;
-const RENEWAL_PAUSE = 5000;
 
 export interface Step extends Pick<Transfer, 'method' | 'url' | 'onSent'> {
   headers?: Transfer['headers'];
@@ -76,12 +75,13 @@ export class Connection {
     }
   }
 
-  /** Waits as long as the renewal gets no answer. Tells whether there is a new token. */
+  /** Tells whether there is a new token. */
   private async renew(refused: string, signal: AbortSignal) {
+    const retries = new Retries(signal);
     while (!signal.aborted) {
       const renewal = await this.app.dispatch(renewToken(refused));
       if (renewal !== 'unreachable') return renewal === 'renewed';
-      if (!(await untilOnline(signal))) await pause(RENEWAL_PAUSE, signal);
+      await retries.after(undefined);
     }
     return false;
   }
