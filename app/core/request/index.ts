@@ -11,7 +11,6 @@ export {
   needsEmailConfirmation,
   singleError,
   succeeded,
-  uncertain,
   wentThrough,
 } from './results';
 export { serviceTime } from './serviceTime';
