@@ -12,6 +12,7 @@ import {
 } from '../support/auth';
 import { expectRoute, openRoutes } from '../support/bridge';
 import { banner, button, field, homeTab } from '../support/locators';
+import { comeBack } from '../support/time';
 
 const signInCall = 'POST /api/v1/auth/mobile/sign_in';
 const confirmCall = 'POST /api/v1/users/two_factor_settings';
@@ -164,23 +165,29 @@ test('if the answer is lost on the way, the settings know that it is on', async 
   await expect(button(page, 'Disable 2FA')).toBeVisible();
 });
 
-test('if the answer is lost on the way, the next code still brings the backup codes', async ({
+test('if the answer is lost on the way, the next code still brings the backup codes, however long that takes', async ({
   page,
   service,
   signIn,
 }) => {
-  const user = await signIn();
-  await openTwoFactorSettings(page);
+  const user = await signIn('forcedTwoFactor');
   await button(page, 'Next').tap();
   const secret = user.offeredSecret;
   service.next(confirmCall, { lost: true });
   await codeBoxes(page).fill(currentCode(service, secret));
   await button(page, 'Next').tap();
   await expect(banner(page, 'may have gone through')).toBeVisible();
+  // The user has been to the authenticator app, and the profile has come anew.
+  const reload = page.waitForResponse('**/users/me');
+  await comeBack(page);
+  await reload;
+  await page.waitForLoadState('networkidle');
   await codeBoxes(page).fill(currentCode(service, secret));
   await button(page, 'Next').tap();
   await page.getByRole('button', { name: /^Copy: / }).tap();
   await expect.poll(() => clipboard(page)).toBe(user.twoFactor?.backupCodes.join(' '));
+  await button(page, 'Done').tap();
+  await expect(homeTab(page)).toBeVisible();
 });
 
 test.describe('its settings', () => {
@@ -242,16 +249,19 @@ test.describe('its settings', () => {
     await expect(button(page, 'Generate')).toBeVisible();
   });
 
-  test('turn it off', async ({ page, service, signIn }) => {
-    const user = await signIn('twoFactor');
-    await openTwoFactorSettings(page);
-    await button(page, 'Disable 2FA').tap();
-    await codeBoxes(page).fill('123');
-    await button(page, 'Disable').tap();
-    await expect(banner(page, 'The code is not valid.')).toBeVisible();
-    await codeBoxes(page).fill(currentCode(service, user.twoFactor?.secret));
-    await button(page, 'Disable').tap();
-    await expectRoute(page, 'AccountScreen');
-    expect(user.twoFactor).toBeUndefined();
-  });
+  for (const lost of [false, true]) {
+    test(`turn it off${lost ? ', also if the answer is lost on the way' : ''}`, async ({ page, service, signIn }) => {
+      const user = await signIn('twoFactor');
+      await openTwoFactorSettings(page);
+      await button(page, 'Disable 2FA').tap();
+      await codeBoxes(page).fill('123');
+      await button(page, 'Disable').tap();
+      await expect(banner(page, 'The code is not valid.')).toBeVisible();
+      if (lost) service.next('DELETE /api/v1/users/two_factor_settings', { lost });
+      await codeBoxes(page).fill(currentCode(service, user.twoFactor?.secret));
+      await button(page, 'Disable').tap();
+      await expectRoute(page, 'AccountScreen');
+      expect(user.twoFactor).toBeUndefined();
+    });
+  }
 });

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { getUserProfile } from '@/core/actions/profile';
 import { disableTwoFactorAuth } from '@/core/actions/security';
 import { useAppDispatch } from '@/core/hooks';
-import { wentThrough } from '@/core/request';
+import { isUncertain, wentThrough } from '@/core/request';
 import { AppStrings } from '@/i18n';
 import { Button, usePressLock } from '@/kit';
 import { CodeBoxes } from './CodeBoxes';
@@ -10,7 +10,7 @@ import { ModalFrame } from './ModalFrame';
 
 interface Props {
   onCancel: () => void;
-  /** Two-factor sign-in is off. */
+  /** Two-factor sign-in is off, or may be. */
   onContinue: () => Promise<void>;
 }
 
@@ -19,10 +19,11 @@ export function DisableModal({ onCancel, onContinue }: Props) {
   const [code, setCode] = useState('');
 
   const disable = usePressLock(async () => {
-    const isOff = wentThrough(await dispatch(disableTwoFactorAuth(code)));
-    // Also without an answer: it may be off all the same.
-    await dispatch(getUserProfile());
-    if (isOff) await onContinue();
+    const result = await dispatch(disableTwoFactorAuth(code));
+    if (!wentThrough(result) && !isUncertain(result)) return;
+    // Also without an answer: it may be off all the same, and then every further code would be refused.
+    void dispatch(getUserProfile());
+    await onContinue();
   });
 
   return (

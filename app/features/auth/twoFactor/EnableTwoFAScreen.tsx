@@ -45,13 +45,13 @@ export function EnableTwoFAScreen({ navigation, route }: RouteProps<'EnableTwoFA
   async function confirm(code: string, rememberDevice: boolean) {
     const result = await dispatch(confirmTwoFactorAuth(code, rememberDevice, await getDeviceUserAgent()));
     if (failed(result)) showError(refusalText(result, AppStrings.AUTHENTICATION_THE_CODE_YOU_ENTERED_IS_INVALID));
-    // It may be on all the same. The settings would then offer another secret, whose codes the service refuses.
-    if (isUncertain(result) && !mustEnable) void dispatch(getUserProfile());
-    if (!succeeded(result)) return;
+    // Without an answer, it may be on all the same. The next code then brings the backup codes.
+    if (!succeeded(result) && !isUncertain(result)) return;
 
-    // Otherwise the route would close as soon as two-factor sign-in is on, before the codes have been seen.
+    // Otherwise the route would close with the first profile that says so, before the codes have been seen.
     if (mustEnable) navigation.setParams({ showsBackupCodes: true });
     void dispatch(getUserProfile());
+    if (!succeeded(result)) return;
     dispatch(updateMustEnableTFA(false));
     setStep({ name: 'codes', backupCodes: result.payload.data.backup_codes });
   }
