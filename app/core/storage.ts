@@ -8,7 +8,7 @@ type KeychainKey = keyof typeof keychainKeys;
 
 export const setSecureValue = (key: KeychainKey, value: string) => secureStore.set(key, value);
 
-/** False when there is no entry. A rejection says nothing about that: a locked iPhone refuses to read. */
+/** False when there is no entry. A rejection says nothing about that. */
 export const getSecureValue = async (key: KeychainKey) => (await secureStore.get(key)) ?? false;
 
 export const removeSecureValue = (key: KeychainKey) => secureStore.remove(key);

@@ -77,7 +77,7 @@ export function useSessionRestore() {
   const load = useEffectEvent(() => {
     loading.current?.stop();
     loading.current = keepLoading(dispatch, isLoaded => {
-      // If this attempt has failed, the home will be on screen before the next one, and load its records itself.
+      // After a failed attempt the home may be on screen already, and loads its records itself.
       if (isLoaded) dispatch(loadHomeAhead());
       setHasTried(true);
       if (remount) dispatch(setRemount(false));
