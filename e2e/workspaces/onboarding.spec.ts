@@ -78,6 +78,7 @@ test('a new user gets from the sign-up to a first workspace with a picture and a
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await page.goBack();
   await expect(page.getByRole('img', { name: 'blue_door, Telegram' })).toBeVisible();
+  await comeBack(page);
 
   service.next(list, { status: 500, errors: ['No list today'] });
   await button(page, 'Save').tap();
@@ -189,6 +190,7 @@ test('who leaves while the first workspace is being made is not asked to make it
   await button(page, 'Skip').tap();
   const answer = service.hold(create);
   await createBakery(page);
+  await comeBack(page);
   await expect(button(page, 'Back').last()).toBeDisabled();
   await button(page, 'Back').first().tap();
   await expectRoute(page, 'OnboardingQuestionnaireScreen');

@@ -20,15 +20,19 @@ export function OnboardingNavigation() {
   const dispatch = useAppDispatch();
   const hasAnswered = useAppSelector(state => Boolean(state.users.userProfile?.persona));
 
+  // While the user creates a workspace, and from then on, there is nothing to look for.
+  const hasNone = useAppSelector(
+    ({ workspaces }) => workspaces.workspaces?.length === 0 && !workspaces.createWorkspaceLoading,
+  );
+
   // The user may have accepted an invitation outside the app. The profile is loaded first: with the list alone, the
   // user would have to choose a workspace.
-  useEffect(
-    () =>
-      onReturn(async () => {
-        if (await dispatch(getUserProfile(true))) void dispatch(getWorkspaces(true));
-      }),
-    [dispatch],
-  );
+  useEffect(() => {
+    if (!hasNone) return undefined;
+    return onReturn(async () => {
+      if (await dispatch(getUserProfile(true))) void dispatch(getWorkspaces(true));
+    });
+  }, [dispatch, hasNone]);
 
   return <RouteStack routes={routes} initialRouteName={hasAnswered ? 'CreateWorkspaceScreen' : undefined} />;
 }

@@ -50,8 +50,8 @@ export const settleInWorkspace =
   async (dispatch, getState) => {
     const result = await dispatch(updateWorkspaceId(getState().users.userProfile?.id ?? '', workspaceId));
     const { users, workspaces } = getState();
-    // A user who had a workspace returns to the main tabs, which would keep the rights of the old one. For any other
-    // user, a profile that names a workspace would close the creation screen too early.
+    // A user who had a workspace returns to the main tabs, which would keep the rights of the old one. Any other user
+    // goes on to the chooser, which loads the profile.
     if (succeeded(result) && workspaces.isOnboarded && users.userProfile?.workspace) void dispatch(getUserProfile());
     return result;
   };
