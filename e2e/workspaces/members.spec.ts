@@ -127,25 +127,17 @@ test('an edit undoes nothing that another admin has changed since', async ({ pag
   const [travel, second] = [...member.access.keys()];
   member.access.delete(second!);
   Object.assign(member, { role: 'client', post_actions: true });
+  // While nobody can tell, nothing is saved.
+  service.next(load, { status: 500, errors: ['The members are away.'] });
+  await button(page, 'Save').tap();
+  await expect(page.getByText('The members are away.')).toBeVisible();
+  expect(service.requests(edit)).toEqual([]);
   await button(page, 'Save').tap();
   await expect(row(page, cast.editor.name)).toContainText('Client');
   expect(member).toMatchObject({ role: 'client', post_actions: true });
   expect(accounts.find(({ id }) => id === travel)?.name).toBe('Northlight Travel');
   expect(member.access.get(travel!)).toMatchObject({ post_as_owner: false });
   expect(member.access.has(second!)).toBe(false);
-});
-
-test('an edit is saved also while nobody says what the others have changed', async ({ page, service, signIn }) => {
-  const member = seededWorkspace(service.db, 'main').members.find(({ user }) => user.email === cast.editor.email)!;
-  await signIn();
-  await openMembers(page);
-  await choose(page, cast.editor.name, 'Edit member');
-  service.always(load, { status: 500 });
-  await page.getByRole('radio', { name: 'Client' }).tap();
-  await page.getByRole('checkbox', { name: '2FA' }).tap();
-  await button(page, 'Save').tap();
-  await expect.poll(() => openRoutes(page)).toEqual(['WorkspaceDrawer']);
-  expect(member).toMatchObject({ role: 'client', require_2fa: true });
 });
 
 test('an account that comes without its picture and kind can be edited all the same', async ({

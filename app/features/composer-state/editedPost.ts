@@ -1,7 +1,6 @@
 // A saved post can only be sent as a whole. Sent as it was shown, it would take back what others have saved since.
 import { getPost } from '@/core/actions/posts';
 import { failed, isUnanswered, succeeded, type HttpAnswer, type RequestAction, type Result } from '@/core/request';
-import { latestOf } from '@/core/latestOf';
 import type { AppThunk } from '@/core/store/types';
 import { getWorkspaceOf, inWorkspace } from '@/core/whichWorkspace';
 import { showError } from '@/foundation/banners';
@@ -44,10 +43,12 @@ export const sendEdited =
     } = getState().newPost;
     const workspaceId = getWorkspaceOf(getState(), 'composer');
     const isSamePost = dispatch(watchPost());
-    const latest = await latestOf(dispatch(inWorkspace(workspaceId, getPost(edited.id))), opened);
+    const load = await dispatch(inWorkspace(workspaceId, getPost(edited.id)));
     // Who has left the composer meanwhile was asked, and gives the changes up. The editor of an idea, which has no account,
     // asks nothing.
     if (account && !isSamePost()) return undefined;
+    if (!succeeded(load)) return load;
+    const latest = load.payload.data;
     // Sent as a whole after a save without an answer, the post can also take back what that one may have changed.
     const post = isUnsure ? edited : { ...withChanges(opened, edited, latest), id: edited.id };
     // It may have gone out meanwhile. Its network then takes no other media, and perhaps no edit at all: the save would

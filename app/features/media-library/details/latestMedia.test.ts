@@ -32,5 +32,5 @@ test('an item that was opened before a tapped reminder of another workspace is s
   await switchWorkspace(app, 2);
   const search = getLatestMedia(shown, request => app.dispatch(inWorkspace(1, request)));
   const latest = await exchange(app, search, { media: [renamed] });
-  expect(latest.name).toBe('Lake');
+  expect(latest?.name).toBe('Lake');
 });

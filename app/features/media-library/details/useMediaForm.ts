@@ -41,8 +41,9 @@ export function useMediaForm(opened: LibraryMedia) {
 
   /** Tells whether everything is saved: it isn't if the user has typed on meanwhile. */
   async function save() {
-    const latest = fieldsOf(await getLatestMedia(opened, send));
-    const merged = onLatest(fieldsOf(opened), { ...fields, labels }, latest);
+    const latest = await getLatestMedia(opened, send);
+    if (!latest) return false;
+    const merged = onLatest(fieldsOf(opened), { ...fields, labels }, fieldsOf(latest));
     const result = await send(saveMediaChanges(opened.id, merged.name.trim(), merged.caption.trim(), merged.labels));
     if (failed(result)) showError(firstError(result, translate(AppStrings.MEDIA_SAVE_MEDIA_ERROR)));
     if (!succeeded(result)) return false;

@@ -4,19 +4,17 @@ import {
   changePostState,
   deletePost,
   destroyPost,
-  getPost,
   updateDraftState,
   updatePostState,
   updateRecurringSettings,
   updateRecyclingSettings,
 } from '@/core/actions/posts';
 import type { AppThunk } from '@/core/hooks';
-import { wentThrough } from '@/core/request';
-import { latestOf } from '@/core/latestOf';
+import { wentThrough, type HttpAnswer, type RequestAction } from '@/core/request';
 import { editPost } from '@/features/composer-state';
 import { showError } from '@/foundation/banners';
 import { alert, confirm, confirmDeletion } from '@/foundation/dialogs';
-import type { Post, Recurring, Recycling } from '@/foundation/records';
+import type { Id, Post, Recurring, Recycling } from '@/foundation/records';
 import { onLatest } from '@/foundation/rules/onLatest';
 import { humanizeSocialNetworkName } from '@/foundation/utils/text';
 import { AppStrings, translate, type TextKey } from '@/i18n';
@@ -79,17 +77,21 @@ export const scheduledToDraft = switchTo(
   AppStrings.POST_DETAILS_SWITCH_TO_DRAFT_QUERY_DESCRIPTION,
 );
 
-/**
- * The edited settings as they are to be sent. What the user left unchanged comes from the service, where others may
- * have changed it.
- */
-const onLatestSettings =
-  <Settings extends Recurring | Recycling>({ id, details }: Post, edited: Settings): AppThunk<Promise<Settings>> =>
+/** What the user left unchanged is sent as the service has it now, where others may have changed it. */
+const saveSettings =
+  <Settings extends Recurring | Recycling>(
+    post: Post,
+    edited: Settings,
+    change: (postId: Id, settings: Settings) => RequestAction<HttpAnswer<Post>>,
+    success?: TextKey,
+  ): AppThunk<Promise<void>> =>
   async dispatch => {
-    const latest = await latestOf(dispatch(getPost(id)), { details });
+    const latest = await dispatch(getLatest(post));
+    if (!latest) return;
     // The form gives an empty text for no label.
-    const shown = { ...details, label: details.label ?? '' };
-    return onLatest(shown as Settings, edited, latest.details as Settings);
+    const shown = { ...post.details, label: post.details.label ?? '' };
+    const settings = onLatest(shown as Settings, edited, latest.details as Settings);
+    await dispatch(changePost(change(post.id, settings), success));
   };
 
 export const editRecurringOptions: Flow = ({ post, dispatch }) =>
@@ -97,10 +99,7 @@ export const editRecurringOptions: Flow = ({ post, dispatch }) =>
     editMode: true,
     // The details of a recurring post hold its whole schedule.
     recurring: post.details as Recurring,
-    onScheduleRecurring: async edited => {
-      const recurring = await dispatch(onLatestSettings(post, edited));
-      await dispatch(changePost(updateRecurringSettings(post.id, recurring)));
-    },
+    onScheduleRecurring: edited => dispatch(saveSettings(post, edited, updateRecurringSettings)),
   });
 
 /** The settings that the form leaves out when their switches are off. */
@@ -115,10 +114,10 @@ export const editRecyclingOption: Flow = ({ post, dispatch }) =>
   navigate('RecyclingScreen', {
     editMode: true,
     recycling: post,
-    onScheduleRecycling: async ({ accounts, recycling }) => {
+    onScheduleRecycling: ({ accounts, recycling }) => {
       const edited = { ...off, ...recycling, label: accounts[0]?.labelsToSend[0] };
-      const change = updateRecyclingSettings(post.id, await dispatch(onLatestSettings(post, edited)));
-      await dispatch(changePost(change, AppStrings.POST_DETAILS_SUCCESSFULLY_UPDATED_SETTINGS));
+      const success = AppStrings.POST_DETAILS_SUCCESSFULLY_UPDATED_SETTINGS;
+      return dispatch(saveSettings(post, edited, updateRecyclingSettings, success));
     },
   });
 

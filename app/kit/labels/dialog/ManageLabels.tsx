@@ -3,7 +3,6 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { deleteLabel, editLabel, getLabels } from '@/core/actions/labels';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { failed, firstError, succeeded, wentThrough, type Result } from '@/core/request';
-import { latestOf } from '@/core/latestOf';
 import { showError } from '@/foundation/banners';
 import { confirmDeletion } from '@/foundation/dialogs';
 import type { Label } from '@/foundation/records';
@@ -50,8 +49,9 @@ export function ManageLabels({ isChosen, onAddLabel, onDeleted }: Props) {
 
   // The service takes only a whole label, so what was edited goes on top of the latest one.
   const edit = async (label: Label, edited: Label) => {
-    const present = await latestOf(dispatch(getLabels()), { data: [label] });
-    const latest = present.data.find(({ id }) => sameId(id, label.id)) ?? label;
+    const present = await dispatch(getLabels());
+    if (!wentThrough(present)) return;
+    const latest = present.payload.data.data.find(({ id }) => sameId(id, label.id)) ?? label;
     await finish(await dispatch(editLabel(onLatest(label, edited, latest))));
   };
 

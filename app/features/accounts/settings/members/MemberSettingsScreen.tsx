@@ -1,8 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { getMembersForSocialAccount, putMembersForSocialAccount } from '@/core/actions/socialAccountSettings';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { failed, isUnanswered, wentThrough } from '@/core/request';
-import { latestOf } from '@/core/latestOf';
+import { failed, isUnanswered, succeeded, wentThrough } from '@/core/request';
 import { helpArticles } from '@/foundation/config';
 import { confirm } from '@/foundation/dialogs';
 import type { MemberAccess } from '@/foundation/records';
@@ -43,8 +42,9 @@ export function MemberSettingsScreen() {
       { text: translate(AppStrings.PLACEHOLDERS_CONFIRM) },
     );
     if (!isConfirmed || !loaded) return undefined;
-    const latest = await latestOf(dispatch(getAccess), loaded);
-    const merged = isUnsure.current ? { members } : onLatest(loaded, { members }, latest);
+    const latest = await dispatch(getAccess);
+    if (!succeeded(latest)) return latest;
+    const merged = isUnsure.current ? { members } : onLatest(loaded, { members }, latest.payload.data);
     const result = await dispatch(putMembersForSocialAccount(workspaceId, account, merged.members));
     // The service may have it. Sent as a whole next time, the list can also take a right back.
     isUnsure.current = failed(result) && isUnanswered(result.payload);

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
-import { wentThrough } from '@/core/request';
-import { latestOf } from '@/core/latestOf';
+import { succeeded, wentThrough } from '@/core/request';
 import { useFormWorkspace } from '@/core/whichWorkspace';
 import { showError, showSuccess } from '@/foundation/banners';
 import type { Id } from '@/foundation/records';
@@ -50,8 +49,9 @@ export function useQueryForm(query: NewsSearch | undefined, close: () => void) {
   const readValues = () => ({ ...fields, includeDomains: include.takeIn(), excludeDomains: exclude.takeIn() });
 
   async function sendEdit(queryId: Id, values: QueryValues) {
-    const present = await latestOf(send(getQueries()), saved);
-    const latest = shown && (present?.find(other => sameId(other.id, queryId)) ?? shown);
+    const present = await send(getQueries());
+    if (!succeeded(present)) return present;
+    const latest = shown && (present.payload.data.find(other => sameId(other.id, queryId)) ?? shown);
     return send(editQuery(queryId, onLatest(fieldsIn(shown), queryFields(values), fieldsIn(latest))));
   }
 

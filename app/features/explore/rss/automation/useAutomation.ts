@@ -1,7 +1,6 @@
 import { useEffect, useReducer, useRef, useState } from 'react';
 import { useAppSelector } from '@/core/hooks';
 import { failed, isUnanswered, succeeded, wentThrough } from '@/core/request';
-import { latestOf } from '@/core/latestOf';
 import { useFormWorkspace } from '@/core/whichWorkspace';
 import { getAutoScheduleOptions } from '@/features/composer-state';
 import { showError, showSuccess } from '@/foundation/banners';
@@ -45,7 +44,6 @@ const completed = (feed: RssFeed): RssFeed => ({
 export function useAutomation({ route: { params }, navigation }: RouteProps<'EditRssScreen'>) {
   const { rssFeed, editMode, onFiltersChange, shown = rssFeed } = params;
   const { isCurrent, send } = useFormWorkspace({ workspaceId: params.workspaceId });
-  const feeds = useAppSelector(state => state.explore.rssFeeds);
   const ownAccounts = useAppSelector(state => state.accounts.accounts);
   const [targets, tell] = useReducer(changeTargets, rssFeed, feed =>
     divideAccounts(feed, isCurrent ? ownAccounts : []),
@@ -68,8 +66,10 @@ export function useAutomation({ route: { params }, navigation }: RouteProps<'Edi
   }, [send, accounts, awaitsSchedules]);
 
   async function apply() {
-    const present = await latestOf(send(getRSSFeeds()), feeds ?? []);
-    const latest = present.find(({ id }) => sameId(id, rssFeed.id)) ?? shown;
+    const present = await send(getRSSFeeds());
+    if (!wentThrough(present)) return;
+    const feeds = present.payload.data;
+    const latest = feeds.find(({ id }) => sameId(id, rssFeed.id)) ?? shown;
     const edited = { ...rssFeed, ...fieldsOf(settings), action: targets.action, accounts: accountsToSend(targets) };
     const merged = isUnsure.current ? edited : onLatest(completed(shown), edited, completed(latest));
     const result = await send(editRSSFeed(rssFeed.id, merged));
@@ -78,7 +78,7 @@ export function useAutomation({ route: { params }, navigation }: RouteProps<'Edi
     if (!wentThrough(result)) return;
 
     const saved = result.payload.data;
-    const renewed = present.map(feed => (sameId(feed.id, saved.id) ? saved : feed));
+    const renewed = feeds.map(feed => (sameId(feed.id, saved.id) ? saved : feed));
     onFiltersChange(rssFiltersFor(renewed, filterNames, saved.id));
     showSuccess(UPDATED);
     // In an edit, the form with the feed's name lies under this screen, and closes too.

@@ -2,7 +2,6 @@ import { useRef, useState } from 'react';
 import { addMember, editMember, getMembers, loadMembers, type MemberFields } from '@/core/actions/members';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { failed, isUnanswered, wentThrough } from '@/core/request';
-import { latestOf } from '@/core/latestOf';
 import type { Account, Id, Member, MemberAccount, MemberRights, Role } from '@/foundation/records';
 import { sameId } from '@/foundation/rules/ids';
 import { selectedRoleOptions, withRightToggled, type AccountRight } from '@/foundation/rules/memberAccess';
@@ -47,8 +46,9 @@ export function useMemberForm(workspaceId: Id | undefined, edited: Member | unde
       return wentThrough(result);
     }
 
-    const present = await latestOf(dispatch(getMembers(workspaceId, true)), record);
-    const latest = present?.members.find(({ user }) => sameId(user.id, edited.user.id)) ?? edited;
+    const present = await dispatch(getMembers(workspaceId, true));
+    if (!wentThrough(present)) return false;
+    const latest = present.payload.data.members.find(({ user }) => sameId(user.id, edited.user.id)) ?? edited;
     const merged = isUnsure.current ? entered : onLatest(enteredFor(edited), entered, enteredFor(latest));
     const { options, ...fields } = merged;
     const offered = roleOptions[fields.role].map(({ key }) => key);
