@@ -1,22 +1,9 @@
 import { getAccounts } from '@/core/actions/accounts';
 import { loadMembers } from '@/core/actions/members';
-import { setChosenAccount } from '@/core/actions/socialAccountSettings';
 import { DELETE_ACCOUNT, MOVE_WORKSPACE, PUT_MEMBERS_FOR_SOCIAL_ACCOUNT } from '@/core/actionTypes';
 import type { AppThunk } from '@/core/hooks';
-import { succeeded, wentThrough, type Result } from '@/core/request';
+import { wentThrough, type Result } from '@/core/request';
 import { showSuccess } from '@/foundation/banners';
-import { accountFromId } from '@/foundation/rules/accounts';
-
-/** Loads the accounts again, and renews the chosen one from them. If that account is gone, no account is chosen. */
-export const refreshChosenAccount =
-  (isSilent = false): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const chosenId = () => getState().socialAccountSettings.chosenAccount?.id;
-    const id = chosenId();
-    const result = await dispatch(getAccounts(isSilent));
-    if (succeeded(result) && chosenId() === id)
-      dispatch(setChosenAccount(accountFromId(result.payload.data, id) ?? null));
-  };
 
 /** After these, the members are loaded again too: their records say in which accounts they may work. */
 const changesOfAccess: readonly string[] = [DELETE_ACCOUNT, MOVE_WORKSPACE, PUT_MEMBERS_FOR_SOCIAL_ACCOUNT];
@@ -31,7 +18,7 @@ export const reportChange =
     const isDone = wentThrough(result);
     if (isDone && success) showSuccess(success);
     if (!result) return false;
-    void dispatch(refreshChosenAccount(!isDone));
+    void dispatch(getAccounts(!isDone));
     if (changesOfAccess.includes(result.meta.sourceAction.type)) void dispatch(loadMembers(!isDone));
     return isDone;
   };

@@ -1,4 +1,4 @@
-import { deleteAccount } from '@/core/actions/accounts';
+import { deleteAccount, getAccounts } from '@/core/actions/accounts';
 import {
   deleteScheduledPosts,
   moveWorkspace,
@@ -60,6 +60,13 @@ test.each<[string, (id: number) => Promise<unknown>]>([
   expect(settings().chosenAccount).toEqual(account(1));
 
   await exchange(app, change(1));
+  expect(settings().chosenAccount).toBeUndefined();
+});
+
+test('the chosen account follows what a colleague has changed, and ends with the account', async () => {
+  await exchange(app, app.dispatch(getAccounts()), [account(2), account(1, 'Renamed')]);
+  expect(settings().chosenAccount?.name).toBe('Renamed');
+  await exchange(app, app.dispatch(getAccounts()), [account(2)]);
   expect(settings().chosenAccount).toBeUndefined();
 });
 

@@ -1,9 +1,11 @@
+import type { getAccounts } from '@/core/actions/accounts';
 import type { moveWorkspace, setChosenAccount, syncSocialAccountInfo } from '@/core/actions/socialAccountSettings';
 import {
   AUTO_SYNC,
   DELETE_ACCOUNT,
   DELETE_ALL_SCHEDULED_POSTS,
   DUPLICATE_SOCIAL_ACCOUNT_SETTINGS,
+  GET_ACCOUNTS,
   GET_MEMBERS_FOR_SOCIAL_ACCOUNT,
   MOVE_WORKSPACE,
   PUT_FACEBOOK_DEFAULT_LOCATION,
@@ -83,6 +85,11 @@ export const socialAccountSettingsReducer = sliceReducer(initialState, on => {
       ? { ...state, chosenAccount: account }
       : choosing(state, account ?? undefined),
   );
+  // A colleague may have changed it, or removed it.
+  on.success<typeof getAccounts>(GET_ACCOUNTS, (state, { data }) => {
+    const account = data.find(({ id }) => isChosen(state, id));
+    return account ? { ...state, chosenAccount: account } : choosing(state);
+  });
   on.workspaceLeft(state => choosing(state));
 
   for (const [flag, type] of Object.entries(flags)) {

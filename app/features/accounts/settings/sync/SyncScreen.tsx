@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
+import { getAccounts } from '@/core/actions/accounts';
 import { autoSyncOptions, syncSocialAccountInfo, type AutoSyncOption } from '@/core/actions/socialAccountSettings';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { failed, type Result } from '@/core/request';
@@ -7,7 +8,7 @@ import { helpArticles } from '@/foundation/config';
 import { infoType } from '@/foundation/tables/infoType';
 import { AppStrings, useTranslation, type TextKey } from '@/i18n';
 import { Button, CheckboxWithText, Divider, InfoText, openLink } from '@/kit';
-import { refreshChosenAccount, reportChange } from '../../reportChange';
+import { reportChange } from '../../reportChange';
 import { useChosenAccount } from '../chosenAccount';
 import { Section } from '../Section';
 import { SettingsForm } from '../SettingsForm';
@@ -80,10 +81,10 @@ function useImportNews(isImporting: boolean | undefined) {
   const isNotified = useAppSelector(state => state.notifications.notificationsLoading);
 
   useEffect(() => {
-    if (isNotified) void dispatch(refreshChosenAccount());
+    if (isNotified) void dispatch(getAccounts());
   }, [isNotified, dispatch]);
 
   // That notification may have come while this screen was closed.
-  const catchUp = useEffectEvent(() => isImporting && !isNotified && dispatch(refreshChosenAccount()));
+  const catchUp = useEffectEvent(() => isImporting && !isNotified && dispatch(getAccounts()));
   useEffect(() => void catchUp(), []);
 }
