@@ -119,6 +119,8 @@ test('an edit that is refused at first takes back nothing that a colleague has c
   await press(page, 'Edit RSS Feed');
   await press(page, 'Next');
   record.name = 'Lodges';
+  const [target] = record.accounts;
+  target!.label = 'Theirs';
   service.next('PUT /api/v1/rss_feeds/:id', { status: 422, errors: ['Not today'] });
   await press(page, 'Apply');
   await expect(banner(page, 'Not today')).toBeVisible();
@@ -128,6 +130,7 @@ test('an edit that is refused at first takes back nothing that a colleague has c
   await press(page, 'Apply');
   await expect(banner(page, 'Updated RSS Feed.')).toBeVisible();
   expect(record).toMatchObject({ name: 'Lodges', action: 'none' });
+  expect(record.accounts).toContainEqual(target);
 });
 
 test('labels that fail turn the action off, unless auto schedule was left before', async ({

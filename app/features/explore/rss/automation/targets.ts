@@ -102,11 +102,16 @@ export function listsOf(targets: Targets) {
   };
 }
 
-/** The chosen accounts, and the saved ones that this user can't see, unchanged. */
+/**
+ * The chosen accounts, and the saved ones that this user can't see, unchanged. A saved one is sent as it was saved, so
+ * that only another label counts as the user's change.
+ */
 export function accountsToSend(targets: Targets): RssFeed['accounts'] {
-  const visibleIds = targets.accounts.map(({ id }) => id);
-  return [
-    ...listsOf(targets).chosen.map(account => ({ ...account, label: targets.labels[account.id] ?? '' })),
-    ...(targets.feed.accounts ?? []).filter(({ id }) => !hasId(visibleIds, id)),
-  ];
+  const { feed, accounts, labels } = targets;
+  const visibleIds = accounts.map(({ id }) => id);
+  const chosen = listsOf(targets).chosen.map(account => ({
+    ...(savedEntry(feed, account) ?? account),
+    label: labels[account.id] ?? '',
+  }));
+  return [...chosen, ...(feed.accounts ?? []).filter(({ id }) => !hasId(visibleIds, id))];
 }
