@@ -13,8 +13,6 @@ export interface Call {
   /** Who awaits the call's result: its own caller, and the callers of older calls that it has replaced. */
   readonly callers: Caller[];
   lapsed?: 'signedOut' | 'superseded' | 'calledOff';
-  /** The service may be working on it: the call was sent, and has not been refused. */
-  isHandedOver?: boolean;
   /** What it asks for has changed since it was sent. */
   isOutdated?: boolean;
 }

@@ -60,16 +60,15 @@ export async function perform(
   const { request } = payload;
 
   let wasOnline: Promise<boolean> | undefined;
+  /** The service may be working on the call: it was sent, and has not been refused. */
+  let isHandedOver = false;
 
   async function exchange(record: RequestRecord) {
     const credentials = await credentialsOf(call, currentToken()).catch(() => undefined);
     const isItself = credentials && record === request;
-    if (isItself) {
-      wasOnline = isOnline();
-      call.isHandedOver = true;
-    }
+    if (isItself) wasOnline = isOnline();
     const answer = credentials && (await apiClient(record, credentials));
-    if (isItself) call.isHandedOver = !answer || isSuccess(answer) || isOutage(answer);
+    if (isItself) isHandedOver = !answer || isSuccess(answer) || isOutage(answer);
     const expired = answer?.status === UNAUTHORIZED && type !== REFRESH_TOKEN && isWanted();
     if (expired) reportRefusal(call.action, answer);
     return { answer, expired, token: credentials?.token };
@@ -113,7 +112,7 @@ export async function perform(
   async function attempt(): Promise<Outcome> {
     const outcome = await complete();
     if (outcome.ok || !isUnanswered(outcome.payload)) return outcome;
-    return call.isHandedOver && (await wasOnline) ? uncertain() : outcome;
+    return isHandedOver && (await wasOnline) ? uncertain() : outcome;
   }
 
   if (type === POLLING) return follow(request);
