@@ -100,6 +100,7 @@ export { findComposer, keepOnDevice } from './keptPost';
 export type { AutoShareEntry, NewPostState } from './newPost/state';
 export { editedVersion } from './newPost/versions';
 export { generatePostParams, type PostTiming, shareOf } from './postParams';
+export { isPublished, mayChangeMedia } from './savedPost';
 export {
   getEditedText,
   getEditedVersion,

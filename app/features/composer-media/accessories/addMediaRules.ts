@@ -1,9 +1,8 @@
 // Whether media can be added to the edited version, and from where.
-import { editedVersion } from '@/features/composer-state';
+import { editedVersion, mayChangeMedia } from '@/features/composer-state';
 import type { PostType, Provider, Version } from '@/foundation/records';
 import { mostMedia } from '@/foundation/rules/mediaChoice';
 import { filePickerActions } from '@/foundation/tables/mediaSources';
-import { mayChangeMedia } from '../savedPost';
 import { allTakePolls, type EditedPost } from './accessoryRules';
 
 const takingNoMore: readonly PostType[] = ['article', 'carousel', 'gif', 'link', 'video'];

@@ -1,12 +1,16 @@
 import { shallowEqual } from 'react-redux';
 import { useAppDispatch, useAppSelector, type RootState } from '@/core/hooks';
-import { getVersion, newPostUpdateDetailsType, newPostUpdateGoogleDetails } from '@/features/composer-state';
+import {
+  getVersion,
+  isPublished,
+  newPostUpdateDetailsType,
+  newPostUpdateGoogleDetails,
+} from '@/features/composer-state';
 import type { PostKind, Provider } from '@/foundation/records';
 import { firstGoogleTitle } from '@/foundation/tables/googleBusiness';
 import { kindTraits } from '@/foundation/tables/networkTraits';
 import { useTranslation } from '@/i18n';
 import { TabBarHeader } from '@/kit/pager';
-import { isPublished } from '../savedPost';
 import { isKindClosed, kindTitles } from './kinds';
 
 export const hasPremiumOnX = ({ newPost }: RootState) =>

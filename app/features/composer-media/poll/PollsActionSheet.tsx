@@ -2,11 +2,10 @@ import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/hooks';
 import { isIOS } from '@/device/platform';
-import { newPostAddPoll, newPostRemovePoll } from '@/features/composer-state';
+import { isPublished, newPostAddPoll, newPostRemovePoll } from '@/features/composer-state';
 import { sharedStyles, spacing } from '@/foundation/theme';
 import { AppStrings } from '@/i18n';
 import { ActionItem, CancelAndSave, CheckboxWithText, LayerContent } from '@/kit';
-import { isPublished } from '../savedPost';
 import { PollDuration } from './PollDuration';
 import {
   canSave,

@@ -1,5 +1,5 @@
 // What a tile shows, and what can be done with its item.
-import type { NewPostState } from '@/features/composer-state';
+import { mayChangeMedia, type NewPostState } from '@/features/composer-state';
 import type { Media, Provider } from '@/foundation/records';
 import { canOnlyChangeVideoThumbnail, canUploadVideoThumbnail } from '@/foundation/rules/thumbnails';
 import type { MediaAction } from '@/foundation/tables/composer';
@@ -9,7 +9,6 @@ import {
   providersSupportingGIFAltText,
 } from '@/foundation/tables/networks';
 import { shownKind } from '../kinds/kinds';
-import { mayChangeMedia } from '../savedPost';
 
 /** Where the tile stands. */
 export interface TilePlace {

@@ -1,8 +1,8 @@
 import { playPlatform } from '@/device/testing';
-import { newPostShareData, postUploadCallbacks } from '@/features/composer-state';
-import { photo, upload } from '@/features/composer-state/testing';
+import { newPostShareData, postUploadCallbacks, prepareEditPost } from '@/features/composer-state';
+import { photo, savedPost, upload } from '@/features/composer-state/testing';
 import { pasteImages, uploadSharedFiles } from './uploadSharedFiles';
-import { composerWith, shown } from '../testing';
+import { account, composerWith, shown } from '../testing';
 
 test('on iOS a share of mixed media is refused whole', async () => {
   playPlatform('ios');
@@ -21,6 +21,15 @@ test('a GIF is pasted alone or not at all', async () => {
   expect([shown(), app.state().newPost.shareData]).toEqual([expect.stringMatching('You cannot mix'), null]);
   app.dispatch(pasteImages([file('image/gif')]));
   expect(app.state().newPost.shareData).toHaveLength(1);
+});
+
+test('nothing is pasted into a published post, whose network takes no other media', async () => {
+  const app = await composerWith();
+  app.dispatch(
+    prepareEditPost(savedPost({ account: account(1, 'facebook'), state: 'published', post_link: 'https://a.b' })),
+  );
+  app.dispatch(pasteImages([{ uri: 'file:///a.png', name: 'a.png', type: 'image/png' }]));
+  expect([shown(), app.state().newPost.shareData]).toEqual([expect.stringMatching('Facebook does not support'), null]);
 });
 
 test('a picture that was pasted just before another screen opened still waits when an earlier upload ends', async () => {

@@ -1,10 +1,11 @@
 import type { AppThunk } from '@/core/hooks';
 import { isIOS } from '@/device/platform';
 import type { LocalFile } from '@/device/types';
-import { newPostShareData, postUploadCallbacks } from '@/features/composer-state';
+import { mayChangeMedia, newPostShareData, postUploadCallbacks } from '@/features/composer-state';
 import { uploadFile } from '@/features/media-library';
 import { showError } from '@/foundation/banners';
 import { checkIfMimeTypeIsAllowed, checkSelectedItems } from '@/foundation/utils/mediaMix';
+import { humanizeSocialNetworkName } from '@/foundation/utils/text';
 import { AppStrings, translate } from '@/i18n';
 
 const refuseMix = () => showError(translate(AppStrings.MEDIA_YOU_CANNOT_MIX_MEDIA));
@@ -32,7 +33,13 @@ export const uploadSharedFiles = (): AppThunk => (dispatch, getState) => {
 export const pasteImages =
   (files: readonly LocalFile[]): AppThunk =>
   (dispatch, getState) => {
-    const { customizations, customizingProvider } = getState().newPost;
+    const { newPost } = getState();
+    const { customizations, customizingProvider } = newPost;
+    // Its network takes no other media.
+    if (!mayChangeMedia(newPost)) {
+      const provider = humanizeSocialNetworkName(customizingProvider);
+      return showError(translate(AppStrings.POST_DETAILS_EDITING_NOT_SUPPORTED, { provider }));
+    }
     const fits =
       files.every(({ type }) => checkIfMimeTypeIsAllowed(type, customizations, customizingProvider)) &&
       checkSelectedItems(files, 'type', customizations, customizingProvider);

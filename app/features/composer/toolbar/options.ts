@@ -1,7 +1,7 @@
 // The options of a post: which are offered, which are set, and why one cannot be used now.
-import { takesSignature, type NewPostState } from '@/features/composer-state';
+import { isPublished, takesSignature, type NewPostState } from '@/features/composer-state';
 import type { IconName } from '@/foundation/icons';
-import type { Network, PostState } from '@/foundation/records';
+import type { Network } from '@/foundation/records';
 import type { newPostOptions } from '@/foundation/tables/composer';
 import { locationsProvider, providersWith } from '@/foundation/tables/networks';
 import { accountTraits } from '@/foundation/tables/networkTraits';
@@ -17,12 +17,11 @@ interface Option {
   isSet?: (post: NewPostState) => boolean;
 }
 
-const published: (PostState | undefined)[] = ['published', 'published_deleted', 'published_hidden'];
 const withAlbums = providersWith(accountTraits, ({ albums }) => albums !== 'none');
 
 const savedState = (post: NewPostState) => post.customizations.default.state;
 const isNew = (post: NewPostState) => !post.editMode;
-const isUnpublished = (post: NewPostState) => isNew(post) || !published.includes(savedState(post));
+const isUnpublished = (post: NewPostState) => !isPublished(post);
 const hasEntries = (map: object | undefined) => Object.keys(map ?? {}).length > 0;
 
 const hasMedia = ({ selectedProviders, customizations }: NewPostState) =>

@@ -1,4 +1,4 @@
-import type { NewPostState } from '@/features/composer-state';
+import type { NewPostState } from './newPost/state';
 
 type Post = Pick<NewPostState, 'editMode' | 'customizations'>;
 
