@@ -25,8 +25,9 @@ function withChanges(opened: Version, edited: Version, latest: Version): Version
   // A colleague may have made a video's post of it meanwhile.
   if ('media' in changes) changes.type = edited.type;
   const details = onLatest(opened.details ?? {}, edited.details ?? {}, latest.details ?? {});
-  // The kind follows the text: a long text on X needs a long post.
-  return { ...completed(latest), ...changes, details: { ...details, type: edited.details?.type } };
+  // A long text on X needs a long post.
+  if (edited.details?.type === 'long_post') details.type = 'long_post';
+  return { ...completed(latest), ...changes, details };
 }
 
 /** Sends the edited post: as the service has it now, with the user's changes. Shows why if it can't be edited any more. */

@@ -319,7 +319,7 @@ describe('an edit', () => {
       ...shown,
       title: 'Ferries and trains',
       media: [{ ...lake, caption: 'A lake' }],
-      details: { reminder: true },
+      details: { reminder: true, type: 'story' },
       location: berlin,
       album_id: 9,
     };
@@ -328,7 +328,7 @@ describe('an edit', () => {
         ...latest,
         text: 'Changed',
         labels: [],
-        details: { reminder: true, language: 'it' },
+        details: { reminder: true, type: 'story', language: 'it' },
       },
     });
   });
