@@ -73,6 +73,6 @@ const styles = StyleSheet.create({
   rows: { flexGrow: 1 },
   clearance: { height: CREATE_BUTTON_CLEARANCE },
   dimmed: { opacity: 0.3, pointerEvents: 'none' },
-  // Half of it is below the dates of a month's third week.
+  // Its middle, where the spinner stands, lies below the dates of a month's third week.
   spinner: { position: 'absolute', top: 0, left: 0, right: 0, height: '87%', pointerEvents: 'none' },
 });
