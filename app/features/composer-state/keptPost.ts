@@ -35,6 +35,7 @@ const isKept: Record<keyof NewPostState, boolean> = {
   customizingProvider: true,
   customizations: true,
   setAside: true,
+  leftOver: true,
   chosenKinds: true,
   chosenReminders: true,
   labels: true,

@@ -342,12 +342,39 @@ test('without Customize, a network that comes back has its own fields again, and
   }
 });
 
+test('without Customize, a network that comes back has its title again, in the first post and in the next', () => {
+  const pinterest = account(21, 'pinterest');
+  for (const earlier of [[], newPostClearContent()]) {
+    const back = composed(tap(pinterest), earlier, newPostUpdateTitle('Spring'), tap(pinterest, pinterest));
+    expect(back.customizations.pinterest?.title).toBe('Spring');
+  }
+});
+
 test('another post has nothing of the versions that were set aside', () => {
   const left = composed(tap(facebook, x), page('facebook'), newPostSetText('Long'), tap(facebook));
   for (const next of [newPostClearContent(), newPostClear(), reusePost(savedPost())]) {
     const state = after(left, next, clearSelectedAccounts(), tap(facebook, x));
     expect([state.customizing, texts(state).facebook]).toEqual([false, state.customizations.default.text]);
   }
+});
+
+test("the last post's kinds stay for its accounts, but not for those that are selected instead", () => {
+  const [studio, otherStudio] = [account(7, 'google'), account(8, 'google')];
+  const story = newPostUpdateDetailsType('story', 'instagram');
+  const photoOfStudio = [newPostUpdateDetailsType('photo', 'google'), newPostUpdateGoogleDetails('title', 'LOGO')];
+  const next = composed(tap(instagram, studio), story, photoOfStudio, newPostClearContent(), newPostSetText('Next'));
+  expect(kinds(next)).toMatchObject({ instagram: 'story', google: 'photo' });
+
+  const others: Step = [clearSelectedAccounts(), tap(account(9, 'instagram'), otherStudio)];
+  for (const customizing of [false, true]) {
+    const { instagram: post, google: update } = after(next, newPostSetCustomizing(customizing), others).customizations;
+    expect([post?.details, update?.details, update?.title]).toEqual([
+      { type: 'post', reminder: false },
+      undefined,
+      undefined,
+    ]);
+  }
+  expect(kinds(after(next, story, photoOfStudio, others))).toMatchObject({ instagram: 'story', google: 'photo' });
 });
 
 test('what a network has refused is shown no longer than its account or its post', () => {

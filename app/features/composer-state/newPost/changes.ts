@@ -16,9 +16,15 @@ export type Changes = Partial<NewPostState>;
 const unlessEqual = <Entry>(old: Entry[], fresh: Entry[]) =>
   JSON.stringify(old) === JSON.stringify(fresh) ? old : fresh;
 
+/** The last post's kind, and the category that came with it, were meant for the accounts that had that post. */
+const withoutOldKind = (version: Version, old: Version | undefined): Version =>
+  old && version.details === old.details
+    ? { ...version, details: undefined, title: version.title === old.title ? undefined : version.title }
+    : version;
+
 /** `setAside` gets the versions of networks that have left the post, and loses those of networks that are back. */
 function sortedVersions(state: NewPostState, networks: readonly Provider[]) {
-  const { customizations, setAside, selectedProviders } = state;
+  const { customizations, setAside, leftOver, selectedProviders } = state;
   const earlier: string[] = [...selectedProviders, ...Object.keys(setAside)];
   const hasLeft = ([name]: [Provider, Version]) => earlier.includes(name) && !networks.includes(name);
   const entries = versionEntries(allVersions(state));
@@ -26,9 +32,10 @@ function sortedVersions(state: NewPostState, networks: readonly Provider[]) {
   // Without Customize, a version with a poll or a text background is dropped.
   const isKept = ([name, version]: [Provider, Version]) =>
     name in setAside || isCustomized(state) || isShared(version, name);
+  const kept = entries.filter(hasLeft).filter(isKept);
   return {
     customizations: Object.fromEntries(entries.filter(entry => !hasLeft(entry))) as Customizations,
-    setAside: Object.fromEntries(entries.filter(hasLeft).filter(isKept)),
+    setAside: Object.fromEntries(kept.map(([name, version]) => [name, withoutOldKind(version, leftOver[name])])),
   };
 }
 

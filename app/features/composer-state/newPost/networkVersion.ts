@@ -21,7 +21,7 @@ function detailsFor(
   if (provider === 'twitter') {
     return { ...previous?.details, type: verified && text.length > charLimit().twitter ? 'long_post' : 'post' };
   }
-  if (previous) return previous.details;
+  if (previous?.details) return previous.details;
   const { kinds: [kind] = [], byHand } = kindTraits[provider] ?? {};
   return kind && byHand !== 'none' ? { type: kind, reminder: false } : undefined;
 }

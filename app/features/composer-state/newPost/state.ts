@@ -69,6 +69,8 @@ export interface NewPostState {
   customizations: Customizations;
   /** The versions of networks that have left the post, in case they come back. */
   setAside: Partial<Record<Network, Version>>;
+  /** The versions as the last post has left them to its accounts: empty, but of the same kinds. */
+  leftOver: Customizations;
   /** The kinds of post that the user has picked. Others were detected. */
   chosenKinds: Partial<Record<Provider, PostKind | null>>;
   /** For which versions the user has picked "Get a reminder". Without effect while a version's kind offers none. */
@@ -149,6 +151,7 @@ export const initialState: NewPostState = {
   customizingProvider: 'default',
   customizations: defaultCustomizations,
   setAside: {},
+  leftOver: defaultCustomizations,
   chosenKinds: {},
   chosenReminders: {},
   failures: [],

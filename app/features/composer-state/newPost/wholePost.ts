@@ -48,21 +48,25 @@ const clear = (state: NewPostState): Changes => ({
   selectedText: null,
 });
 
-const clearContent = (state: NewPostState, delay = initialState.delay): Changes => ({
-  ...nextPost(state),
-  ...noOptions,
-  labels: state.labels,
-  locations: heldLocations(state),
-  groupedLocations: state.groupedLocations,
-  customizations: versionsFor(state.selectedProviders, provider => {
+function clearContent(state: NewPostState, delay = initialState.delay): Changes {
+  const emptied = versionsFor(state.selectedProviders, provider => {
     const kind = lastingKind(state, provider, state.customizations[provider]?.details?.type);
     const title = provider === 'google' ? firstGoogleTitle(kind) : '';
     return { type: 'status', text: '', title, details: { type: kind } };
-  }),
-  hasDelay: delay.duration !== 0,
-  delay,
-  selectedText: null,
-});
+  });
+  return {
+    ...nextPost(state),
+    ...noOptions,
+    labels: state.labels,
+    locations: heldLocations(state),
+    groupedLocations: state.groupedLocations,
+    customizations: emptied,
+    leftOver: emptied,
+    hasDelay: delay.duration !== 0,
+    delay,
+    selectedText: null,
+  };
+}
 
 /** The composer can't write articles. A reused one becomes what the app shows of it: its excerpt with its picture. */
 function withoutArticle(post: Post): Post {
