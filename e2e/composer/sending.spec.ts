@@ -167,6 +167,29 @@ test('a post whose answer is lost goes out once; only while nobody can tell, the
   expect([posts().length, service.requests(publish).length]).toEqual([4, 2]);
 });
 
+test('a post that somebody has to approve first is not called published, unless it is out elsewhere', async ({
+  page,
+  service,
+  signIn,
+}) => {
+  const { accounts: all, members } = seededWorkspace(service.db, 'main');
+  const author = await signIn('editor');
+  await openComposer(page, facebook);
+  await editor(page).fill('No water in Mill Lane');
+  await send(page, 'Publish');
+  await expect(banner(page, 'Pending Approval')).toBeVisible();
+  await expect(page.getByText('Your Post was successfully scheduled.')).toBeVisible();
+  await expect(page.getByRole('dialog')).toBeHidden();
+
+  const { id } = all.find(({ name }) => name === linkedin)!;
+  members.find(({ user }) => user === author)!.access.get(id)!.approval_needed = false;
+  await choose(page, linkedin);
+  await editor(page).fill('The water is back');
+  await send(page, 'Publish');
+  await expect(page.getByText('Your post was successfully published.')).toBeVisible();
+  await expect(banner(page, 'Pending Approval')).toBeVisible();
+});
+
 test('the card says nothing of an account whose post may still have gone out; the banner does', async ({
   page,
   service,
@@ -174,7 +197,8 @@ test('the card says nothing of an account whose post may still have gone out; th
 }) => {
   await page.clock.install();
   const posts = watchPosts(service);
-  await signIn();
+  // The other account's post waits for an approval, which the banner must not say instead.
+  await signIn('editor');
   await openComposer(page, facebook, linkedin);
   await editor(page).fill('Half');
   const answer = service.hold(publish, { lost: true });

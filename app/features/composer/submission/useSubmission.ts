@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
 import { useAppDispatch, type AppThunk } from '@/core/hooks';
-import { failed, isUncertain } from '@/core/request';
+import { failed, isUncertain, succeeded } from '@/core/request';
 import { explainRefusal, getEditedVersion, submitPost } from '@/features/composer-state';
-import { showError } from '@/foundation/banners';
-import type { Bulk, PostFailure } from '@/foundation/records';
+import { showError, showSuccess } from '@/foundation/banners';
+import type { Bulk, Post, PostFailure } from '@/foundation/records';
 import type { PostAction } from '@/foundation/tables/postActions';
 import { AppStrings, translate } from '@/i18n';
 import { refusalText } from '../pages/messages';
@@ -31,6 +31,9 @@ const kindOfPost = (): AppThunk<Pick<Progress, 'isStory' | 'isTikTok' | 'hasRemi
   };
 };
 
+/** Whether a post that was to go out at once waits for somebody's approval instead. */
+const awaitsApproval = ({ post }: { post?: Post }) => post?.state === 'scheduled_pending';
+
 /** Sends one post at a time. `progress` is set from the start until shortly after the answer. */
 export function useSubmission() {
   const dispatch = useAppDispatch();
@@ -56,8 +59,14 @@ export function useSubmission() {
     refused.current = failures;
     const openFate = translate(AppStrings.APP_MAY_HAVE_GONE_THROUGH);
     const isOpen = isUncertain(result) || failures.some(({ message }) => message === openFate);
+    const payload = succeeded(result) && result.payload.payload;
+    const outcomes = Array.isArray(payload) ? payload : [];
     if (isOpen) showError(openFate);
     else if (failed(result)) showError(await dispatch(explainRefusal(result)));
+    else if (outcomes.some(awaitsApproval)) {
+      showSuccess(translate(AppStrings.POSTS_PENDING_APPROVAL));
+      if (outcomes.every(awaitsApproval)) kind.postAction = 'schedule';
+    }
     // A dropped call has no outcome to show, and the card has no text for an uncertain one.
     const hasOutcome = result && !isOpen;
     setProgress(hasOutcome ? { ...kind, loading: false, failures: failed(result) || failures.length > 0 } : undefined);
