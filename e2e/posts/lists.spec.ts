@@ -287,6 +287,7 @@ test('filters narrow the posts, and outlast a restart with the view and the time
   await button(page, 'Reset to defaults').click();
   await expectPosts('5 posts');
 
+  await page.getByRole('searchbox').fill('Only one post says this');
   await openRoute(page, 'PostsTab', { applyFilter: { name: 'posts.pending_approval', state: 'scheduled_pending' } });
   await expectPosts('4 posts');
   await expectRoute(page, 'PostsTab', { applyFilter: null });

@@ -23,6 +23,8 @@ export function PostsTab({ route, navigation }: RouteProps<'PostsTab'>) {
   const time = useTime();
   const [date, setDate] = useState(Date.now);
   const [searchText, setSearchText] = useState('');
+  // It could hide the posts to which a notification or the home leads.
+  if (route.params?.applyFilter && searchText !== '') setSearchText('');
   const { filter, timeslotVisible, onFilterSelected, openFilterScreen } = usePostFilter({ route, navigation });
   const hasDates = !isUndated(filter.state.state);
   const { choice, chooseMode } = useCalendarMode(!hasDates);
