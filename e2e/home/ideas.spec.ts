@@ -90,6 +90,16 @@ test('an idea keeps its shortcodes for the post that is made of it', async ({ pa
   await expect.poll(made).toMatchObject([{ text: 'Use @shortcode[{{promo}}](promo) ' }]);
 });
 
+test('a reload of an idea shows what a colleague has made of it', async ({ page, service, signIn }) => {
+  await signIn();
+  await idea(page, newest).click();
+  await expect(page.getByText('View all 3 notes')).toBeVisible();
+  stored(service, newest)!.text = 'Chasing the midnight sun';
+  await button(page, 'Reload').click();
+  // The list beneath has it too.
+  await expect(page.getByText('Chasing the midnight sun', { exact: true }).last()).toBeVisible();
+});
+
 test('every way out of a new idea asks first, and the composer then opens empty', async ({ page, signIn }) => {
   await signIn();
   await button(page, 'Add new').click();

@@ -25,8 +25,9 @@ export function DraftDetailsScreen({ route: { params } }: RouteProps<'DraftDetai
   const mayAct = useAppSelector(state => state.users.userProfile?.post_actions);
   const isDeleting = useAppSelector(state => state.drafts.draftDeleteLoading);
   const editedSuccessfully = useAppSelector(state => state.newPost.editedSuccessfully);
-  const { post = params.post } = useShownPost(params);
+  const { post = params.post, reload } = useShownPost(params);
   const notes = useNotes(post.id);
+  const refresh = () => Promise.all([notes.reload(), reload()]);
   const sheet = useOverlay();
   useMoreButton(mayAct && !isDeleting ? sheet.open : undefined);
 
@@ -37,7 +38,7 @@ export function DraftDetailsScreen({ route: { params } }: RouteProps<'DraftDetai
 
   return (
     <>
-      <ConversationScreen onReload={notes.reload} footer={<NoteEditor notes={notes} />}>
+      <ConversationScreen onReload={refresh} footer={<NoteEditor notes={notes} />}>
         <PostHeader post={post} />
         <DraftPostText post={post} />
         <PostDetailsMedia post={post} />
