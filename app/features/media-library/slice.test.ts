@@ -180,10 +180,12 @@ describe('uploads', () => {
     expect(tiles()).toEqual(['a 50%', 1]);
   });
 
-  test('My media loads again at the end of an upload whose placeholder is gone', async () => {
+  test.each<[string, () => unknown]>([
+    ['its placeholder is gone', () => app.dispatch(actions.resetMediaLibrary()) && load(null, [1])],
+    ['its first page is on its way', () => void ask(null)],
+  ])('My media loads again at the end of an upload when %s', async (_name, meanwhile) => {
     start('a');
-    app.dispatch(actions.resetMediaLibrary());
-    await load(null, [1]);
+    await meanwhile();
     finish('a', item(2));
     expect(library().mediaSourcesToBeRefreshed).toEqual([null]);
   });

@@ -27,6 +27,8 @@ interface MediaLibraryState {
   mediaLibraryAllSources: Partial<Record<`${MediaLibrarySource}`, SourceEntry>>;
   /** The source that is loading. Compare with false: null is a source. */
   mediaLibraryLoading: MediaLibrarySource | false;
+  /** The first page of My media is on its way. */
+  isMyMediaReloading?: boolean;
   /** In the order of selection. */
   selectedMedias: actions.SelectedMedia[];
   mediaLibraryIsSelecting: boolean;
@@ -66,8 +68,9 @@ function replaceEverywhere(entries: (SourceEntry | undefined)[], wanted: Media, 
 
 export const keyOf = (item: VersionMedia) => (isUploading(item) ? item.uploadInfo.uploadId : (item.id ?? item.path));
 
-/** The service may give a new record its id only in its list. */
-const lackIds = (records: readonly Media[]) => records.some(({ id }) => id == null);
+/** A first page that is on its way may lack new records, and the service may give them their ids only in its list. */
+const needReload = ({ isMyMediaReloading }: State, records: readonly Media[]) =>
+  isMyMediaReloading || records.some(({ id }) => id == null);
 
 function reloadMyMedia(state: State) {
   state.mediaSourcesToBeRefreshed = [mediaLibrarySource.myMedia];
@@ -105,11 +108,13 @@ function itemRules(on: Rules<MediaLibraryState>) {
   on.loading('saveMediaChangesLoading', types.SAVE_MEDIA_CHANGES);
   on.loading('mediaFromUrlLoading', types.MEDIA_FROM_URL);
 
-  on.request<typeof actions.getMediaLibrary>(types.GET_MEDIA_LIBRARY, (state, _request, { source }) => {
+  on.request<typeof actions.getMediaLibrary>(types.GET_MEDIA_LIBRARY, (state, _request, { page, source }) => {
     state.mediaLibraryLoading = source;
+    if (page === 0 && source === mediaLibrarySource.myMedia) state.isMyMediaReloading = true;
   });
-  on.end(types.GET_MEDIA_LIBRARY, state => {
+  on.end<typeof actions.getMediaLibrary>(types.GET_MEDIA_LIBRARY, (state, { page, source }) => {
     state.mediaLibraryLoading = false;
+    if (page === 0 && source === mediaLibrarySource.myMedia) state.isMyMediaReloading = false;
   });
   on.success<typeof actions.getMediaLibrary>(types.GET_MEDIA_LIBRARY, (state, { data }, { page, source }) => {
     const before = state.mediaLibraryAllSources[`${source}`]?.media ?? [];
@@ -146,7 +151,7 @@ function itemRules(on: Rules<MediaLibraryState>) {
   on.action(types.RELOAD_MY_MEDIA, reloadMyMedia);
   on.action<typeof actions.addMediaInLibrary>(types.ADD_MEDIA_IN_LIBRARY, (state, { media }) => {
     if (!state.isPickerOpen) addRecords(myMediaOf(state), media);
-    if (state.isPickerOpen || lackIds(media)) reloadMyMedia(state);
+    if (state.isPickerOpen || needReload(state, media)) reloadMyMedia(state);
   });
 }
 
@@ -210,7 +215,7 @@ function uploadRules(on: Rules<MediaLibraryState>) {
       const hasPlace = placeOf(entry, uploadInfo) >= 0;
       const records = [response].flat().map(record => ({ ...record, uploadInfo }));
       if (hasPlace) addRecords(entry, records, uploadInfo);
-      if (!hasPlace || lackIds(records)) reloadMyMedia(state);
+      if (!hasPlace || needReload(state, records)) reloadMyMedia(state);
     },
   );
   on.action<typeof actions.mediaLibrarySetMediaUploadError>(
