@@ -47,6 +47,18 @@ test.each<[string, Step[], string]>([
   ['a chosen one stays for the next post', [tap(instagram), film, choose('reel'), newPostClearContent()], 'reel'],
   ['what was chosen before the video comes back', [tap(instagram), choose('post'), film, removeFirst], 'post'],
   [
+    'but not the story of earlier accounts',
+    [
+      tap(instagram),
+      choose('story'),
+      newPostClearContent(),
+      tap(instagram, account(8, 'instagram')),
+      film,
+      removeFirst,
+    ],
+    'post',
+  ],
+  [
     'that of a saved post counts as chosen',
     [
       prepareEditPost(savedPost({ account: facebook, type: 'video', media: [video(1)], details: { type: 'reel' } })),

@@ -12,7 +12,7 @@ const mediaOf: Partial<Record<PostKind, PostType>> = { reel: 'video', short: 'vi
 export function lastingKind({ chosenKinds }: Pick<NewPostState, 'chosenKinds'>, provider: Provider, kind: Kind): Kind {
   if (!kind || !mediaOf[kind]) return kind;
   const { kinds = [] } = kindTraits[provider] ?? {};
-  return kinds.find(offered => offered === chosenKinds[provider]) ?? kinds[0];
+  return kinds.find(offered => offered === kind && offered === chosenKinds[provider]) ?? kinds[0];
 }
 
 /** Whether the version's kind can be published by hand. For the common version, one selected network is enough. */
